@@ -8,7 +8,7 @@
 export type ValueOf<T> = T[keyof T];
 
 /** A record in which each member's value is its own name. */
-function enumOf<const Member extends string>(...members: Member[]): { readonly [M in Member]: M } {
+export function enumOf<const Member extends string>(...members: Member[]): { readonly [M in Member]: M } {
   return Object.freeze(Object.fromEntries(members.map((member) => [member, member]))) as {
     readonly [M in Member]: M;
   };
