@@ -1,0 +1,33 @@
+import { AppConfig } from '@/core/AppConfig';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { ContentDal } from './ContentDal';
+import { type DalMembers, DalStore } from './DalStore';
+import { LiveFeedDal } from './LiveFeedDal';
+import { NewsDal } from './NewsDal';
+import { PostDal } from './PostDal';
+
+/** Where the Android emulator finds the machine that it runs on. */
+const EmulatorHostUrl = 'http://10.0.2.2:9088';
+
+export function serverUrl(configured: string): string {
+  if (PlatformInfo.IsAndroid && AppConfig.IsDev) return EmulatorHostUrl;
+  return AppConfig.IsTest ? AppConfig.StagingUrl : configured;
+}
+
+const registrations = () =>
+  [
+    { name: 'Post', DalClass: PostDal },
+    { name: 'News', DalClass: NewsDal },
+    { name: 'Content', DalClass: ContentDal },
+    { name: 'LiveFeed', DalClass: LiveFeedDal },
+  ] as const;
+
+export interface ApiDalStore extends DalMembers<ReturnType<typeof registrations>> {}
+
+export class ApiDalStore extends DalStore {
+  constructor(url = AppConfig.ApiEndpoint) {
+    super({ url: serverUrl(url), dals: registrations() });
+  }
+}
+
+export const Api = new ApiDalStore();

@@ -1,0 +1,55 @@
+import { KivoVersion, ServerHeaders } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { RequestError } from './RequestError';
+
+export interface HttpRequestOptions {
+  params?: Record<string, unknown>;
+  /** `false` leaves the header to the browser, which alone knows the form's boundary. */
+  contentType?: string | false;
+  data?: unknown;
+  headers?: Record<string, string>;
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+}
+
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (char) => `%${char.charCodeAt(0).toString(16).toUpperCase()}`);
+
+export function queryString(params: Record<string, unknown>): string {
+  return Object.keys(params)
+    .sort()
+    .map((key) => {
+      const value = params[key];
+      return [key, typeof value === 'object' && value !== null ? JSON.stringify(value) : value] as const;
+    })
+    .filter(([, value]) => value !== null && value !== undefined && value !== '')
+    .map(([key, value]) => `${encode(key)}=${encode(String(value))}`)
+    .join('&');
+}
+
+/**
+ * The one road to the backend. Everything up to the call of `fetch` happens at once, so that a request
+ * carries the headers of the moment it was made, whatever account is signed in a tick later.
+ */
+export async function HttpRequest<T>(url: string, options: HttpRequestOptions = {}): Promise<T> {
+  const { params, contentType = 'application/json', data = {}, method = 'GET' } = options;
+  const headers: Record<string, string> = {
+    'Content-Type': contentType || '',
+    Accept: 'application/json',
+    [ServerHeaders.KivoDeviceType]: PlatformInfo.Type,
+    [ServerHeaders.KivoDeviceName]: PlatformInfo.Name,
+    [ServerHeaders.KivoDeviceUuid]: PlatformInfo.Uuid,
+    [ServerHeaders.KivoVersion]: KivoVersion,
+    ...options.headers,
+  };
+  if (!contentType && AppConfig.IsWeb) delete headers['Content-Type'];
+
+  const isForm = !contentType || contentType === 'multipart/form-data';
+  const body = isForm ? (data as FormData) : method === 'GET' ? undefined : JSON.stringify(data);
+  const query = params ? queryString(params) : '';
+
+  const response = await fetch(query ? `${url}?${query}` : url, { method, cache: 'no-cache', headers, body });
+  const answer = await response.json();
+  if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
+  return answer;
+}

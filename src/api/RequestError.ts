@@ -1,0 +1,10 @@
+/** The server's refusal: its own status and text, either of which may be missing. */
+export class RequestError extends Error {
+  readonly statusCode: number | undefined;
+
+  constructor(statusCode?: number, message?: string) {
+    super(message);
+    this.name = 'RequestError';
+    this.statusCode = statusCode;
+  }
+}

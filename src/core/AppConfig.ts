@@ -1,0 +1,49 @@
+import { Platform } from 'react-native';
+import { Environments } from '@/constants/SharedConstants';
+
+// Each setting is written out in full: the bundler replaces `process.env.NAME` and nothing shorter.
+const settings = {
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
+  url: process.env.EXPO_PUBLIC_URL,
+  api: process.env.EXPO_PUBLIC_API_ENDPOINT,
+  webSocket: process.env.EXPO_PUBLIC_WEB_SOCKET_ENDPOINT,
+  mobileWeb: process.env.EXPO_PUBLIC_MOBILE_WEB_ENDPOINT,
+  staging: process.env.EXPO_PUBLIC_STAGING_URL,
+  media: process.env.EXPO_PUBLIC_MEDIA_ENDPOINT,
+  mediaService: process.env.EXPO_PUBLIC_MEDIA_SERVICE_ENDPOINT,
+  communityInvite: process.env.EXPO_PUBLIC_COMMUNITY_INVITE,
+  feedbackUserId: process.env.EXPO_PUBLIC_FEEDBACK_USER_ID,
+  supportUserId: process.env.EXPO_PUBLIC_SUPPORT_USER_ID,
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN,
+};
+
+const LocalApi = 'http://localhost:9088';
+const LocalMedia = 'http://localhost:8090';
+
+const BuildEnvironment =
+  Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
+const api = settings.api ?? LocalApi;
+
+export const AppConfig = Object.freeze({
+  BuildEnvironment,
+  IsProd: BuildEnvironment === Environments.Prod,
+  IsTest: BuildEnvironment === Environments.Test,
+  IsDev: BuildEnvironment === Environments.Dev,
+  IsWeb: Platform.OS === 'web',
+  Url: settings.url ?? 'http://localhost:8081',
+  ApiEndpoint: api,
+  WebSocketEndpoint: settings.webSocket ?? api,
+  MobileWebApiEndpoint: settings.mobileWeb ?? api,
+  StagingUrl: settings.staging ?? api,
+  MediaEndpoint: settings.media ?? LocalMedia,
+  MediaServiceEndpoint: settings.mediaService ?? LocalMedia,
+  DiscordServerInvite: settings.communityInvite ?? 'http://localhost:8081/community',
+  KivoFeedbackUserId: settings.feedbackUserId ?? 'feedback',
+  KivoSupportUserId: settings.supportUserId ?? 'support1',
+  /** The store page that a phone's browser is sent to. */
+  AppStoreUrl: settings.appStoreUrl ?? null,
+  /** Where crash reports go; without it none are sent. */
+  CrashReportDsn: settings.crashReportDsn ?? null,
+  CDN: null,
+});

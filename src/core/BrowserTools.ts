@@ -1,0 +1,12 @@
+/** A phone app runs in no browser; its answers are constants. */
+export class BrowserTools {
+  static GetIsMobile() {
+    return false;
+  }
+
+  static GetIsIOS() {
+    return true;
+  }
+
+  static RedirectToAppStore() {}
+}
