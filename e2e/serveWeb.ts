@@ -1,0 +1,9 @@
+import { join } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import fastify from 'fastify';
+
+/** The exported web build. Every address that is no file opens the app, which reads the address itself. */
+const server = fastify();
+server.register(fastifyStatic, { root: join(process.cwd(), 'dist/web') });
+server.setNotFoundHandler((_, reply) => reply.sendFile('index.html'));
+server.listen({ port: Number(process.argv[2]), host: 'localhost' });
