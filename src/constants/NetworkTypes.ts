@@ -173,11 +173,12 @@ const sources: Readonly<Record<NetworkTypes, NetworkSource>> = {
 };
 
 function networkOf(value: NetworkTypes, source: NetworkSource): Network {
+  const search = encodeURIComponent(`${source.label} basketball`);
   return {
     parsingOptions: {},
     ...source,
     value,
-    youtube: `https://www.youtube.com/results?search_query=${encodeURIComponent(`${source.label} basketball`)}`,
+    youtube: `https://www.youtube.com/results?search_query=${search}`,
     fallbackNetworks: fallbacks.filter((network) => network !== value),
   };
 }

@@ -1,5 +1,5 @@
 import { SportFeatures, SportTypes } from './SharedConstants';
-import { type SportTable, setOf } from './SportTable';
+import { type SportTable, setOf, type Table } from './Table';
 
 const {
   NBA,
@@ -212,7 +212,7 @@ export const SportToFetchPersistedMetadata: SportTable<true> = setOf(Golf, Socce
 /** Sports whose player polls leave out the option "no one". */
 export const SportToExcludeNoOnePollOption: SportTable<true> = setOf(Golf);
 
-export const RyderCupGameIds: SportTable<{ readonly [gameId: number]: true | undefined }> = Object.freeze({
+export const RyderCupGameIds: SportTable<Table<true>> = Object.freeze({
   [Golf]: { 12023510: true, 12025410: true },
 });
 

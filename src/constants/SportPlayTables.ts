@@ -8,12 +8,12 @@ import {
   SoccerPlayTypes,
   SportTypes,
 } from './SharedConstants';
-import { type SportTable, type StringSet, setOf } from './SportTable';
+import { type SportTable, setOf, type Table } from './Table';
 
 const { NBA, WNBA, NCAAM, NFL, NCAAF, NHL, MLB, NCAABB, FIFA, Soccer, UFC, Golf, Basketball, Hockey } =
   SportTypes;
 
-export const SportToPlayTypes: SportTable<{ readonly [member: string]: string }> = Object.freeze({
+export const SportToPlayTypes: SportTable<Readonly<Record<string, string>>> = Object.freeze({
   [NFL]: NFLPlayTypes,
   [NCAAF]: NFLPlayTypes,
   [NBA]: BasketballPlayTypes,
@@ -169,7 +169,7 @@ const visibleFootball = setOf(
 const visibleBaseball = setOf(BaseballPlayTypes.Triple, BaseballPlayTypes.HomeRun);
 
 /** Play types that show in a feed whatever its filters. */
-export const AlwaysVisiblePlayTypes: SportTable<StringSet> = Object.freeze({
+export const AlwaysVisiblePlayTypes: SportTable<Table<true>> = Object.freeze({
   [NBA]: visibleBasketball,
   [WNBA]: visibleBasketball,
   [NCAAM]: visibleBasketball,
@@ -212,11 +212,10 @@ const visibleBasketballSubtypes = Object.freeze({
 });
 
 /** Subtypes that make a play of an otherwise ordinary type always visible. */
-export const AlwaysVisiblePlaySubtypes: SportTable<{ readonly [playType: string]: StringSet | undefined }> =
-  Object.freeze({
-    [NBA]: visibleBasketballSubtypes,
-    [WNBA]: visibleBasketballSubtypes,
-  });
+export const AlwaysVisiblePlaySubtypes: SportTable<Table<Table<true>>> = Object.freeze({
+  [NBA]: visibleBasketballSubtypes,
+  [WNBA]: visibleBasketballSubtypes,
+});
 
 export interface TopMetricPlaysConfig {
   /** The measured quantity. */

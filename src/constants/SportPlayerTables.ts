@@ -6,11 +6,11 @@ import {
   SoccerPositions,
   SportTypes,
 } from './SharedConstants';
-import { type SportTable, setOf } from './SportTable';
+import { type SportTable, setOf, type Table } from './Table';
 
 const { NBA, WNBA, NCAAM, NFL, NCAAF, NHL, MLB, NCAABB, FIFA, Soccer, UFC, Golf } = SportTypes;
 
-export const PositionsBySport: SportTable<{ readonly [member: string]: string }> = Object.freeze({
+export const PositionsBySport: SportTable<Readonly<Record<string, string>>> = Object.freeze({
   [NBA]: BasketballPositions,
   [WNBA]: BasketballPositions,
   [NCAAM]: BasketballPositions,
@@ -44,20 +44,19 @@ const footballPriority = Object.freeze({
 });
 
 /** Lower ranks are shown first; positions of equal rank share a place. */
-export const PositionDisplayPriority: SportTable<{ readonly [position: string]: number | undefined }> =
-  Object.freeze({
-    [NBA]: basketballPriority,
-    [WNBA]: basketballPriority,
-    [NFL]: footballPriority,
-    [NCAAF]: footballPriority,
-    [NHL]: Object.freeze({
-      [HockeyPositions.G]: 1,
-      [HockeyPositions.LW]: 2,
-      [HockeyPositions.RW]: 2,
-      [HockeyPositions.C]: 2,
-      [HockeyPositions.D]: 2,
-    }),
-  });
+export const PositionDisplayPriority: SportTable<Table<number>> = Object.freeze({
+  [NBA]: basketballPriority,
+  [WNBA]: basketballPriority,
+  [NFL]: footballPriority,
+  [NCAAF]: footballPriority,
+  [NHL]: Object.freeze({
+    [HockeyPositions.G]: 1,
+    [HockeyPositions.LW]: 2,
+    [HockeyPositions.RW]: 2,
+    [HockeyPositions.C]: 2,
+    [HockeyPositions.D]: 2,
+  }),
+});
 
 export const SportToPositionOnlyPerformanceStats: SportTable<readonly string[]> = Object.freeze({
   [NHL]: Object.freeze([HockeyPositions.G]),
@@ -92,9 +91,7 @@ export const TotalRegularSeasonGamesPerSport: SportTable<number> = Object.freeze
 });
 
 /** One number for the sport, or one for each position that is counted. */
-export const TotalPlayersBySportPosition: SportTable<
-  number | { readonly [position: string]: number | undefined }
-> = Object.freeze({
+export const TotalPlayersBySportPosition: SportTable<number | Table<number>> = Object.freeze({
   [NBA]: 150,
   [WNBA]: 100,
   [NCAAM]: 150,

@@ -1,9 +1,9 @@
 import type { SportTypes } from './SharedConstants';
 
-/** What is known by sport. No entry is a case of its own, not the same as false, 0 or null. */
-export type SportTable<Entry> = { readonly [Sport in SportTypes]?: Entry };
+/** What is known by some key. No entry is a case of its own, not the same as false, 0 or null. */
+export type Table<Entry, Key extends string = string> = { readonly [K in Key]?: Entry };
 
-export type StringSet = { readonly [member: string]: true | undefined };
+export type SportTable<Entry> = Table<Entry, SportTypes>;
 
 /** A set as a record of its members to true. */
 export function setOf<const Member extends string | number>(

@@ -1,0 +1,76 @@
+import { enumOf, type ValueOf } from './SharedConstants';
+
+// Lists mix rows of these three enumerations and switch over them together, so `Header` is one value in all.
+
+/** The kinds of row in a typed list. */
+export const FeedItemTypes = Object.freeze({
+  Play: 'Play',
+  MetricPlay: 'MetricPlay',
+  EphemeralInfo: 'EphemeralInfo',
+  ExplorePlay: 'ExplorePlay',
+  Timing: 'Timing',
+  PollResult: 'PollResult',
+  Timeout: 'Timeout',
+  Poll: 'Poll',
+  Post: 'Post',
+  Leaderboard: 'Leaderboard',
+  Audio: 'Audio',
+  Game: 'Game',
+  GamePoll: 'GamePoll',
+  GeneralPollPost: 'GeneralPollPost',
+  Games: 'Games',
+  Player: 'Player',
+  PlayerBoxScore: 'PlayerBoxScore',
+  TeamBoxScore: 'TeamBoxScore',
+  PlayerSeasonStats: 'PlayerSeasonStats',
+  TeamSeasonStats: 'TeamSeasonStats',
+  News: 'News',
+  Team: 'Team',
+  Tag: 'Tag',
+  FollowEntity: 'FollowEntity',
+  Header: 'Header',
+  Spacing: 'Spacing',
+  User: 'User',
+  Empty: 'Empty',
+  Activity: 'Activity',
+  ActivityHeader: 'ActivityHeader',
+  UserAlbumListItem: 'UserAlbumListItem',
+  AlbumContent: 'AlbumContent',
+  Challenge: 'Challenge',
+  AlbumContentList: 'AlbumContentList',
+  GroupListItem: 'GroupListItem',
+  PlayerTrophyCaseItem: 'PlayerTrophyCaseItem',
+  GeneralListItem: 'GeneralListItem',
+  PlayerTrophyListItem: 'PlayerTrophyListItem',
+  LeaderboardTrophyListItem: 'LeaderboardTrophyListItem',
+  BrawlTrophyListItem: 'BrawlTrophyListItem',
+  MessageChannel: 'MessageChannel',
+  Countdown: 'Countdown',
+  LeaderboardUser: 'LeaderboardUserItem',
+  GameContextItem: 'GameContextItem',
+  RankedUserGameItem: 'RankedUserGameItem',
+  RankedUserDayItem: 'RankedUserDayItem',
+  UserPassEarningsItem: 'UserPassEarningsItem',
+  UserPassCardListItem: 'UserPassCardListItem',
+  UserPassEarningsDayBreakdownItem: 'UserPassEarningsDayBreakdownItem',
+  PassCollectionShopEntity: 'PassCollectionShopEntity',
+  UserFeaturedCardListItem: 'UserFeaturedCardListItem',
+  UserFeaturedCardRowListItem: 'UserFeaturedCardRowListItem',
+  BarChartItem: 'BarChartItem',
+  TextButton: 'TextButtonItem',
+  GamePacksUpsell: 'GamePacksUpsell',
+  EntityPassListItem: 'EntityPassListItem',
+  PlayCollectionShopFeedItem: 'PlayCollectionShopFeedItem',
+  PlayerRatingLineupItem: 'PlayerRatingLineupItem',
+  PlayerRatingContestFeedItem: 'PlayerRatingContestFeedItem',
+  ChartStats: 'ChartStats',
+  ProfileSkinListItem: 'ProfileSkinListItem',
+  Transaction: 'Transaction',
+});
+export type FeedItemTypes = ValueOf<typeof FeedItemTypes>;
+
+export const ExploreFeedTypes = enumOf('Entity', 'Users', 'Header');
+export type ExploreFeedTypes = ValueOf<typeof ExploreFeedTypes>;
+
+export const UserFeedTypes = enumOf('Header');
+export type UserFeedTypes = ValueOf<typeof UserFeedTypes>;
