@@ -3,7 +3,55 @@ export type Id = string | number;
 /** An ISO 8601 time as the server writes it. */
 export type Timestamp = string;
 
+/** A sports day, "YYYY-MM-DD". */
+export type Day = string;
+
+export type Season = string | number;
+
+/** A path below the media address. */
+export type MediaSource = string;
+
 /** What operations answer that only tell whether they went through. */
 export interface SuccessAnswer {
   success: boolean;
+}
+
+/** What operations answer that may be refused for a reason worth showing. */
+export interface RefusableAnswer extends SuccessAnswer {
+  message?: string;
+}
+
+/** One choice of a menu that the server words. */
+export interface MenuOptionRecord {
+  value: string;
+  label: string;
+  description?: string;
+}
+
+/** An item's place in an order that the user has set. */
+export interface PriorityRecord {
+  id: Id;
+  priority: number;
+}
+
+/** What operations answer that may refuse with a text for the user. */
+export interface MessageAnswer extends SuccessAnswer {
+  message?: string;
+}
+
+/** One choice of a selector. The server names its value `id` or `value`. */
+export interface OptionRecord {
+  id?: Id;
+  value?: Id;
+  label: string;
+}
+
+/** A member as lists, cards and comments show one. */
+export interface UserRecord {
+  id: Id;
+  userName: string;
+  avatarKey?: string | null;
+  /** The picture of a pass, shown in place of the uploaded one. */
+  entityAvatar?: string | null;
+  emblemIds?: string[];
 }
