@@ -16,6 +16,8 @@ const settings = {
   supportUserId: process.env.EXPO_PUBLIC_SUPPORT_USER_ID,
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL,
   crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN,
+  linkSalt: process.env.EXPO_PUBLIC_LINK_SALT,
+  webDomains: process.env.EXPO_PUBLIC_WEB_DOMAINS,
 };
 
 const LocalApi = 'http://localhost:9088';
@@ -45,5 +47,9 @@ export const AppConfig = Object.freeze({
   AppStoreUrl: settings.appStoreUrl ?? null,
   /** Where crash reports go; without it none are sent. */
   CrashReportDsn: settings.crashReportDsn ?? null,
+  /** What link ids are built with: the server and the web site use the same. */
+  LinkSalt: settings.linkSalt ?? 'quiblex',
+  /** The product's own domains: links to them open in the app. */
+  WebDomains: (settings.webDomains ?? 'localhost:8081').split(','),
   CDN: null,
 });

@@ -1,0 +1,22 @@
+/** How a modal is presented. */
+export const ModalTypes = Object.freeze({
+  /** Fills the screen, rises from the bottom. */
+  Sheet: 'sheet',
+  /** As tall as its contents, at the bottom. */
+  Drawer: 'drawer',
+  /** Fills the screen, fades in. */
+  Overlay: 'overlay',
+  RightOverlay: 'rightoverlay',
+} as const);
+export type ModalTypes = (typeof ModalTypes)[keyof typeof ModalTypes];
+
+/** The axis of the swipe that dismisses a modal. */
+export const ModalDirections = Object.freeze({ Vertical: 'vertical', Horizontal: 'horizontal' } as const);
+export type ModalDirections = (typeof ModalDirections)[keyof typeof ModalDirections];
+
+export const ModalTypeToDirection: Readonly<Record<ModalTypes, ModalDirections>> = Object.freeze({
+  sheet: ModalDirections.Vertical,
+  drawer: ModalDirections.Vertical,
+  overlay: ModalDirections.Horizontal,
+  rightoverlay: ModalDirections.Horizontal,
+});
