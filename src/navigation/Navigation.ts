@@ -1,0 +1,369 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  type Route,
+  StackActions,
+} from '@react-navigation/core';
+import { action, computed, observable, observableRef, when } from 'mobx';
+import { ActivityEntities, CareerSeasonKey, KivoGroupId, type SportTypes } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { StatsStore } from '@/core/StatsStore';
+import { type LinkParams, RoutingTools } from './RoutingTools';
+import {
+  ActivityEntityToRoutingType,
+  NestedRoutingTypes,
+  RoutingTypes,
+  RoutingTypesToIdParam,
+  RoutingTypeToActivityEntity,
+  RoutingTypeToScreen,
+} from './RoutingTypes';
+import {
+  isShareableScreen,
+  Screens,
+  type ShareableScreen,
+  ShareableScreens,
+  type StackName,
+  Stacks,
+} from './ScreenNames';
+import type { ScreenParams } from './ScreenParams';
+
+type RootHandle = NavigationContainerRef<ParamListBase>;
+type AnyState = NavigationState | PartialState<NavigationState>;
+type Params = object;
+type Id = string | number;
+
+/** What a mounted stack navigator hands in: both act on that navigator itself. */
+export interface StackHandle {
+  push(name: string, params?: object): void;
+  dispatch(action: NavigationAction): void;
+}
+
+export interface EntityLink {
+  type: ActivityEntities;
+  entityId?: Id | null;
+  sport?: SportTypes | null;
+  commentId?: Id | null;
+  section?: Id | null;
+  userName?: string | null;
+  isCommentEntry?: boolean;
+  isCommentEntryWithReply?: boolean;
+  commentView?: string;
+  useSharedStack?: boolean;
+}
+
+export interface KarmaEntity {
+  gameId?: Id | null;
+  postId?: Id | null;
+  entityType?: ActivityEntities | null;
+  entityId?: Id | null;
+  sport?: SportTypes | null;
+  commentId?: Id | null;
+  groupId?: Id | null;
+}
+
+type ScreenPushers = {
+  readonly [Screen in ShareableScreen]: { Push(params?: ScreenParams[Screen]): Promise<void> };
+};
+
+/** Screens that cover what the user was doing, whatever their caller asks. */
+const StackedOnlyScreens: ReadonlySet<ShareableScreen> = new Set<ShareableScreen>([
+  'MessageChannel',
+  'Album',
+  'CardAlbum',
+  'GameSwitcher',
+  'PlayerBoxScoreSwitcher',
+  'Group',
+  'GroupExplore',
+  'GroupsManage',
+  'User',
+  'UserPassEntity',
+  'UserPassViewer',
+  'UserCardCollection',
+  'KarmaFeed',
+  'StatTrackerGroup',
+  'StatTrackerAllGroups',
+]);
+
+const ScreenToRoutingType = new Map<string, RoutingTypes>(
+  Object.entries(RoutingTypeToScreen).map(([type, screen]) => [screen, type as RoutingTypes]),
+);
+
+/** The root always has a state once its handle is known: the container hands it over when it is ready. */
+const rootState = (navigation: RootHandle) => navigation.getRootState() as NavigationState;
+
+const present = (value: unknown) => value !== null && value !== undefined && value !== '';
+
+function focusedRoute(state: AnyState) {
+  return state.routes[state.index ?? state.routes.length - 1];
+}
+
+export interface NavigationService extends ScreenPushers {}
+
+export class NavigationService {
+  @observableRef accessor navigation: RootHandle | null = null;
+  /** The mounted stack navigators by name, newest first. */
+  @observableRef accessor stacks: Readonly<Record<StackName, readonly StackHandle[]>> = Object.freeze(
+    Object.fromEntries(Object.values(Stacks).map((name) => [name, []])) as unknown as Record<StackName, []>,
+  );
+  @observable accessor activeRouteName: string | null = null;
+  /** The tab in view; null while something covers the tabs. */
+  @observable accessor activeStackName: string | null = null;
+  @observableRef accessor activeRouteParams: object | null | undefined = null;
+
+  /** Raised with every change of the navigation state, which itself is not observable. */
+  @observable private accessor stateChanges = 0;
+
+  private listeners: ((state: unknown) => void)[] = [];
+  private listenerDisposers: (() => void)[] = [];
+
+  constructor() {
+    for (const screen of Object.values(ShareableScreens)) {
+      Object.assign(this, { [screen]: { Push: (params?: Params) => this.Push(screen, params) } });
+    }
+  }
+
+  @computed get LightStatusRouteActive() {
+    return (
+      this.activeRouteName === ShareableScreens.Profile || this.activeRouteName === ShareableScreens.User
+    );
+  }
+
+  @action Initialize({ navigation }: { navigation: RootHandle }) {
+    this.navigation = navigation;
+    this.RegisterListeners();
+  }
+
+  @action HandleStateChange(state: AnyState | undefined) {
+    this.stateChanges += 1;
+    if (!state) return;
+    if (state.index === 0) StatsStore.ResetHistoricalSeasonSports();
+    Object.assign(this, this.GetActiveRouteInfo(state));
+  }
+
+  @action RegisterStack(name: StackName, handle: StackHandle) {
+    this.stacks = { ...this.stacks, [name]: [handle, ...this.stacks[name]] };
+  }
+
+  @action UnregisterStack(name: StackName) {
+    this.stacks = { ...this.stacks, [name]: this.stacks[name].slice(1) };
+  }
+
+  AddListeners(listeners: ((state: unknown) => void)[]) {
+    this.listeners.push(...listeners);
+    this.RegisterListeners();
+  }
+
+  RegisterListeners() {
+    for (const dispose of this.listenerDisposers) dispose();
+    const { navigation } = this;
+    this.listenerDisposers = navigation
+      ? this.listeners.map((listener) => navigation.addListener('state', listener))
+      : [];
+  }
+
+  /** The root handle; whoever asks before the app is drawn waits for it. */
+  private async ready(): Promise<RootHandle> {
+    await when(() => this.navigation !== null);
+    return this.navigation as RootHandle;
+  }
+
+  async Navigate(name: string, params?: Params) {
+    const navigation = await this.ready();
+    // Without `pop` the core lays a second copy of a route on top instead of going back to it.
+    navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  }
+
+  async Dispatch(navigationAction: NavigationAction) {
+    const navigation = await this.ready();
+    navigation.dispatch(navigationAction);
+  }
+
+  async Push(screen: string, params?: Params, { useSharedStack }: { useSharedStack?: boolean } = {}) {
+    await this.ready();
+    await this._handleScreenPush({ screen, params, useSharedStack });
+  }
+
+  async _handleScreenPush(push: { screen: string; params?: Params; useSharedStack?: boolean }) {
+    const { screen, useSharedStack = true } = push;
+    const root = this.navigation as RootHandle;
+    const given = push.params as { nestedId?: unknown } | undefined;
+    const params = given && { ...given, nestedId: present(given.nestedId) ? given.nestedId : null };
+    const { shouldStack, isNotCurrentlyStacked } = this.GetStackedRouteInfo();
+    const isShared =
+      isShareableScreen(screen) && (shouldStack || StackedOnlyScreens.has(screen) || useSharedStack);
+
+    if (!isShared) root.dispatch(StackActions.push(screen, params));
+    else if (isNotCurrentlyStacked) {
+      root.dispatch({
+        ...StackActions.push(Screens.Root.Shared, { screen, params }),
+        target: rootState(root).key,
+      });
+    } else await this.pushOnSharedStack(root, StackActions.push(screen, params));
+  }
+
+  /**
+   * Onto the Shared stack in view. One that was only just opened has no state yet: the push waits for it, and
+   * is dropped if the stack goes away before it came to be.
+   */
+  private async pushOnSharedStack(root: RootHandle, push: NavigationAction) {
+    const { key } = focusedRoute(rootState(root));
+    const findRoute = () => rootState(root).routes.find((route) => route.key === key);
+    await when(() => {
+      void this.stateChanges;
+      const route = findRoute();
+      return !route || route.state?.key !== undefined;
+    });
+    const target = findRoute()?.state?.key;
+    if (target) root.dispatch({ ...push, target });
+  }
+
+  /** Closes one level: the innermost stack that holds more than one route goes back to its first. */
+  async PopToTop() {
+    const navigation = await this.ready();
+    if (rootState(navigation).routes.length > 1) navigation.dispatch(StackActions.popToTop());
+  }
+
+  /** Puts another screen in the place of the one in view. */
+  async ReplaceScreen(screen: string, params?: Params) {
+    await this.Dispatch(StackActions.replace(screen, params));
+  }
+
+  GetUrl({ type, params }: { type: RoutingTypes; params: LinkParams }): string {
+    return AppConfig.Url + RoutingTools.GetPath({ type, params });
+  }
+
+  /** Opens links to our own sites; those of others are not opened here. */
+  async NavigateToUrl(url: string) {
+    const domain = AppConfig.WebDomains.find((each) => url.includes(each));
+    if (domain) await this.NavigateToPath(url.split(domain)[1]);
+  }
+
+  async NavigateToEntity(entity: EntityLink) {
+    const { type, entityId, sport, commentId, section, userName, useSharedStack } = entity;
+    const { isCommentEntry, isCommentEntryWithReply, commentView } = entity;
+    const routingType = ActivityEntityToRoutingType[type];
+    if (!routingType) return;
+    const path = RoutingTools.GetPath({
+      type: routingType,
+      params: { sport, id: entityId, nestedId: commentId, section, userName },
+    });
+    await this.NavigateToPath(path, { useSharedStack, isCommentEntry, isCommentEntryWithReply, commentView });
+  }
+
+  async NavigateToKarmaEntity({ entity, isComment }: { entity: KarmaEntity; isComment?: boolean }) {
+    const type = entity.gameId
+      ? ActivityEntities.Game
+      : entity.postId
+        ? ActivityEntities.Post
+        : entity.entityType;
+    if (!type) return;
+    await this.NavigateToEntity({
+      type,
+      sport: entity.sport,
+      entityId: entity.entityId ?? entity.gameId ?? entity.postId,
+      commentId: entity.commentId,
+      section: entity.groupId ?? (isComment ? KivoGroupId : undefined),
+    });
+  }
+
+  async NavigateToPath(
+    path?: string | null,
+    options: { useSharedStack?: boolean; [extra: string]: unknown } = {},
+  ) {
+    const link = path ? RoutingTools.ParsePath(path) : null;
+    if (!link?.type) return;
+    const { useSharedStack = true, ...extras } = options;
+    const { type, id, nestedId, section, sport } = link;
+
+    if (type === RoutingTypes.User) {
+      const params = { userName: link.userName, userId: link.userId ?? null, ...extras };
+      return this.Push(ShareableScreens.User, params, { useSharedStack });
+    }
+    const screen = RoutingTypeToScreen[type];
+    if (!screen) return;
+    if (type === RoutingTypes.Group && nestedId) {
+      const params = {
+        commentId: nestedId,
+        groupId: Number(section),
+        entityType: ActivityEntities.Group,
+        entityId: id,
+      };
+      return this.Push(ShareableScreens.Comment, params, { useSharedStack });
+    }
+    if (type === RoutingTypes.Game && nestedId === NestedRoutingTypes.BaseballScorebook) {
+      return this.Push(
+        ShareableScreens.BaseballScorebook,
+        { sport, gameId: id, ...extras },
+        { useSharedStack },
+      );
+    }
+    const hasSeason = type === RoutingTypes.Player || type === RoutingTypes.Team;
+    const season = hasSeason ? this.SeasonFromNestedId(nestedId) : null;
+    const idParam = RoutingTypesToIdParam[type];
+    const params = {
+      ...link,
+      ...(idParam && { [idParam]: id }),
+      ...(season !== null && { season }),
+      ...extras,
+    };
+    return this.Push(screen, params, { useSharedStack });
+  }
+
+  SeasonFromNestedId(nestedId?: string | null): number | string | null {
+    const [season] = (nestedId ?? '').split('_');
+    return season === CareerSeasonKey ? season : Number(season) || null;
+  }
+
+  GetUrlInfoFromRoute({ name, params }: Pick<Route<string>, 'name' | 'params'>) {
+    const routingType = ScreenToRoutingType.get(name) as RoutingTypes;
+    return {
+      url: this.GetUrl({ type: routingType, params: (params ?? {}) as LinkParams }),
+      entityType: RoutingTypeToActivityEntity.get(routingType),
+      routingType,
+    };
+  }
+
+  NavigateToHome() {
+    return this.navigateToTab(Stacks.Home, Screens.HomeStack.Home);
+  }
+
+  async NavigateToExplore({ screen, params = {} }: { screen: string; params?: Params }) {
+    await this.navigateToTab(Stacks.Explore);
+    await this.Push(screen, params);
+  }
+
+  private navigateToTab(tab: StackName, screen?: string) {
+    const inner = screen && { params: { screen, pop: true } };
+    return this.Navigate(Screens.Root.Tabs, { screen: tab, pop: true, ...inner });
+  }
+
+  PushAuth(screen: string, params?: Params) {
+    return this.Push(Screens.Root.Auth, { screen, params });
+  }
+
+  GetActiveRouteInfo(state: AnyState) {
+    let activeStackName: string | null = null;
+    let route = focusedRoute(state);
+    while (route.state) {
+      const inner = focusedRoute(route.state);
+      if (route.name === Screens.Root.Tabs) activeStackName = inner.name;
+      route = inner;
+    }
+    return { activeRouteName: route.name, activeStackName, activeRouteParams: route.params };
+  }
+
+  GetStackedRouteInfo() {
+    const state = rootState(this.navigation as RootHandle);
+    return {
+      routes: state.routes,
+      shouldStack: state.routes.length > 1,
+      isNotCurrentlyStacked: focusedRoute(state).name !== Screens.Root.Shared,
+    };
+  }
+}
+
+export const Navigation = new NavigationService();

@@ -1,0 +1,239 @@
+import type {
+  ActivityEntities,
+  ActivityTypes,
+  KarmaLeaderboardTypes,
+  NewsTypes,
+  PlayFeedViewFrames,
+  PlayFeedViews,
+  RankingEntities,
+  RankingTypes,
+  SeasonTypes,
+  SportTypes,
+  StatsModes,
+} from '@/constants/SharedConstants';
+
+type Id = string | number;
+/** A year, or the key that stands for a whole career. */
+type Season = string | number;
+
+export interface GameInfo {
+  gameId: Id;
+  sport: SportTypes;
+}
+
+export interface PlayerBoxScoreInfo {
+  playerBoxScoreId: Id;
+  sport?: SportTypes;
+}
+
+interface DefaultFilter {
+  entityType: ActivityEntities;
+  entityId: Id;
+  label: string;
+}
+
+/**
+ * What each shareable screen is opened with. Screens that links open also get the link's own fields (`type`,
+ * `id`, `section`, `nestedId`), and every pushed record carries `nestedId`, null when there is none.
+ */
+export interface ScreenParams {
+  Game: { gameId: Id; sport?: SportTypes; nestedId?: Id; replayNumPlays?: number };
+  Play: {
+    playId: Id;
+    sport?: SportTypes;
+    gameId?: Id;
+    nestedId?: Id;
+    section?: Id;
+    isReplay?: boolean;
+    isCommentEntry?: boolean;
+  };
+  Player: { playerId: Id; sport?: SportTypes; season?: Season };
+  PlayerCompare: { sport?: SportTypes; playerId?: Id };
+  Awards: { sport?: SportTypes; awardKey?: string; awardLabel?: string };
+  Team: { teamId: Id; sport?: SportTypes; season?: Season };
+  TeamCompare: { sport?: SportTypes; teamId?: Id; opponentTeamId?: Id };
+  Tag: { tagId: Id; sport?: SportTypes };
+  User: { userName: string; userId?: Id };
+  Profile: undefined;
+  Post: {
+    postId: Id;
+    sport?: SportTypes;
+    gameId?: Id;
+    nestedId?: Id;
+    section?: Id;
+    isCommentEntry?: boolean;
+  };
+  News: { newsId: Id; sport?: SportTypes };
+  Rankings: { sport?: SportTypes; entity?: RankingEntities; ranking?: RankingTypes; season?: Season };
+  Standings: { sport?: SportTypes; season?: Season; conference?: string; division?: string; teamId?: Id };
+  KarmaLeaderboard: {
+    sport?: SportTypes;
+    season?: Season;
+    typeValue?: number;
+    leaderboardType?: KarmaLeaderboardTypes;
+  };
+  StatLeaders: {
+    sport?: SportTypes;
+    season?: Season;
+    seasonType?: SeasonTypes;
+    stat?: string;
+    type?: RankingEntities;
+    conference?: string;
+    mode?: StatsModes;
+  };
+  Polls: { sport?: SportTypes };
+  MessageChannel: { channelId: Id; isCreate?: boolean; emblemIds?: Id[] };
+  MessageRequests: undefined;
+  Album: { albumId: Id; albumName?: string };
+  CardAlbum: { cardAlbumId: Id; albumName?: string };
+  Scores: { sport?: SportTypes; season?: Season; teamId?: Id; teamName?: string };
+  ExplorePlays: {
+    sport?: SportTypes;
+    view?: PlayFeedViews;
+    viewFrame?: PlayFeedViewFrames;
+    viewFrameInfo?: Record<string, unknown>;
+    gameId?: Id;
+    playerId?: Id;
+    secondaryPlayerId?: Id;
+    teamId?: Id;
+    playType?: string;
+  };
+  ExploreMetricPlays: {
+    sport?: SportTypes;
+    view?: PlayFeedViews;
+    viewFrame?: PlayFeedViewFrames;
+    viewFrameInfo?: Record<string, unknown>;
+    headerLabel?: string;
+    disclaimer?: string;
+  };
+  ExplorePerformances: {
+    sport?: SportTypes;
+    view?: PlayFeedViews;
+    viewFrame?: PlayFeedViewFrames;
+    viewFrameInfo?: Record<string, unknown>;
+    position?: string;
+    experience?: string;
+  };
+  ExploreNews: { sport?: SportTypes; type?: NewsTypes; viewFrame?: PlayFeedViewFrames };
+  PlayerBoxScore: { playerBoxScoreId: Id; sport?: SportTypes; nestedId?: Id; isCommentEntry?: boolean };
+  TeamBoxScore: { teamBoxScoreId: Id; sport?: SportTypes; nestedId?: Id; isCommentEntry?: boolean };
+  Activity: undefined;
+  MainMenu: undefined;
+  GameSwitcher: {
+    gameInfos: GameInfo[];
+    gameInfo?: GameInfo;
+    sport?: SportTypes;
+    isTournament?: boolean;
+    defaultGameTab?: string;
+  };
+  PlayerBoxScoreSwitcher: { playerBoxScoreId: Id; playerBoxScoreInfos?: PlayerBoxScoreInfo[] };
+  Group: { groupId: Id; isCreate?: boolean };
+  GroupExplore: { sport?: SportTypes; header?: string; moreParams?: Record<string, unknown>; emojiId?: Id };
+  GroupsManage: undefined;
+  GameViewer: { sport?: SportTypes; teamId?: Id; opponentTeamId?: Id };
+  Notifications: { category?: SportTypes; breakout?: ActivityEntities };
+  NotificationEntity: { category?: SportTypes; breakout?: ActivityEntities; entityId?: Id; header?: string };
+  UserPassEntity: { entityType?: ActivityEntities; entityId?: Id; sport?: SportTypes; season?: Season };
+  UserPassViewer: { userPassId: Id; entityType?: ActivityEntities };
+  KarmaFeed: { type?: 'karma'; karma?: number; userName?: string; userId?: Id };
+  UserVirtualCurrency: { userName?: string };
+  Comment: {
+    entityId: Id;
+    entityType?: ActivityEntities;
+    sport?: SportTypes;
+    groupId?: Id;
+    commentId?: Id;
+    autoFocus?: boolean;
+  };
+  StatTrackers: { sport?: SportTypes };
+  SquadPlays: { sport?: SportTypes; squadId?: Id };
+  SquadPerformances: { sport?: SportTypes; squadId?: Id };
+  AdvancedStatLeaderboard: {
+    sport?: SportTypes;
+    statType?: string;
+    season?: Season;
+    seasonType?: SeasonTypes;
+    day?: string;
+  };
+  StatTrackerGroup: { statTrackerGroupId: Id };
+  StatTrackerAllGroups: { sport?: SportTypes };
+  Sports: undefined;
+  Theme: undefined;
+  Privacy: undefined;
+  StatsSettings: undefined;
+  AccountSettings: undefined;
+  UserCardCollection: { userId: Id; userName?: string };
+  UserCardPulls: undefined;
+  UserCardHistoricalEarnings: undefined;
+  CollectingCategoryLeaderboard: {
+    sport?: SportTypes;
+    season?: Season;
+    entityType?: ActivityEntities;
+    collectingCategoryId?: Id;
+    label?: string;
+  };
+  EntityCardViewer: { cardId: Id };
+  MutedUsers: undefined;
+  BlockedUsers: undefined;
+  EntityCardList: { entityType?: ActivityEntities; entityId?: Id };
+  PollResultUserList: { pollId: Id; pollOptionId?: Id; label?: string; subLabel?: string };
+  PassCollectionShopSectionList: {
+    sectionId: Id;
+    sport?: SportTypes;
+    season?: Season;
+    entityType?: ActivityEntities;
+    label?: string;
+  };
+  EntityCollectionStats: { sport?: SportTypes; season?: Season; seasonDisplay?: string };
+  PassCollectionCards: {
+    sport?: SportTypes;
+    season?: Season;
+    cohort?: string;
+    entityType?: ActivityEntities;
+    seasonDisplay?: string;
+  };
+  PassCollectionDisplay: { sport?: SportTypes; season?: Season; entityType?: ActivityEntities };
+  EntityCollectionDisplay: {
+    userId: Id;
+    sport?: SportTypes;
+    season?: Season;
+    listingId?: Id;
+    offerId?: Id;
+    source?: string;
+    entityType?: ActivityEntities;
+    headerLabel?: string;
+    hideViewToggle?: boolean;
+    disableFilterControls?: boolean;
+    disableOverallViewChange?: boolean;
+    defaultFilter?: DefaultFilter;
+  };
+  MoreActivity: { type?: ActivityTypes };
+  Referrals: undefined;
+  PlayerRatingContest: { contestId: Id; section?: Id; nestedId?: Id };
+  PlayerStretch: { playerId: Id; sport?: SportTypes; season?: Season };
+  TeamStretch: { teamId: Id; sport?: SportTypes; season?: Season };
+  IntelliSearch: { searchId: Id };
+  UserDraftLineups: {
+    userId: Id;
+    sport?: SportTypes;
+    season?: Season;
+    draftStatType?: string;
+    label?: string;
+  };
+  CardMarketplace: {
+    sport?: SportTypes;
+    season?: Season;
+    hideHeader?: boolean;
+    defaultFilter?: DefaultFilter;
+  };
+  CardMarketplaceListing: { listingId: Id };
+  CardMarketplaceOffer: { offerId: Id };
+  UserMarketplaceAuctions: undefined;
+  UserMarketplaceListings: { userId: Id };
+  UserMarketplaceOffers: undefined;
+  Predictions: undefined;
+  PredictionPosition: { ledgerId: Id };
+  PredictionMarket: { marketId: Id };
+  PredictionFutures: { futuresId: Id };
+  BaseballScorebook: { gameId: Id; sport?: SportTypes };
+}
