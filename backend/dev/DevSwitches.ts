@@ -1,0 +1,77 @@
+import { Refusal } from '../Refusal';
+
+/**
+ * Makes the backend misbehave on request. A switch says where and what:
+ *
+ *   { "on": "GET /home/*", "delayMs": 3000 }
+ *   { "on": "POST /login", "refuse": { "statusCode": 400, "message": "Not today." }, "times": 1 }
+ *   { "on": "*", "drop": "request" }
+ *   { "on": "LIVE User", "omit": ["user"] }
+ *
+ * `on` is a method and a path, or LIVE and the type of a live connection. "*" stands for any text, alone
+ * for every request and connection.
+ */
+export interface DevSwitch {
+  on: string;
+  /** Waits before the answer; on a live connection before its first data. */
+  delayMs?: number;
+  /** Answers with this error; a live connection is not let in. */
+  refuse?: { statusCode: number; message: string };
+  /** Answers without any text, after doing what was asked. */
+  empty?: boolean;
+  /**
+   * Cuts the connection without an answer: "request" before anything is done, "reply" after. On LIVE either
+   * one cuts the open connections, once, and lets the client come back.
+   */
+  drop?: 'request' | 'reply';
+  /** Leaves these fields out of a live connection's first data. */
+  omit?: string[];
+  /** How often it works; without it, until it is reset. */
+  times?: number;
+  /** How long it works; without it, until it is reset. */
+  forMs?: number;
+}
+
+interface ActiveSwitch extends DevSwitch {
+  id: number;
+  until: number;
+}
+
+export class DevSwitches {
+  private active: ActiveSwitch[] = [];
+  private lastId = 0;
+
+  set(devSwitch: DevSwitch): ActiveSwitch {
+    if (typeof devSwitch?.on !== 'string') throw new Refusal(400, 'A switch needs "on": see GET /_dev');
+    this.lastId += 1;
+    const until = devSwitch.forMs ? Date.now() + devSwitch.forMs : Number.POSITIVE_INFINITY;
+    const added = { ...devSwitch, id: this.lastId, until };
+    this.active.push(added);
+    return added;
+  }
+
+  get all(): readonly DevSwitch[] {
+    return this.current.map(({ until, ...devSwitch }) => devSwitch);
+  }
+
+  reset(): void {
+    this.active = [];
+  }
+
+  /** What to do about "GET /user" or "LIVE Game": all that fits, later switches over earlier ones. */
+  take(target: string): Omit<DevSwitch, 'on'> {
+    const fitting = this.current.filter(({ on }) => matches(on, target));
+    for (const devSwitch of fitting) if (devSwitch.times !== undefined) devSwitch.times -= 1;
+    return Object.assign({}, ...fitting);
+  }
+
+  private get current(): ActiveSwitch[] {
+    this.active = this.active.filter(({ until, times }) => until > Date.now() && times !== 0);
+    return this.active;
+  }
+}
+
+export function matches(on: string, target: string): boolean {
+  const pattern = on.replace(/[\\^$.|?+()[\]{}]/g, '\\$&').replaceAll('*', '.*');
+  return new RegExp(`^${pattern}$`, 'i').test(target);
+}

@@ -1,0 +1,46 @@
+const kept = 500;
+const secrets = new Set(['password', 'auth', 'token', 'receipt']);
+
+/** One thing that a client asked for. */
+export interface RequestEntry {
+  at: string;
+  /** "GET", "POST" and so on; "LIVE" for a connection of the live channel. */
+  method: string;
+  /** The path, or the type of the live connection. */
+  path: string;
+  query: Record<string, unknown>;
+  body: unknown;
+  /** The client's own headers. */
+  headers: Record<string, string>;
+  /** Whose token came along; null without one. */
+  userId: string | null;
+  /** Absent while the answer is under way, and when none was sent. */
+  statusCode?: number;
+}
+
+/** What clients have asked for, newest last. Passwords and tokens are left out. */
+export class RequestLog {
+  private entries: RequestEntry[] = [];
+
+  add(entry: Omit<RequestEntry, 'at'>): RequestEntry {
+    const added = { at: new Date().toISOString(), ...entry, query: masked(entry.query) };
+    this.entries.push(added);
+    if (this.entries.length > kept) this.entries.shift();
+    return added;
+  }
+
+  get all(): readonly RequestEntry[] {
+    return this.entries;
+  }
+
+  clear(): void {
+    this.entries = [];
+  }
+}
+
+export function masked<T>(record: T): T {
+  if (typeof record !== 'object' || record === null || Array.isArray(record)) return record;
+  return Object.fromEntries(
+    Object.entries(record).map(([key, value]) => [key, secrets.has(key) && value ? '(hidden)' : value]),
+  ) as T;
+}

@@ -1,0 +1,34 @@
+import type { FastifyInstance } from 'fastify';
+import type { DevSwitch, DevSwitches } from './DevSwitches';
+import type { RequestLog } from './RequestLog';
+
+export interface DevTools {
+  switches: DevSwitches;
+  requests: RequestLog;
+}
+
+const help = {
+  'GET /_dev': 'this list, and the switches that are on',
+  'POST /_dev/switches':
+    'make it slow, refuse, drop or forget: {"on": "GET /home/*", "delayMs": 3000}; see backend/dev/DevSwitches.ts',
+  'POST /_dev/reset': 'all switches off, the list of requests emptied',
+  'GET /_dev/requests':
+    'what clients have asked for, newest last; ?path=/user shows only what holds the text',
+};
+
+/** For developers and tests. Nothing here is delayed, refused or listed itself. */
+export function devRoutes(app: FastifyInstance, { switches, requests }: DevTools): void {
+  app.get('/_dev', async () => ({ operations: help, switches: switches.all }));
+
+  app.post('/_dev/switches', async ({ body }) => ({ switch: switches.set(body as DevSwitch) }));
+
+  app.post('/_dev/reset', async () => {
+    switches.reset();
+    requests.clear();
+    return { success: true };
+  });
+
+  app.get<{ Querystring: { path?: string } }>('/_dev/requests', async ({ query }) => ({
+    requests: requests.all.filter(({ path }) => path.includes(query.path ?? '')),
+  }));
+}

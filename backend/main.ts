@@ -1,0 +1,30 @@
+// The local backend: everything the client asks for, made up and kept in memory.
+//
+//   npm run backend                       starts it and prints addresses and accounts
+//   curl localhost:9088/_dev              lists the switches that make it slow, refuse or drop
+//   KIVO_API_PORT, KIVO_MEDIA_PORT        other ports than 9088 and 8090
+//   KIVO_HOST=0.0.0.0                     lets phones in the same network in
+//
+// `seed/` holds the people, teams and groups that it starts with. Tests start one of their own with
+// `startBackend({ playEveryMs: 0 })`.
+import { seedUsers } from './seed/users';
+import { startBackend } from './startBackend';
+
+async function main(): Promise<void> {
+  const { apiUrl, mediaUrl } = await startBackend({
+    apiPort: Number(process.env.KIVO_API_PORT ?? 9088),
+    mediaPort: Number(process.env.KIVO_MEDIA_PORT ?? 8090),
+    host: process.env.KIVO_HOST,
+  });
+  console.log(`Backend:   ${apiUrl}   (switches for testing: ${apiUrl}/_dev)`);
+  console.log(`Pictures:  ${mediaUrl}\n\nSign in as:`);
+  for (const { userName, password, twoFactorType } of seedUsers) {
+    const code = twoFactorType ? `   then the code from ${apiUrl}/_dev/codes` : '';
+    console.log(`  ${userName.padEnd(8)} ${password}${code}`);
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,25 @@
+import { DefaultGroupMemberPermissions, GroupTypes, KivoGroupId } from '../../src/constants/SharedConstants';
+import type { GroupRecord } from '../records';
+
+export const seedGroups: readonly GroupRecord[] = [
+  {
+    id: KivoGroupId,
+    name: 'Kivo',
+    type: GroupTypes.Kivo,
+    avatar: 'kivo',
+    isPublic: true,
+    permissions: DefaultGroupMemberPermissions,
+    hasComments: true,
+    memberCount: 48210,
+  },
+  {
+    id: 2,
+    name: 'Night Owls',
+    type: GroupTypes.Default,
+    avatar: 'nightowls',
+    isPublic: true,
+    permissions: DefaultGroupMemberPermissions,
+    hasComments: true,
+    memberCount: 316,
+  },
+];

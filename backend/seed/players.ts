@@ -1,0 +1,101 @@
+import {
+  BaseballPositions,
+  BasketballPositions,
+  HockeyPositions,
+  NFLPositions,
+  SoccerPositions,
+  SportTypes,
+} from '../../src/constants/SharedConstants';
+
+// Every team gets one player for each position below, with names drawn from these lists.
+
+// biome-ignore format: one block of names
+export const firstNames = [
+  'Adaeze', 'Alec', 'Amara', 'Anders', 'Bao', 'Beatriz', 'Caleb', 'Carmen', 'Cole', 'Dana', 'Dario', 'Devin',
+  'Elio', 'Emeka', 'Esme', 'Felix', 'Gia', 'Hana', 'Hugo', 'Imani', 'Ivo', 'Jaden', 'Jonas', 'Kai', 'Keisha',
+  'Lars', 'Leona', 'Luca', 'Maeve', 'Malik', 'Marisol', 'Mateo', 'Nadia', 'Niko', 'Odette', 'Omar', 'Petra',
+  'Quinn', 'Rafael', 'Rosa', 'Sami', 'Silas', 'Simone', 'Tariq', 'Tess', 'Theo', 'Uma', 'Viktor', 'Wren', 'Zane',
+];
+
+// biome-ignore format: one block of names
+export const lastNames = [
+  'Abara', 'Alvarsson', 'Barrow', 'Beaumont', 'Castellan', 'Chen-Reyes', 'Corrigan', 'Dahl', 'Delacroix',
+  'Dunmore', 'Eklund', 'Ferrante', 'Fontaine', 'Gallowglass', 'Grady', 'Halloran', 'Hawthorn', 'Ibekwe',
+  'Jansson', 'Kallio', 'Kessler', 'Lindqvist', 'Lockhart', 'Macready', 'Marchetti', 'Merriweather', 'Moreau',
+  'Nakagawa', "O'Dell", 'Okonjo', 'Pelletier', 'Prescott', 'Quintero', 'Rasmussen', 'Ridley', 'Rosewood',
+  'Salazar-Finn', 'Smith', 'Sorensen', 'Tanaka-Hill', 'Thorne', 'Tremaine', 'Umar', 'Valdivia', 'Vandermeer',
+  'Wexler', 'Whitlock', 'Yarrow', 'Zamora', 'Zielinski',
+];
+
+const { PG, SG, SF, PF, C } = BasketballPositions;
+const basketball = [PG, SG, SF, PF, C, SG, SF, PF, C];
+
+const football = [
+  NFLPositions.QB,
+  NFLPositions.RB,
+  NFLPositions.RB,
+  NFLPositions.WR,
+  NFLPositions.WR,
+  NFLPositions.WR,
+  NFLPositions.TE,
+  NFLPositions.DL,
+  NFLPositions.DL,
+  NFLPositions.LB,
+  NFLPositions.LB,
+  NFLPositions.DB,
+  NFLPositions.DB,
+  NFLPositions.K,
+];
+
+const baseball = [
+  BaseballPositions.SP,
+  BaseballPositions.P,
+  BaseballPositions.C,
+  BaseballPositions['1B'],
+  BaseballPositions['2B'],
+  BaseballPositions['3B'],
+  BaseballPositions.SS,
+  BaseballPositions.LF,
+  BaseballPositions.CF,
+  BaseballPositions.RF,
+  BaseballPositions.DH,
+];
+
+const hockey = [
+  HockeyPositions.G,
+  HockeyPositions.D,
+  HockeyPositions.D,
+  HockeyPositions.D,
+  HockeyPositions.C,
+  HockeyPositions.C,
+  HockeyPositions.LW,
+  HockeyPositions.LW,
+  HockeyPositions.RW,
+  HockeyPositions.RW,
+];
+
+const soccer = [
+  SoccerPositions.G,
+  SoccerPositions.D,
+  SoccerPositions.D,
+  SoccerPositions.D,
+  SoccerPositions.D,
+  SoccerPositions.M,
+  SoccerPositions.M,
+  SoccerPositions.M,
+  SoccerPositions.F,
+  SoccerPositions.F,
+  SoccerPositions.F,
+];
+
+export const rosterPositions: Partial<Record<SportTypes, readonly string[]>> = {
+  [SportTypes.NBA]: basketball,
+  [SportTypes.WNBA]: basketball,
+  [SportTypes.NCAAM]: basketball,
+  [SportTypes.NFL]: football,
+  [SportTypes.NCAAF]: football,
+  [SportTypes.MLB]: baseball,
+  [SportTypes.NCAABB]: baseball,
+  [SportTypes.NHL]: hockey,
+  [SportTypes.Soccer]: soccer,
+};

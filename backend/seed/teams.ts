@@ -1,0 +1,87 @@
+import { SportTypes } from '../../src/constants/SharedConstants';
+
+type TeamRow = readonly [key: string, place: string, name: string, color: string];
+
+/** Invented teams. Ids follow from the order: add new teams at the end of their sport. */
+export const teamRows: Partial<Record<SportTypes, readonly TeamRow[]>> = {
+  [SportTypes.NBA]: [
+    ['ALD', 'Port Alder', 'Herons', '#1d6fa5'],
+    ['GLN', 'Glenrock', 'Foundry', '#b5432c'],
+    ['SVB', 'Silver Bay', 'Comets', '#5b3fa0'],
+    ['MRL', 'Marlow', 'Foxes', '#d96b1f'],
+    ['KFY', 'Kingsferry', 'Pilots', '#0d4f4a'],
+    ['RWT', 'Redwater', 'Miners', '#7c1f2d'],
+    ['HOL', 'Hollis Park', 'Owls', '#3b4a5a'],
+    ['SUN', 'Sunfield', 'Rays', '#d7a416'],
+  ],
+  [SportTypes.WNBA]: [
+    ['ALD', 'Port Alder', 'Tide', '#1787b0'],
+    ['EMR', 'Eastmere', 'Larks', '#3d8b57'],
+    ['GLN', 'Glenrock', 'Sparrowhawks', '#8f3a63'],
+    ['NLT', 'Northlight', 'Aurora', '#4456c2'],
+    ['SVB', 'Silver Bay', 'Sails', '#c2553f'],
+    ['TAM', 'Tamsin', 'Wildfire', '#c7771a'],
+  ],
+  [SportTypes.NFL]: [
+    ['BRK', 'Breakwater', 'Harpoons', '#17475f'],
+    ['CDR', 'Cedar Falls Bay', 'Lumberjacks', '#2f6b34'],
+    ['DNV', 'Dunavale', 'Ironclads', '#50545c'],
+    ['GLN', 'Glenrock', 'Hammers', '#a8322a'],
+    ['MTC', 'Mount Carrick', 'Stags', '#6e4a26'],
+    ['OLN', 'Olena City', 'Nightjars', '#33306b'],
+    ['RWT', 'Redwater', 'Bulls', '#8c1c1c'],
+    ['WSH', 'Westhaven', 'Gulls', '#2a7fbf'],
+  ],
+  [SportTypes.NCAAF]: [
+    ['ASH', 'Ashgrove', 'Badgerhounds', '#7a1f3d'],
+    ['CAR', 'Carrick State', 'Rams', '#22577a'],
+    ['HLT', 'Holt Valley', 'Harvesters', '#b8860b'],
+    ['LKM', 'Lakemont Tech', 'Engineers', '#1e6b5c'],
+    ['PNR', 'Pinerow', 'Timbermen', '#35652f'],
+    ['STV', 'Saint Verin', 'Lancers', '#4b3b8f'],
+  ],
+  [SportTypes.NCAAM]: [
+    ['ASH', 'Ashgrove', 'Badgerhounds', '#7a1f3d'],
+    ['BEL', 'Belcourt', 'Bells', '#a33b20'],
+    ['CAR', 'Carrick State', 'Rams', '#22577a'],
+    ['LKM', 'Lakemont Tech', 'Engineers', '#1e6b5c'],
+    ['OAK', 'Oakhurst', 'Squires', '#5a6b1e'],
+    ['STV', 'Saint Verin', 'Lancers', '#4b3b8f'],
+  ],
+  [SportTypes.MLB]: [
+    ['ALD', 'Port Alder', 'Anchors', '#0f4c81'],
+    ['BRK', 'Breakwater', 'Lanterns', '#c79a1b'],
+    ['EMR', 'Eastmere', 'Kites', '#cf4a4a'],
+    ['KFY', 'Kingsferry', 'Bargemen', '#2d5d4f'],
+    ['MRL', 'Marlow', 'Millers', '#8a5a2b'],
+    ['NLT', 'Northlight', 'Polars', '#5b7fa6'],
+    ['OLN', 'Olena City', 'Sentries', '#3a3a3a'],
+    ['SUN', 'Sunfield', 'Larkspurs', '#6a3fa0'],
+  ],
+  [SportTypes.NCAABB]: [
+    ['BEL', 'Belcourt', 'Bells', '#a33b20'],
+    ['HLT', 'Holt Valley', 'Harvesters', '#b8860b'],
+    ['LKM', 'Lakemont Tech', 'Engineers', '#1e6b5c'],
+    ['PNR', 'Pinerow', 'Timbermen', '#35652f'],
+  ],
+  [SportTypes.NHL]: [
+    ['CDR', 'Cedar Falls Bay', 'Otters', '#5a4632'],
+    ['DNV', 'Dunavale', 'Frost', '#3f8fb5'],
+    ['GLN', 'Glenrock', 'Embers', '#c4451c'],
+    ['MTC', 'Mount Carrick', 'Summit', '#55616e'],
+    ['NLT', 'Northlight', 'Icebreakers', '#1f3f77'],
+    ['SVB', 'Silver Bay', 'Skates', '#7d8ca0'],
+    ['WLF', 'Wolfram', 'Howlers', '#40364f'],
+    ['WSH', 'Westhaven', 'Tritons', '#0e7c7b'],
+  ],
+  [SportTypes.Soccer]: [
+    ['ALD', 'Port Alder', 'Athletic', '#0b6e99'],
+    ['BRK', 'Breakwater', 'Rovers', '#b3202c'],
+    ['EMR', 'Eastmere', 'United', '#26734d'],
+    ['KFY', 'Kingsferry', 'Town', '#d08c00'],
+    ['MRL', 'Marlow', 'Wanderers', '#333f6b'],
+    ['RWT', 'Redwater', 'Rangers', '#7d1128'],
+    ['SUN', 'Sunfield', 'City', '#e07a1f'],
+    ['TAM', 'Tamsin', 'Albion', '#4a4e69'],
+  ],
+};

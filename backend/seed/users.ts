@@ -1,0 +1,67 @@
+import { SportTypes, ThemeColors, TwoFactorTypes } from '../../src/constants/SharedConstants';
+
+export interface SeedUser {
+  userName: string;
+  password: string;
+  name: string;
+  email: string;
+  bio: string;
+  karma: number;
+  /** With this, signing in asks for a code. GET /_dev/codes shows it. */
+  twoFactorType?: TwoFactorTypes;
+  flags?: Record<string, boolean>;
+  /** Team keys by sport. */
+  follows?: Partial<Record<SportTypes, readonly string[]>>;
+  /** Saved sign-in colours; without them the first sign-in saves the device's. */
+  theme?: { theme: string; themeColor: string };
+}
+
+/** The people who can sign in, by user name or e-mail address. */
+export const seedUsers: readonly SeedUser[] = [
+  {
+    userName: 'mara',
+    password: 'mara-plays',
+    name: 'Mara Lindqvist',
+    email: 'mara@kivo.example',
+    bio: 'Courtside since 1999.',
+    karma: 1280,
+    follows: { [SportTypes.NBA]: ['ALD', 'MRL'], [SportTypes.MLB]: ['ALD'] },
+    theme: { theme: 'dark', themeColor: ThemeColors.Orange },
+  },
+  {
+    userName: 'theo',
+    password: 'theo-plays',
+    name: 'Theo Abara',
+    email: 'theo@kivo.example',
+    bio: 'Hockey first, the rest when the ice melts.',
+    karma: 342,
+    twoFactorType: TwoFactorTypes.Email,
+    follows: { [SportTypes.NHL]: ['WLF'] },
+  },
+  {
+    userName: 'ines',
+    password: 'ines-plays',
+    name: 'Inés Marchetti',
+    email: 'ines@kivo.example',
+    bio: '',
+    karma: 57,
+    follows: { [SportTypes.Soccer]: ['BRK', 'TAM'] },
+  },
+  {
+    userName: 'admin',
+    password: 'admin-plays',
+    name: 'Kivo Staff',
+    email: 'admin@kivo.example',
+    bio: 'Here to help.',
+    karma: 90210,
+    flags: {
+      isAdmin: true,
+      canBan: true,
+      canDeletePosts: true,
+      canDeletePlays: true,
+      canClearMedia: true,
+      canBoostPlays: true,
+      canAddTags: true,
+    },
+  },
+];

@@ -1,0 +1,224 @@
+import { GameStatuses, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
+import type { Directory } from '../Directory';
+import { Random } from '../Random';
+import type { Game, Team } from '../records';
+import { sportsDayOf } from '../sportsDay';
+import { createMatch, playedSports } from './createMatch';
+import type { Match } from './Match';
+
+const minuteMs = 60_000;
+const gameLengthMs = 140 * minuteMs;
+const keptFinals = 8;
+const channels = ['Kivo One', 'Harbor Sports', 'Northlight TV', null];
+
+/** What today's games are doing when the backend starts, in the order of the day's pairings. */
+const todaysMix = ['live', 'final', 'live', 'soon', 'live', 'later'] as const;
+
+/** The games of every sport and day. Days are made up when somebody first asks for them. */
+export class Schedule {
+  private readonly directory: Directory;
+  private readonly seed: number;
+  private readonly matches = new Map<number, Match>();
+  private readonly days = new Map<string, Match[]>();
+  private lastGameId = 5000;
+  private lastPlayId = 100_000;
+
+  constructor(directory: Directory, seed: number) {
+    this.directory = directory;
+    this.seed = seed;
+  }
+
+  get live(): Match[] {
+    return [...this.matches.values()].filter(({ game }) => game.status === GameStatuses.InProgress);
+  }
+
+  match(gameId: number): Match | undefined {
+    return this.matches.get(gameId);
+  }
+
+  matchOfPlay(playId: number): Match | undefined {
+    for (const match of this.matches.values()) {
+      if (match.plays.some(({ id }) => id === playId)) return match;
+    }
+    return undefined;
+  }
+
+  /** One sport, or every played one for `SportTypes.All`. */
+  sports(sport: string): string[] {
+    return sport === SportTypes.All ? playedSports : [sport];
+  }
+
+  gamesPerDay(sport: string): number {
+    return Math.floor(this.directory.teamsOf(sport).length / 2);
+  }
+
+  matchesOn(sport: string, day: string, now: number): Match[] {
+    const key = `${sport}_${day}`;
+    let matches = this.days.get(key);
+    if (!matches) {
+      matches = playedSports.includes(sport as SportTypes) ? this.makeDay(sport as SportTypes, day, now) : [];
+      this.days.set(key, matches);
+    }
+    return matches;
+  }
+
+  gamesOn(sport: string, day: string, now: number): Game[] {
+    return this.matchesOn(sport, day, now).map(({ game }) => game);
+  }
+
+  gamesToday(now: number): Game[] {
+    return playedSports.flatMap((sport) => this.gamesOn(sport, sportsDayOf(now), now));
+  }
+
+  /** Starts what is due, and sees to it that every sport has something live. Gives the games that changed. */
+  keepGoing(now: number): Game[] {
+    const changed: Game[] = [];
+    const day = sportsDayOf(now);
+    for (const sport of playedSports) {
+      const matches = this.matchesOn(sport, day, now);
+      const waiting = matches
+        .filter(({ game }) => game.status === GameStatuses.Scheduled)
+        .sort((a, b) => a.game.dateTime.localeCompare(b.game.dateTime));
+      const isLive = matches.some(({ game }) => game.status === GameStatuses.InProgress);
+      const due = waiting.filter(({ game }) => Date.parse(game.dateTime) <= now);
+      if (!isLive && due.length === 0 && waiting[0]) due.push(waiting[0]);
+      for (const match of due) {
+        match.start(now);
+        changed.push(match.game);
+      }
+      if (due.length === 0) continue;
+      const random = new Random(this.lastGameId + this.seed);
+      const idle = this.directory
+        .teamsOf(sport)
+        .filter(({ id }) => !matches.some((match) => !match.isOver && isPlaying(match.game, id)));
+      const [home = random.pick(this.directory.teamsOf(sport)), away] = idle;
+      const opponent = away ?? this.directory.teamsOf(sport).find(({ id }) => id !== home.id);
+      if (!opponent) continue;
+      const next = this.makeMatch(home, opponent, day, now + random.between(20, 60) * minuteMs, random);
+      matches.push(next);
+      changed.push(next.game);
+      this.dropOldFinals(matches);
+    }
+    return changed;
+  }
+
+  private makeDay(sport: SportTypes, day: string, now: number): Match[] {
+    const random = new Random(hash(`${this.seed}${sport}${day}`));
+    const teams = shuffled(this.directory.teamsOf(sport), random);
+    const today = sportsDayOf(now);
+    const matches: Match[] = [];
+    for (let index = 0; index + 1 < teams.length; index += 2) {
+      const number = index / 2;
+      const mix = todaysMix[number % todaysMix.length];
+      let start = Date.parse(`${day}T17:00:00Z`) + number * 90 * minuteMs;
+      if (day === today) {
+        if (mix === 'live') start = now - random.between(30, 110) * minuteMs;
+        if (mix === 'final') start = now - gameLengthMs - random.between(20, 90) * minuteMs;
+        if (mix === 'soon') start = now + random.between(3, 25) * minuteMs;
+        if (mix === 'later') start = now + random.between(60, 180) * minuteMs;
+      }
+      const match = this.makeMatch(teams[index] as Team, teams[index + 1] as Team, day, start, random);
+      if (day < today || (day === today && start < now)) playThrough(match, start, now);
+      matches.push(match);
+    }
+    return matches;
+  }
+
+  private makeMatch(home: Team, away: Team, day: string, start: number, random: Random): Match {
+    this.lastGameId += 1;
+    const spread = random.between(-19, 19) / 2;
+    const game: Game = {
+      id: this.lastGameId,
+      sport: home.sport,
+      status: GameStatuses.Scheduled,
+      dateTime: new Date(start).toISOString(),
+      gameEndDateTime: null,
+      day,
+      season: Number(day.slice(0, 4)),
+      seasonType: SeasonTypes.RegularSeason,
+      priority: random.between(1, 9),
+      channel: random.pick(channels),
+      homeTeamId: home.id,
+      awayTeamId: away.id,
+      homeTeamKey: home.key,
+      awayTeamKey: away.key,
+      homeTeam: home,
+      awayTeam: away,
+      homeTeamScore: 0,
+      awayTeamScore: 0,
+      period: 0,
+      timeRemainingMinutes: 0,
+      timeRemainingSeconds: 0,
+      possessionTeamId: null,
+      homeTimeoutsLeft: null,
+      awayTimeoutsLeft: null,
+      numTimeoutsTotal: null,
+      pointSpread: Math.abs(spread),
+      spreadTeamId: spread < 0 ? home.id : away.id,
+      contextInfo: null,
+      display: {
+        primary: '',
+        secondary: null,
+        tertiary: null,
+        isClutchTime: false,
+        homeScoreDisplay: null,
+        awayScoreDisplay: null,
+        isHomeLoss: false,
+        isAwayLoss: false,
+      },
+      viewCount: 0,
+      impressionCount: 0,
+      activityCount: random.between(0, 60),
+      commentCount: 0,
+      value: null,
+    };
+    const match = createMatch({
+      game,
+      home: this.directory.sideOf(home),
+      away: this.directory.sideOf(away),
+      random,
+      newPlayId: () => {
+        this.lastPlayId += 1;
+        return this.lastPlayId;
+      },
+    });
+    this.matches.set(game.id, match);
+    return match;
+  }
+
+  private dropOldFinals(matches: Match[]): void {
+    const finals = matches.filter(({ isOver }) => isOver);
+    for (const match of finals.slice(0, Math.max(0, finals.length - keptFinals))) {
+      matches.splice(matches.indexOf(match), 1);
+      this.matches.delete(match.game.id);
+    }
+  }
+}
+
+function isPlaying(game: Game, teamId: number): boolean {
+  return game.homeTeamId === teamId || game.awayTeamId === teamId;
+}
+
+/** Plays a game that began in the past up to the present, with its plays spread over the time since. */
+function playThrough(match: Match, start: number, now: number): void {
+  const stepMs = gameLengthMs / match.typicalSteps;
+  const isDone = now - start > gameLengthMs;
+  match.start(start);
+  for (let time = start + stepMs; !match.isOver && (isDone || time < now); time += stepMs) {
+    match.advance(Math.min(time, now));
+  }
+  if (!isDone && match.isOver) match.game.gameEndDateTime = new Date(now).toISOString();
+}
+
+function shuffled<T>(list: readonly T[], random: Random): T[] {
+  return list
+    .map((item) => ({ item, place: random.next() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ item }) => item);
+}
+
+function hash(text: string): number {
+  let sum = 7;
+  for (const character of text) sum = (Math.imul(sum, 31) + character.charCodeAt(0)) >>> 0;
+  return sum;
+}

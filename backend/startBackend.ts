@@ -1,0 +1,68 @@
+import type { AddressInfo } from 'node:net';
+import type { FastifyInstance } from 'fastify';
+import { DevSwitches } from './dev/DevSwitches';
+import { devRoutes } from './dev/devRoutes';
+import { RequestLog } from './dev/RequestLog';
+import { mediaRoutes } from './media/mediaRoutes';
+import { createRestServer } from './rest/createRestServer';
+import { gameRoutes } from './rest/gameRoutes';
+import { homeRoutes } from './rest/homeRoutes';
+import { signInRoutes } from './rest/signInRoutes';
+import { userRoutes } from './rest/userRoutes';
+import { Simulator } from './simulator/Simulator';
+import { World } from './World';
+
+export interface BackendOptions {
+  /** 0 takes any free port. */
+  apiPort?: number;
+  mediaPort?: number;
+  host?: string;
+  /** Another number gives other pairings and plays; teams, players and people stay. */
+  seed?: number;
+  /** How often each live game gets a play; 0 leaves the games still. */
+  playEveryMs?: number;
+}
+
+export type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+export async function startBackend({
+  apiPort = 0,
+  mediaPort = 0,
+  host = '127.0.0.1',
+  seed = 1,
+  playEveryMs = 4000,
+}: BackendOptions = {}) {
+  const world = new World(seed);
+  await world.accounts.load();
+  const dev = { switches: new DevSwitches(), requests: new RequestLog() };
+
+  const api = await createRestServer(world.accounts, dev);
+  devRoutes(api, dev);
+  signInRoutes(api, world);
+  userRoutes(api);
+  homeRoutes(api, world);
+  gameRoutes(api, world);
+
+  const media = await createRestServer(world.accounts, dev);
+  mediaRoutes(media);
+
+  await api.listen({ port: apiPort, host });
+  await media.listen({ port: mediaPort, host });
+  const simulator = new Simulator(world, playEveryMs);
+  if (playEveryMs > 0) simulator.start();
+
+  return {
+    apiUrl: addressOf(api, host),
+    mediaUrl: addressOf(media, host),
+    world,
+    ...dev,
+    async close(): Promise<void> {
+      simulator.stop();
+      await Promise.all([api.close(), media.close()]);
+    },
+  };
+}
+
+function addressOf(app: FastifyInstance, host: string): string {
+  return `http://${host}:${(app.server.address() as AddressInfo).port}`;
+}
