@@ -5,6 +5,7 @@ import { type DalMembers, DalStore } from './DalStore';
 import { LiveFeedDal } from './LiveFeedDal';
 import { NewsDal } from './NewsDal';
 import { PostDal } from './PostDal';
+import { UserDal } from './UserDal';
 
 /** Where the Android emulator finds the machine that it runs on. */
 const EmulatorHostUrl = 'http://10.0.2.2:9088';
@@ -16,6 +17,7 @@ export function serverUrl(configured: string): string {
 
 const registrations = () =>
   [
+    { name: 'User', DalClass: UserDal },
     { name: 'Post', DalClass: PostDal },
     { name: 'News', DalClass: NewsDal },
     { name: 'Content', DalClass: ContentDal },
