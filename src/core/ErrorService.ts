@@ -1,0 +1,56 @@
+import { ModalStore } from '@/navigation/ModalStore';
+import { reportCrash, setCrashContext, startCrashReports } from '@/platform/crashReports';
+import { openAppSettings } from '@/platform/settings';
+import { AppConfig } from './AppConfig';
+import { PlatformInfo } from './PlatformInfo';
+import { ToastStore } from './ToastStore';
+
+/** Without an address to send them to, reports go to the console as in other builds. */
+const Dsn = AppConfig.IsProd ? AppConfig.CrashReportDsn : null;
+
+/** The one place for unexpected failures. They leave the device in production builds only. */
+export class ErrorService {
+  static Initialize() {
+    if (!Dsn) return;
+    startCrashReports({
+      dsn: Dsn,
+      release: PlatformInfo.Release,
+      dist: PlatformInfo.Distribution,
+    });
+    setCrashContext('Device', { uuid: PlatformInfo.Uuid });
+  }
+
+  static async CaptureException(error: unknown, extra?: Record<string, unknown>) {
+    if (Dsn) {
+      reportCrash(error, extra);
+    } else {
+      console.error(error);
+    }
+  }
+
+  static SetContext({ userId, userName }: { userId: string | null; userName: string | null }) {
+    if (Dsn) setCrashContext('User', { id: userId, userName });
+  }
+
+  /** For an action that failed as actions may: the user is told, nobody else. */
+  static HandleAlertError(
+    error: unknown,
+    message = 'An error has occurred. Please check your connection or try again in a bit!',
+  ) {
+    console.log(error);
+    ToastStore.Error({ message });
+  }
+
+  static async HandleImagePickerError(error?: { code?: string } | null) {
+    const code = error?.code ?? '';
+    if (code.includes('PERMISSION')) {
+      const { confirmed } = await ModalStore.Modals.Confirmation({
+        header: 'Photo Access',
+        text: 'Navigate to phone settings to allow photo access?',
+      });
+      if (confirmed) await openAppSettings();
+    } else if (code !== 'E_PICKER_CANCELLED') {
+      ToastStore.Error({ error });
+    }
+  }
+}

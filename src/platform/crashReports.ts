@@ -1,0 +1,20 @@
+import * as Sentry from '@sentry/react-native';
+
+export function startCrashReports(options: Sentry.ReactNativeOptions) {
+  Sentry.init({
+    ...options,
+    enableAutoSessionTracking: true,
+    // A period of use ends after this long in the background.
+    sessionTrackingIntervalMillis: 10_000,
+    enableAppHangTracking: false,
+  });
+}
+
+/** Values that accompany every later report. */
+export function setCrashContext(name: string, values: Record<string, unknown>) {
+  Sentry.setContext(name, values);
+}
+
+export function reportCrash(error: unknown, extra?: Record<string, unknown>) {
+  Sentry.captureException(error, { extra });
+}
