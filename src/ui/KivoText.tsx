@@ -1,0 +1,76 @@
+import { memo, type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { StyleConstants } from './StyleConstants';
+import { ThemeContext } from './ThemeContext';
+import type { TextColor } from './ThemeStore';
+
+const typeStyles = StyleSheet.create({
+  default: { fontSize: 16, lineHeight: 20 },
+  defaultPlus: { fontSize: 17, lineHeight: 20 },
+  bigBody: { fontSize: 17, lineHeight: 22 },
+  comment: { fontSize: 18, lineHeight: 22 },
+  label: { fontSize: 14, lineHeight: 18 },
+  flair: { fontSize: 15, lineHeight: 18 },
+  fine: { fontSize: 11 },
+  ultraFine: { fontSize: 8, lineHeight: 11 },
+  timestamp: { fontSize: 12 },
+  header: { fontSize: 21, lineHeight: 23 },
+  heading1: { fontSize: 34, lineHeight: 34 },
+  heading1Light: { fontSize: 32, lineHeight: 32 },
+  heading2: { fontSize: 28, lineHeight: 32 },
+  heading3: { fontSize: 23 },
+  heading4: { fontSize: 19, lineHeight: 23 },
+  heading5: { fontSize: 17, lineHeight: 22 },
+  statLabel: { fontSize: 11, lineHeight: 11, marginTop: 1, textTransform: 'uppercase' },
+});
+
+const styles = StyleSheet.create({
+  bold: { fontWeight: 'bold' },
+  normal: { fontWeight: 'normal' },
+  centered: { textAlign: 'center' },
+  uppercase: { textTransform: 'uppercase' },
+  android: { fontFamily: 'Roboto' },
+});
+
+export type TextType = keyof typeof typeStyles;
+
+export interface KivoTextProps extends Pick<TextProps, 'role' | 'aria-label' | 'testID'> {
+  type?: TextType;
+  color?: TextColor | '' | null;
+  bold?: boolean;
+  normal?: boolean;
+  centered?: boolean;
+  uppercase?: boolean;
+  /** One line unless said otherwise; null means as many as it takes. */
+  numberOfLines?: number | null;
+  disableFontSizeScaling?: boolean;
+  onPress?: TextProps['onPress'];
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export const KivoText = memo(function KivoText(props: KivoTextProps) {
+  const { type = 'default', color, bold, normal, centered, uppercase, style, children, ...rest } = props;
+  const { numberOfLines = 1, disableFontSizeScaling, ...passed } = rest;
+  const { textColorToStyle } = useContext(ThemeContext);
+  return (
+    <Text
+      {...passed}
+      style={[
+        typeStyles[type],
+        textColorToStyle?.[color || 'default'],
+        bold ? styles.bold : normal && styles.normal,
+        centered && styles.centered,
+        uppercase && styles.uppercase,
+        PlatformInfo.IsAndroid && styles.android,
+        style,
+      ]}
+      numberOfLines={numberOfLines ?? undefined}
+      textBreakStrategy={PlatformInfo.IsAndroid ? 'simple' : 'highQuality'}
+      maxFontSizeMultiplier={disableFontSizeScaling ? 1 : StyleConstants.MaxFontSizeMultiplier}
+    >
+      {children}
+    </Text>
+  );
+});
