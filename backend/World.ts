@@ -2,7 +2,7 @@ import { EventEmitter } from 'node:events';
 import { Accounts } from './accounts/Accounts';
 import { Directory } from './Directory';
 import { Random } from './Random';
-import type { Game, Play } from './records';
+import type { Account, EmojiCount, Game, Play, User } from './records';
 import type { Match } from './simulator/Match';
 import { Schedule } from './simulator/Schedule';
 
@@ -10,6 +10,14 @@ interface WorldEvents {
   /** Plays that are new or read differently, with their game as it stands after them. */
   played: [{ game: Game; plays: Play[] }];
   gamesChanged: [Game[]];
+  reacted: [{ game: Game; plays: ReactionCount[] }];
+  userChanged: [{ account: Account; fields: Partial<User> }];
+  /** A device is no longer signed in. */
+  signedOut: [deviceId: string];
+}
+
+export interface ReactionCount extends EmojiCount {
+  playId: number;
 }
 
 /** Everything the backend knows, in memory. Routes and channel read it and tell each other through `events`. */
@@ -38,6 +46,23 @@ export class World {
   keepGamesGoing(): void {
     const changed = this.schedule.keepGoing(Date.now());
     if (changed.length > 0) this.events.emit('gamesChanged', changed);
+  }
+
+  /** One more person reacts to a play. */
+  react(match: Match, play: Play, emojiId: string): void {
+    let entry = play.emojis.find((each) => each.emojiId === emojiId);
+    if (!entry) {
+      entry = { emojiId, count: 0, createdAt: new Date().toISOString() };
+      play.emojis.push(entry);
+    }
+    entry.count += 1;
+    play.emojis.sort((a, b) => b.count - a.count);
+    this.events.emit('reacted', { game: match.game, plays: [{ playId: play.id, ...entry }] });
+  }
+
+  changeUser(account: Account, fields: Partial<User>): void {
+    Object.assign(account.user, fields);
+    this.events.emit('userChanged', { account, fields });
   }
 
   /** Live games by sport, as the client's sport strip wants them. */

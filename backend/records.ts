@@ -157,9 +157,21 @@ export interface Skin {
   displayInfo: Partial<User>;
 }
 
-/** What the server knows of a person. Only `user` is ever sent. */
+/** What a person has not looked at yet. The client shows badges for it. */
+export interface Unseen {
+  activity: { count: number; bumpedAt: string } | null;
+  channels: Record<string, { count: number }>;
+  messageRequests: { bumpedAt: string } | null;
+  connections: { friendRequestInfo?: unknown } | null;
+  groups: Record<number, true>;
+  cardOffers: number;
+  cardPulls: number;
+}
+
+/** What the server knows of a person. Only `user` is ever sent whole. */
 export interface Account {
   user: User;
+  unseen: Unseen;
   email: string | null;
   phoneNumber: string | null;
   countryCode: string | null;

@@ -1,8 +1,9 @@
 import type { AddressInfo } from 'node:net';
 import type { FastifyInstance } from 'fastify';
 import { DevSwitches } from './dev/DevSwitches';
-import { devRoutes } from './dev/devRoutes';
+import { type DevTools, devRoutes } from './dev/devRoutes';
 import { RequestLog } from './dev/RequestLog';
+import { LiveChannel } from './live/LiveChannel';
 import { mediaRoutes } from './media/mediaRoutes';
 import { createRestServer } from './rest/createRestServer';
 import { gameRoutes } from './rest/gameRoutes';
@@ -34,7 +35,7 @@ export async function startBackend({
 }: BackendOptions = {}) {
   const world = new World(seed);
   await world.accounts.load();
-  const dev = { switches: new DevSwitches(), requests: new RequestLog() };
+  const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
 
   const api = await createRestServer(world.accounts, dev);
   devRoutes(api, dev);
@@ -46,6 +47,8 @@ export async function startBackend({
   const media = await createRestServer(world.accounts, dev);
   mediaRoutes(media);
 
+  await api.ready();
+  const channel = new LiveChannel(api.server, world, dev);
   await api.listen({ port: apiPort, host });
   await media.listen({ port: mediaPort, host });
   const simulator = new Simulator(world, playEveryMs);
@@ -58,6 +61,7 @@ export async function startBackend({
     ...dev,
     async close(): Promise<void> {
       simulator.stop();
+      await channel.close();
       await Promise.all([api.close(), media.close()]);
     },
   };

@@ -7,6 +7,7 @@ import { Refusal } from '../Refusal';
  *   { "on": "POST /login", "refuse": { "statusCode": 400, "message": "Not today." }, "times": 1 }
  *   { "on": "*", "drop": "request" }
  *   { "on": "LIVE User", "omit": ["user"] }
+ *   { "on": "LIVE *", "cut": true, "refuse": { "statusCode": 503, "message": "Down" }, "forMs": 5000 }
  *
  * `on` is a method and a path, or LIVE and the type of a live connection. "*" stands for any text, alone
  * for every request and connection.
@@ -15,15 +16,14 @@ export interface DevSwitch {
   on: string;
   /** Waits before the answer; on a live connection before its first data. */
   delayMs?: number;
-  /** Answers with this error; a live connection is not let in. */
+  /** Answers with this error; a live connection is not let in, and the client goes on trying. */
   refuse?: { statusCode: number; message: string };
   /** Answers without any text, after doing what was asked. */
   empty?: boolean;
-  /**
-   * Cuts the connection without an answer: "request" before anything is done, "reply" after. On LIVE either
-   * one cuts the open connections, once, and lets the client come back.
-   */
+  /** Ends a request without an answer: "request" before anything is done, "reply" after. */
   drop?: 'request' | 'reply';
+  /** Cuts the open live connections, at once and once, as a lost network does. */
+  cut?: boolean;
   /** Leaves these fields out of a live connection's first data. */
   omit?: string[];
   /** How often it works; without it, until it is reset. */
@@ -38,6 +38,8 @@ interface ActiveSwitch extends DevSwitch {
 }
 
 export class DevSwitches {
+  /** Called with the `on` of a switch that cuts. */
+  onCut: (on: string) => void = () => {};
   private active: ActiveSwitch[] = [];
   private lastId = 0;
 
@@ -47,6 +49,7 @@ export class DevSwitches {
     const until = devSwitch.forMs ? Date.now() + devSwitch.forMs : Number.POSITIVE_INFINITY;
     const added = { ...devSwitch, id: this.lastId, until };
     this.active.push(added);
+    if (devSwitch.cut) this.onCut(devSwitch.on);
     return added;
   }
 

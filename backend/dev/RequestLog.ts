@@ -14,6 +14,8 @@ export interface RequestEntry {
   headers: Record<string, string>;
   /** Whose token came along; null without one. */
   userId: string | null;
+  /** Tells that account's tokens apart: each sign-in has its own. */
+  deviceId: string | null;
   /** Absent while the answer is under way, and when none was sent. */
   statusCode?: number;
 }

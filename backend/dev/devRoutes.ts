@@ -5,6 +5,17 @@ import type { RequestLog } from './RequestLog';
 export interface DevTools {
   switches: DevSwitches;
   requests: RequestLog;
+  /** Sends an event on the live connections that fit, and says how many there were. */
+  push?: (push: Push) => number;
+}
+
+export interface Push {
+  /** "LIVE" and a type, as in a switch. */
+  to: string;
+  /** Only to this person's connections. */
+  userId?: string;
+  event: string;
+  data: unknown;
 }
 
 const help = {
@@ -12,12 +23,16 @@ const help = {
   'POST /_dev/switches':
     'make it slow, refuse, drop or forget: {"on": "GET /home/*", "delayMs": 3000}; see backend/dev/DevSwitches.ts',
   'POST /_dev/reset': 'all switches off, the list of requests emptied',
+  'POST /_dev/push':
+    'an event on live connections: {"to": "LIVE User", "userId": "1001", "event": "ActivityUpdated", "data": {...}}',
   'GET /_dev/requests':
     'what clients have asked for, newest last; ?path=/user shows only what holds the text',
 };
 
 /** For developers and tests. Nothing here is delayed, refused or listed itself. */
-export function devRoutes(app: FastifyInstance, { switches, requests }: DevTools): void {
+export function devRoutes(app: FastifyInstance, dev: DevTools): void {
+  const { switches, requests } = dev;
+
   app.get('/_dev', async () => ({ operations: help, switches: switches.all }));
 
   app.post('/_dev/switches', async ({ body }) => ({ switch: switches.set(body as DevSwitch) }));
@@ -27,6 +42,8 @@ export function devRoutes(app: FastifyInstance, { switches, requests }: DevTools
     requests.clear();
     return { success: true };
   });
+
+  app.post('/_dev/push', async ({ body }) => ({ connections: dev.push?.(body as Push) ?? 0 }));
 
   app.get<{ Querystring: { path?: string } }>('/_dev/requests', async ({ query }) => ({
     requests: requests.all.filter(({ path }) => path.includes(query.path ?? '')),

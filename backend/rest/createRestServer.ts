@@ -51,11 +51,15 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
         body: masked(request.body ?? null),
         headers: headersWorthSeeing(request),
         userId: null,
+        deviceId: null,
       });
     }
     if (typeof authInfo === 'string' && authInfo && !request.routeOptions.config.ignoresAuth) {
       request.session = accounts.verify(authInfo);
-      if (request.logEntry) request.logEntry.userId = request.session.account.user.id;
+      if (request.logEntry) {
+        request.logEntry.userId = request.session.account.user.id;
+        request.logEntry.deviceId = request.session.deviceId;
+      }
     }
     const devSwitch = dev.switches.take(`${request.method} ${path}`);
     request.devSwitch = devSwitch;

@@ -1,4 +1,11 @@
+import { emojiCharacters } from '../media/emojiCharacters';
 import type { World } from '../World';
+import type { Match } from './Match';
+
+const idsOf = (characters: string) =>
+  Object.keys(emojiCharacters).filter((id) => characters.includes(emojiCharacters[id] as string));
+const cheers = idsOf('🔥💯🐐🚀🙌');
+const groans = idsOf('💀😭🧱');
 
 /** Plays the live games in turn, so that each gets a new play about once in `playEveryMs`. */
 export class Simulator {
@@ -23,11 +30,22 @@ export class Simulator {
     if (this.timer) clearTimeout(this.timer);
   }
 
+  /** The crowd reacts to what it has just seen, more often to what mattered. */
+  private cheer(match: Match): void {
+    const { random } = this.world;
+    const play = random.pick(match.plays.slice(-3));
+    const emojiId = random.pick(play.value >= 0 ? cheers : groans);
+    if (random.chance(0.1 + Math.abs(play.value) / 15)) this.world.react(match, play, emojiId);
+  }
+
   private playNext(): void {
     const { live } = this.world.schedule;
     this.turn += 1;
     const match = live[this.turn % live.length];
-    if (match) this.world.playOn(match);
+    if (match) {
+      this.world.playOn(match);
+      this.cheer(match);
+    }
     if (this.turn % Math.max(1, live.length) === 0) this.world.keepGamesGoing();
   }
 }

@@ -1,0 +1,27 @@
+import { SocketTypes } from '../../src/constants/SharedConstants';
+import type { World } from '../World';
+import { homeType, scoresType } from './gameListTypes';
+import { gameType } from './gameType';
+import type { LiveConnection } from './LiveChannel';
+import { userType } from './userType';
+
+export type Send = (topic: string, event: string, data: unknown) => void;
+
+/** What a type of live connection sends, and to whom. */
+export interface LiveType {
+  /** Refuses a connection that asks for something that is not there. */
+  check?(world: World, connection: LiveConnection): void;
+  /** What the connection follows, as names that `listen` sends to. */
+  topics(connection: LiveConnection): string[];
+  /** The first thing on every connection: how things stand. */
+  initialData(world: World, connection: LiveConnection): Record<string, unknown>;
+  /** Called once, to pass on what happens from then on. */
+  listen?(world: World, send: Send): void;
+}
+
+export const liveTypes: Readonly<Record<string, LiveType>> = {
+  [SocketTypes.User]: userType,
+  [SocketTypes.Home]: homeType,
+  [SocketTypes.Scores]: scoresType,
+  [SocketTypes.Game]: gameType,
+};

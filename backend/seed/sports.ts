@@ -1,0 +1,20 @@
+import { SportFeatures, SportTypes, SupportedSportList } from '../../src/constants/SharedConstants';
+
+/** What signed-in people are offered, in this order. */
+export const availableSports: readonly SportTypes[] = SupportedSportList;
+
+/** Hidden until somebody picks them. The last one is of the kind that only a newer client knows. */
+export const hiddenSports: readonly string[] = [SportTypes.Golf, 'Curling'];
+
+export const betaSportMap = { [SportTypes.NCAABB]: true };
+
+/** Sports whose players are shown without photos. */
+export const fallbackSports: readonly SportTypes[] = [SportTypes.UFC];
+
+const everything = Object.values(SportFeatures).reduce<number>((bits, bit) => bits | bit, 0);
+
+/** A sport without an entry has every feature. */
+export const sportFeatureMap = {
+  [SportTypes.UFC]: everything & ~SportFeatures.Squads,
+  [SportTypes.NCAABB]: SportFeatures.TeamFeatures | SportFeatures.PlayerFeatures,
+};
