@@ -10,6 +10,7 @@ import type {
   PrivacySettings,
   ReferralDashboard,
 } from './records/users';
+import { succeeded } from './succeeded';
 import { UserAchievementsDal } from './UserAchievementsDal';
 
 /**
@@ -44,8 +45,7 @@ export class UserDal extends UserAchievementsDal {
   };
 
   UpdateSportPriority = async ({ sportPriority }: { sportPriority: SportTypes[] }) => {
-    await this.Put(path`/usersportpriority`, { data: { sportPriority } });
-    return { success: true };
+    return succeeded(this.Put(path`/usersportpriority`, { data: { sportPriority } }));
   };
 
   GetMemeEmojis = async ({ currentMemeEmojiVersion }: { currentMemeEmojiVersion: number }) => {

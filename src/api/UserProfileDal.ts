@@ -13,6 +13,7 @@ import type {
   UserRecord,
   UserWithSkins,
 } from './records/users';
+import { succeeded } from './succeeded';
 import { UserAccountDal } from './UserAccountDal';
 
 type SkinId = Id | null;
@@ -93,8 +94,7 @@ export abstract class UserProfileDal extends UserAccountDal {
 
   UpdateAlbumPriority = async (args: { userId: Id; albumPriority: PriorityRecord[] }) => {
     const { userId, albumPriority } = args;
-    await this.Put(path`/user/${userId}/albumpriority`, { data: { albumPriority } });
-    return { success: true };
+    return succeeded(this.Put(path`/user/${userId}/albumpriority`, { data: { albumPriority } }));
   };
 
   UpdateAlbumContentPriority = async (args: {
@@ -103,10 +103,11 @@ export abstract class UserProfileDal extends UserAccountDal {
     albumContentPriority: PriorityRecord[];
   }) => {
     const { userId, albumId, albumContentPriority } = args;
-    await this.Put(path`/user/${userId}/album/${albumId}/albumcontentpriority`, {
-      data: { albumContentPriority },
-    });
-    return { success: true };
+    return succeeded(
+      this.Put(path`/user/${userId}/album/${albumId}/albumcontentpriority`, {
+        data: { albumContentPriority },
+      }),
+    );
   };
 
   GetFeaturedCardRows = async ({ userId, skinId }: { userId: Id; skinId?: SkinId }) => {
@@ -138,8 +139,7 @@ export abstract class UserProfileDal extends UserAccountDal {
   };
 
   UpdateFeaturedCardRowPriority = async ({ rows }: { rows: unknown[] }) => {
-    await this.Post(path`/userfeaturedcardrows/reorder`, { data: { rows } });
-    return { success: true };
+    return succeeded(this.Post(path`/userfeaturedcardrows/reorder`, { data: { rows } }));
   };
 
   GetFeaturedCards = async (args: {
@@ -160,8 +160,7 @@ export abstract class UserProfileDal extends UserAccountDal {
 
   UpdateFeaturedCardPriority = async (args: { cardPriority: unknown[]; skinId?: SkinId }) => {
     const { cardPriority, skinId } = args;
-    await this.Put(path`/userfeaturedcards`, { data: { cardPriority, skinId } });
-    return { success: true };
+    return succeeded(this.Put(path`/userfeaturedcards`, { data: { cardPriority, skinId } }));
   };
 
   AddFeaturedCard = async (args: {
@@ -171,13 +170,11 @@ export abstract class UserProfileDal extends UserAccountDal {
     skinId?: SkinId;
   }) => {
     const { cardId, entityType, row, skinId } = args;
-    await this.Post(path`/userfeaturedcards`, { data: { cardId, entityType, row, skinId } });
-    return { success: true };
+    return succeeded(this.Post(path`/userfeaturedcards`, { data: { cardId, entityType, row, skinId } }));
   };
 
   RemoveFeaturedCard = async (args: { cardId: Id; entityType: ActivityEntities; skinId?: SkinId }) => {
     const { cardId, entityType, skinId } = args;
-    await this.Delete(path`/userfeaturedcards`, { data: { cardId, entityType, skinId } });
-    return { success: true };
+    return succeeded(this.Delete(path`/userfeaturedcards`, { data: { cardId, entityType, skinId } }));
   };
 }

@@ -1,5 +1,5 @@
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import type { Id, MediaSource, Season, Timestamp } from './common';
+import type { Day, Id, MediaSource, OpaqueRecord, OptionRecord, Season, Timestamp } from './common';
 import type { PlayerRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
@@ -73,4 +73,140 @@ export interface BoostInfo {
   progressQualifier?: string;
   isCardBoosted?: boolean;
   multiplier?: string;
+}
+
+/** What a pass's page says of the entity and the season, and what the owner may do with the pass. */
+export interface PassInfo {
+  entityType: ActivityEntities;
+  entityId: Id;
+  sport: SportTypes;
+  season: Season;
+  label: string;
+  entity?: PlayerRecord | TeamRecord;
+  /** How many passes there are of the entity and the season. */
+  count?: number;
+  availableSeasons?: OptionRecord[];
+  activeSeason?: Season;
+  upsellInfo?: { alert?: string; upsellButtonText?: string; mintWarning?: string } & OpaqueRecord;
+
+  cost?: number;
+  upsellPass?: UserPassRecord;
+  purchaseDisabledMessage?: string | null;
+  callToActionSubtext?: string | null;
+
+  canCustomize?: boolean;
+  customizeDisabledMessage?: string;
+  canList?: boolean;
+  canListFull?: boolean;
+  canToggleUntouchable?: boolean;
+  boostDetailText?: string;
+  resellInfo?: {
+    header?: string;
+    detailText?: string;
+    message?: string;
+    canResell?: boolean;
+    resellButtonText?: string;
+    amountLabel?: string;
+  };
+}
+
+export interface PassLeaderboard {
+  feedItems: UserPassRecord[];
+  headerDisplay?: string;
+  subHeaderDisplay?: string;
+  /** The words of the template that the injection names are replaced by its values. */
+  rankDisplay?: { template?: string; injection?: Record<string, TemplateInjection> };
+  sortOptions?: OptionRecord[];
+  rarityOptions?: OptionRecord[];
+}
+
+export interface TemplateInjection {
+  value: Id;
+  /** How that word is drawn. */
+  props?: OpaqueRecord;
+}
+
+/** What one pass earned on a day. */
+export interface PassEarningsBreakdown {
+  id: Id;
+  userPass: UserPassRecord;
+  totalEarnings: Id;
+  infos?: { id: Id; label: string; value: string }[];
+}
+
+/** What the passes of one entity earned on one day. */
+export interface PassDayEarnings {
+  day: Day;
+  dayDisplay: string;
+  earnings: Id;
+  playerBoxScoreIds?: Id[];
+}
+
+export interface PassShopSection {
+  id: Id;
+  /** "userpasses" for passes, anything else for players or teams. */
+  type: string;
+  header: string;
+  secondaryHeader?: string;
+  items: PassShopItem[];
+}
+
+export interface PassShopItem {
+  /** Of the pass, or of the player or team, by `type`. */
+  id: Id;
+  type: string;
+  sport: SportTypes;
+  entityType: ActivityEntities;
+  entity?: PlayerRecord | TeamRecord;
+  cardBgSource?: MediaSource;
+  label: string;
+  subLabel?: string;
+  value?: Id;
+  subValue?: Id;
+}
+
+/** A refusal's link: the part of the message that is one, and where it leads. */
+export interface PassMessageAction {
+  textMatch: string;
+  action: string;
+  seasonDisplay?: string;
+}
+
+/** The booster cards that a user may put on a pass. */
+export interface BoosterCardInfo {
+  rarityGroups: BoosterRarityGroup[];
+  message?: string;
+}
+
+export interface BoosterRarityGroup {
+  key: number;
+  label: string;
+  rarity: Id;
+  bgSource?: MediaSource;
+  multiplierDisplay?: string;
+  statBoostKeyInfo?: {
+    statBoostKey: string;
+    count: number;
+    info?: { label: string; boostValue: Id }[];
+  }[];
+}
+
+export interface PassBackground {
+  id: Id;
+  key: string;
+  source: MediaSource;
+}
+
+/** A user's ordered list of players or teams. */
+export interface EntityRankOrder {
+  id: Id;
+  display?: string;
+  subDisplay?: string;
+}
+
+export interface EntityRankOrderEntry {
+  entityType: ActivityEntities;
+  entityId: Id;
+  /** From 1. */
+  priority: number;
 }

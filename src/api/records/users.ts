@@ -155,6 +155,12 @@ export interface ConnectionInfo {
   friendRequestCount?: number;
 }
 
+/** A row in a list of friends, followers or requests. */
+export interface ConnectedUser extends UserRecord {
+  /** When the two were connected: asks for the page after this row. */
+  addedAt: Timestamp;
+}
+
 /** Friend requests that the signed-in user has not seen yet. */
 export interface ActivityConnectionInfo {
   friendRequestInfo?: unknown;
