@@ -3,20 +3,21 @@ import dayjs from 'dayjs';
 /** Some players go by one name; it is then their last. */
 interface NamedPlayer {
   firstName?: string | null;
-  lastName: string;
+  lastName?: string | null;
 }
 
 export class PlayerDisplayTools {
   static GetDisplayName(player: NamedPlayer | null | undefined): string {
-    if (!player) return 'Player';
-    return player.firstName?.trim() ? `${player.firstName} ${player.lastName}` : player.lastName;
+    return [player?.firstName, player?.lastName].filter((name) => name?.trim()).join(' ') || 'Player';
   }
 
   /** A. Doe */
   static GetShortName(player: NamedPlayer | null | undefined): string {
-    if (!player) return 'Player';
-    const firstName = player.firstName?.trim();
-    return firstName ? `${firstName.charAt(0)}. ${player.lastName}` : player.lastName;
+    const initial = player?.firstName?.trim().charAt(0);
+    return PlayerDisplayTools.GetDisplayName({
+      firstName: initial && `${initial}.`,
+      lastName: player?.lastName,
+    });
   }
 
   static GetAgeInYears(birthDate: string | null | undefined): number | null {
