@@ -1,9 +1,8 @@
 import { playTap } from '@/platform/haptics';
+import { AuthStore } from './AuthStore';
 import { PlatformInfo } from './PlatformInfo';
 
-/** The user's own switch, which alone decides: on until the signed-in user's settings exist to ask. */
-const AuthStore: { readonly HasHapticFeedback: boolean } = { HasHapticFeedback: true };
-
+/** Taps under the finger. The user's own switch alone decides, not the phone's. */
 export class HapticFeedbackTools {
   static LightImpact() {
     if (AuthStore.HasHapticFeedback) playTap('light');
