@@ -20,9 +20,9 @@ export class ErrorService {
     setCrashContext('Device', { uuid: PlatformInfo.Uuid });
   }
 
-  static async CaptureException(error: unknown, extra?: Record<string, unknown>) {
+  static async CaptureException(error: unknown, extra?: object) {
     if (Dsn) {
-      reportCrash(error, extra);
+      reportCrash(error, { ...extra });
     } else {
       console.error(error);
     }

@@ -1,4 +1,5 @@
 import { observable, runInAction, untracked } from 'mobx';
+import type { AnyClass } from './AnyClass';
 import { AppConfig } from './AppConfig';
 import { AppFocusHandler } from './AppStateHandler';
 import { invariant } from './invariant';
@@ -27,9 +28,6 @@ export interface StorageMembers {
   /** Observable; true once every stored field holds its loaded or default value. */
   readonly Initialized: boolean;
 }
-
-// biome-ignore lint/suspicious/noExplicitAny: TypeScript asks for exactly this form of a class to extend.
-type AnyClass<Instance> = new (...args: any[]) => Instance;
 
 /** The fields of one class, seen without their names: what they hold is checked where they are declared. */
 type AnyField = { key: string } & FieldOptions<unknown, object>;
@@ -105,7 +103,7 @@ export function StorageEnabled<Store extends object>(storedFields: readonly Stor
     const accessors = fields.map(({ key }) => findAccessor(StoreClass.prototype, key));
     const loadings = new WeakMap<object, { isDone: boolean; assigned: Set<AnyField> }>();
 
-    class StorageEnabledWrapper extends (StoreClass as AnyClass<object>) implements StorageMembers {
+    class StorageEnabledWrapper extends (StoreClass as AnyClass) implements StorageMembers {
       static readonly _storageKeys: readonly string[] = fields.map(({ key }) => key);
 
       @observable accessor Initialized = false;

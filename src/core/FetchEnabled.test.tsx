@@ -1,0 +1,149 @@
+import { act, render, screen } from '@testing-library/react';
+import { observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component, lazy, Suspense } from 'react';
+import { FetchEnabled, type FetchMembers } from './FetchEnabled';
+
+interface Props {
+  defaultRequest?: string;
+}
+
+const load = jest.fn<Promise<{ scores: string[] }>, []>();
+const handleError = jest.fn();
+const seen: string[] = [];
+let scoresScreen: ScoresScreen;
+
+class ScoresScreen extends Component<Props> {
+  @observable accessor scores: string[] = [];
+
+  constructor(props: Props) {
+    super(props);
+    scoresScreen = this;
+  }
+
+  Fetch = { Default: load, Settled: async () => 2 };
+  HandleFetch = {
+    Default: ({ scores }: { scores: string[] }) => {
+      this.scores = scores;
+      if (!scores.length) throw new Error('a match has no scores');
+    },
+    Settled: (_count: number) => {},
+  };
+  HandleFetchError = { Default: handleError };
+
+  override render() {
+    const state = [
+      this.Fetching.Default && 'loading',
+      this.Refreshing.Default && 'refreshing',
+      this.FetchFailed.Default && 'failed',
+      this.HasFetched.Default && 'loaded',
+      ...this.scores,
+    ].filter(Boolean);
+    seen.push(state.join(' '));
+    return <p>{state.join(' ')}</p>;
+  }
+}
+interface ScoresScreen extends FetchMembers {}
+
+const Scores = FetchEnabled(observer(ScoresScreen));
+
+beforeEach(() => {
+  seen.length = 0;
+  handleError.mockReset();
+  load.mockReset().mockResolvedValue({ scores: ['3:1'] });
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+const shown = () => screen.getByText(/.*/, { selector: 'p' }).textContent;
+const settle = () => act(async () => {});
+
+test('goes from loading to loaded, and through a refresh, without a state between', async () => {
+  render(<Scores />);
+  await settle();
+  load.mockResolvedValue({ scores: ['3:2'] });
+  act(() => void scoresScreen.Request('Default', { isRefresh: true }));
+  await settle();
+  act(() => void scoresScreen.Request('Default', { isRefresh: true, silentRefresh: true }));
+  await settle();
+  expect(seen).toEqual([
+    '',
+    'loading',
+    'loaded 3:1',
+    'loading refreshing loaded 3:1',
+    'loaded 3:2',
+    'loading loaded 3:2',
+    'loaded 3:2',
+  ]);
+});
+
+test.each([
+  ['the request', () => load.mockRejectedValue(new Error('offline')), 'failed'],
+  ['its handler', () => load.mockResolvedValue({ scores: [] }), 'failed loaded'],
+])('shows a failure of %s until the next try', async (_part, breakIt, state) => {
+  breakIt();
+  render(<Scores />);
+  await settle();
+  expect(shown()).toBe(state);
+  expect(handleError).toHaveBeenCalledTimes(1);
+
+  load.mockResolvedValue({ scores: ['1:0'] });
+  await act(() => scoresScreen.Request());
+  expect(shown()).toBe('loaded 1:0');
+});
+
+test('after closing, an answer changes nothing and a failure is still told', async () => {
+  const answers: { resolve(answer: { scores: string[] }): void; reject(error: Error): void }[] = [];
+  load.mockImplementation(() => new Promise((resolve, reject) => answers.push({ resolve, reject })));
+  const { unmount } = render(<Scores />);
+  act(() => void scoresScreen.Request());
+  unmount();
+
+  answers[0].resolve({ scores: ['late'] });
+  answers[1].reject(new Error('offline'));
+  await settle();
+  expect(scoresScreen.scores).toEqual([]);
+  expect(handleError).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that arrives while a lazily loaded part hides the screen is shown afterwards', async () => {
+  let answer = (_answer: { scores: string[] }) => {};
+  load.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  let finishLoading = (_module: { default: () => null }) => {};
+  const Part = lazy(
+    () =>
+      new Promise<{ default: () => null }>((resolve) => {
+        finishLoading = resolve;
+      }),
+  );
+  const page = (hasPart: boolean) => (
+    <Suspense fallback="…">
+      <Scores />
+      {hasPart && <Part />}
+    </Suspense>
+  );
+  const { rerender } = render(page(false));
+  rerender(page(true));
+  await act(async () => answer({ scores: ['2:2'] }));
+  await act(async () => finishLoading({ default: () => null }));
+  expect(shown()).toBe('loaded 2:2');
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ Fetch: {} }, 'Fetch object with a Default property is required'],
+  [{ HandleFetch: {} }, 'should have a HandleFetch entry for every Fetch entry'],
+])('refuses to mount with %j', (declaration, message) => {
+  jest.spyOn(console, 'error').mockImplementation(); // React has not rendered this instance.
+  const instance = Object.assign(new Scores({}), declaration);
+  expect(() => instance.componentDidMount?.()).toThrow(message);
+});
+
+test('refuses to be applied twice', () => {
+  const Twice = FetchEnabled(Scores);
+  expect(() => new Twice({}).componentDidMount?.()).toThrow('should not already be fetch enabled');
+});
