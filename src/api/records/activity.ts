@@ -42,3 +42,16 @@ export interface ActivityInfo {
   count: number;
   bumpedAt?: Timestamp;
 }
+
+/** The channels with messages that the user has not seen, by channel id. */
+export type ActivityMessageInfo = Record<string, { count: number }>;
+
+/** Present while message requests wait unseen: those bumped since then. */
+export interface ActivityMessageRequestInfo {
+  bumpedAt: Timestamp;
+}
+
+export interface ActivityChallengeInfo {
+  sport: SportTypes;
+  [field: string]: unknown;
+}

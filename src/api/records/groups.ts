@@ -1,5 +1,12 @@
-import type { GroupMemberStatuses, GroupTypes } from '@/constants/SharedConstants';
-import type { Id, MenuOptionRecord, Timestamp } from './common';
+import type {
+  ActivityEntities,
+  GroupMemberStatuses,
+  GroupTypes,
+  SportTypes,
+} from '@/constants/SharedConstants';
+import type { CommentRecord } from './comments';
+import type { Id, MenuOptionRecord, OpaqueRecord, Timestamp } from './common';
+import type { UserRecord } from './users';
 
 /** A group as the signed-in user sees it, with the user's own rights in it. */
 export interface GroupRecord {
@@ -39,4 +46,45 @@ export interface GroupRecord {
   /** The user's own order, from 1; 0 or absent when not ordered. */
   priority?: number;
   addedAt?: Timestamp;
+  /** A group with keys is offered only on content that has one of them. */
+  keys?: string[];
 }
+
+/** A member, in the three forms that answers give one. */
+export interface GroupMemberRecord extends Partial<Omit<UserRecord, 'status'>> {
+  /** Where `id` is missing. */
+  userId?: string;
+  status?: GroupMemberStatuses;
+  permissions?: number;
+  banCount?: number;
+  banLiftedAt?: Timestamp;
+  isKickedAndBanned?: boolean;
+}
+
+/** Content that members of a group have talked about, with their latest comments. */
+export interface GroupFeedEntityItem {
+  id: Id;
+  feedItemType: 'entity';
+  entityType: ActivityEntities;
+  entityId: Id;
+  sport: SportTypes;
+  groupId: Id;
+  entity?: OpaqueRecord | null;
+  comments: CommentRecord[];
+  commentCount: number;
+  bumpedAt: Timestamp;
+  createdAt: Timestamp;
+}
+
+export type GroupFeedCommentItem = CommentRecord & { feedItemType: 'comment' };
+
+export interface GroupExploreSection {
+  header: string;
+  emojiId?: string;
+  groups: GroupRecord[];
+  /** Asks for the section's whole list. */
+  moreParams?: OpaqueRecord;
+}
+
+/** By group id: those with comments that the user has not seen. */
+export type GroupUnseenInfo = Record<string, boolean>;

@@ -1,0 +1,35 @@
+/** @jest-environment node */
+import { CommentModel } from '@/models/CommentModel';
+import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { DalStore } from './DalStore';
+import { GroupDal } from './GroupDal';
+import { MessageDal } from './MessageDal';
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const answer = (body: unknown) => fetchMock.mockResolvedValueOnce(new Response(JSON.stringify(body)));
+
+const store = new DalStore({ url: 'http://server' });
+
+test("a group's feed: its comments as models with the user's votes, other items as they came", async () => {
+  const play = { id: 2, feedItemType: 'entity', entityType: 'Play' };
+  answer({
+    groupFeedItems: [{ id: 1, feedItemType: 'comment' }, play],
+    upvotes: [{ commentId: 1, type: 'Upvote' }],
+  });
+  const { groupId, items } = await new GroupDal(store).GetGroupFeed({ groupId: 7 });
+  expect(groupId).toBe(7);
+  expect(items).toEqual([expect.any(CommentModel), play]);
+  expect(items[0]).toMatchObject({ id: 1, karmaUsageType: 'Upvote' });
+});
+
+test('a channel that is fetched again changes the model that open views hold', async () => {
+  const api = new MessageDal(store);
+  answer({ channels: [{ id: 3, name: 'Courtside', users: [] }] });
+  await api.GetMessageChannels({ userId: 'u1' });
+  const held = MessageChannelStore.GetMessageChannel({ channelId: 3 });
+
+  answer({ channel: { id: 3, name: 'Courtside crew', users: [] } });
+  await api.GetMessageChannel({ channelId: 3, userId: 'u1' });
+  expect(held?.name).toBe('Courtside crew');
+  expect(MessageChannelStore.GetMessageChannel({ channelId: 3 })).toBe(held);
+});
