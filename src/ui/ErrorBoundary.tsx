@@ -1,0 +1,25 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { ErrorService } from '@/core/ErrorService';
+
+interface ErrorBoundaryProps {
+  children?: ReactNode;
+  /** Takes the place of what failed; nothing does without it. */
+  fallback?: ReactNode;
+}
+
+/** Fences off a part whose drawing may fail: it goes, is reported, and the rest of the screen stays. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  override componentDidCatch(error: Error, info: ErrorInfo) {
+    ErrorService.CaptureException(error, { componentStack: info.componentStack });
+  }
+
+  override render() {
+    return this.state.hasError ? (this.props.fallback ?? null) : this.props.children;
+  }
+}

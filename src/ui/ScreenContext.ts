@@ -1,0 +1,19 @@
+import type { IComputedValue } from 'mobx';
+import { createContext } from 'react';
+import type { ViewStyle } from 'react-native';
+
+export interface ScreenContextValue {
+  /** Read with `get()`: a screen that comes into view redraws only what asks for it. */
+  isFocused: Pick<IComputedValue<boolean>, 'get'>;
+  /** Stands above the tabs. */
+  isTopLevel: boolean;
+  containerWidthStyle: ViewStyle;
+  tabName?: string;
+}
+
+/** What a screen tells its content about itself. */
+export const ScreenContext = createContext<ScreenContextValue>({
+  isFocused: { get: () => false },
+  isTopLevel: false,
+  containerWidthStyle: {},
+});
