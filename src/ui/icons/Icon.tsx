@@ -1,0 +1,49 @@
+import { memo, type ReactElement, useContext } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { ThemeContext } from '../ThemeContext';
+import { glyphs } from './glyphs';
+
+export interface IconProps {
+  /** A name from the set; any other draws nothing, but takes its room. */
+  name?: string | null;
+  size?: number;
+  width?: number;
+  height?: number;
+  fill?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+// Browsers squeeze drawings beside a long text.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
+
+/** What was drawn so far. A list shows the same few glyphs hundreds of times: each is built once. */
+const drawings = new Map<string, ReactElement>();
+
+function getDrawing(name: string) {
+  let drawing = drawings.get(name);
+  const art = drawing ? null : glyphs.get(name)?.art;
+  if (art) {
+    drawing = typeof art === 'string' ? <Path d={art} /> : art();
+    drawings.set(name, drawing);
+  }
+  return drawing;
+}
+
+export const Icon = memo(function Icon({ name, size = 20, width, height, fill, style }: IconProps) {
+  const { textColor } = useContext(ThemeContext);
+  // On phones the opacity of a drawing's style counts twice, that of its property once.
+  const { opacity, ...rest }: ViewStyle = StyleSheet.flatten(style) ?? {};
+  return (
+    <Svg
+      style={[styles.icon, rest]}
+      opacity={opacity as number | undefined}
+      width={width || size}
+      height={height || size}
+      fill={fill || textColor}
+      viewBox={(name && glyphs.get(name)?.viewBox) || '0 0 512 512'}
+    >
+      {name ? getDrawing(name) : null}
+    </Svg>
+  );
+});
