@@ -1,9 +1,19 @@
-import type { SportTypes } from '@/constants/SharedConstants';
-import type { Id, Timestamp } from './common';
+import type {
+  ActivityEntities,
+  GameStatuses,
+  NewsTypes,
+  SeasonTypes,
+  SportTypes,
+} from '@/constants/SharedConstants';
+import type { CommentRecord } from './comments';
+import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
+import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
+import type { UserRecord } from './users';
 
 export interface EmojiCountRecord {
   emojiId: string;
   count: number;
+  /** When the emoji was first used on the item. */
   createdAt?: Timestamp;
 }
 
@@ -17,26 +27,387 @@ export interface EmojiUsageRecord {
   intelliSearchId?: Id;
 }
 
-export interface GameRecord {
-  id: Id;
-  sport: SportTypes;
-}
-
-export interface PlayRecord {
-  id: Id;
-  sport: SportTypes;
-}
-
-export interface PostRecord {
-  id: Id;
-}
-
-export interface NewsRecord {
-  id: Id;
-}
-
 /** A rich-content document: its nodes are read by the content renderer alone. */
 export type ContentDocument = Record<string, unknown>;
 
+/** What everything that can be commented on and reacted to has. */
+export interface ContentRecord {
+  commentCount?: number;
+  /** The comment shown under the item in feeds. */
+  topComment?: Partial<CommentRecord> | null;
+  /** Most used first. */
+  emojis?: EmojiCountRecord[] | null;
+}
+
+/** A short line that the server adds to what it describes. */
+export interface DisplayExtra {
+  label: string;
+  emojiId?: string;
+  avatarSource?: MediaSource;
+  isBadge?: boolean;
+  isLoading?: boolean;
+}
+
+export interface GameDisplay {
+  primary?: string | null;
+  secondary?: string | null;
+  tertiary?: string | null;
+  isClutchTime?: boolean;
+  auxDisplay?: string | null;
+  textType?: string;
+  awayScoreDisplay?: string | null;
+  homeScoreDisplay?: string | null;
+  awayBonusDisplay?: string | null;
+  homeBonusDisplay?: string | null;
+  awayAuxDisplay?: string | null;
+  homeAuxDisplay?: string | null;
+  isAwayLoss?: boolean;
+  isHomeLoss?: boolean;
+}
+
+export interface GameContextInfo {
+  /** Takes the place of the start time of a game that has not begun. */
+  statusLabel?: string;
+  balls?: number;
+  strikes?: number;
+  outs?: number;
+  /** Player ids by base. */
+  runners?: Record<string, Id>;
+}
+
+export interface GameHostRecord {
+  id: Id;
+  isActive?: boolean;
+  isPending?: boolean;
+  user?: UserRecord;
+}
+
+/** The leader of a soccer game's goals and cards, drawn by the game's context display alone. */
+export interface GameScorers {
+  goals?: { home: OpaqueRecord[]; away: OpaqueRecord[] };
+  redCards?: { home: OpaqueRecord[]; away: OpaqueRecord[] };
+  shootoutDisplay?: string | null;
+}
+
+export interface GameRecord extends ContentRecord {
+  id: Id;
+  sport: SportTypes;
+  status?: GameStatuses;
+  season?: Season;
+  seasonType?: SeasonTypes;
+  /** The sports day, which ends some hours after midnight. */
+  day?: Day;
+  dateTime?: Timestamp;
+  gameEndDateTime?: Timestamp | null;
+  period?: number;
+  timeRemainingMinutes?: number;
+  timeRemainingSeconds?: number;
+
+  homeTeamId?: Id | null;
+  awayTeamId?: Id | null;
+  homeTeamKey?: string;
+  awayTeamKey?: string;
+  homeTeam?: TeamRecord;
+  awayTeam?: TeamRecord;
+  homeTeamScore?: number | null;
+  awayTeamScore?: number | null;
+  homeTimeoutsLeft?: number | null;
+  awayTimeoutsLeft?: number | null;
+  numTimeoutsTotal?: number | null;
+  possessionTeamId?: Id | null;
+  /** The team with the ball is about to score. */
+  urgentPossession?: boolean;
+  pointSpread?: number | string | null;
+  spreadTeamId?: Id | null;
+
+  seriesLeader?: string | null;
+  seriesWins?: number | null;
+  seriesLosses?: number | null;
+  seriesTotalGames?: number;
+
+  display?: GameDisplay;
+  context?: string;
+  contextInfo?: GameContextInfo | null;
+  /** The state of play as each sport draws it. */
+  additionalInfo?: OpaqueRecord | null;
+  scorers?: GameScorers | null;
+  activeRun?: { home: number; away: number; timeElapsedDisplay?: string } | null;
+  latestPlay?: PlayRecord | null;
+  metadata?: (OpaqueRecord & { title?: string }) | null;
+  /** How much the game is worth watching. */
+  value?: number | string | null;
+  /** The lower, the further up the game is listed. */
+  priority?: number;
+  channel?: string | null;
+  avatar?: MediaSource | null;
+  tagInfos?: TagRecord[];
+  hosts?: GameHostRecord[];
+
+  activityCount?: number;
+  impressionCount?: number;
+  viewCount?: number;
+  boosterCount?: number;
+  onFieldAmount?: number;
+
+  isEvent?: boolean;
+  eventInfo?: OpaqueRecord | null;
+  isTournament?: boolean;
+  tournamentLeaders?: OpaqueRecord[] | null;
+  hasLeaderboard?: boolean;
+  isDataUnreliable?: boolean;
+  hideBoxScore?: boolean;
+  teamTabsDisabled?: boolean;
+}
+
+export interface PlayDisplay {
+  clock?: { period?: string; time?: string | null; isClutchTime?: boolean };
+  period?: string;
+  periodTimingDisplay?: string;
+  label?: string;
+  detail?: string | null;
+  extra?: DisplayExtra[];
+  emojiId?: string | null;
+  emojiShouldAnimate?: boolean;
+  stackedAvatar?: boolean;
+  avatarStackType?: string;
+  positionDisplay?: string;
+  isCustomExpanded?: boolean;
+  showExpandedDisplay?: boolean;
+  showShotGoal?: boolean;
+  hideDisplayExtra?: boolean;
+  hideScoreDisplay?: boolean;
+  isEmphasized?: boolean;
+  isOnFire?: boolean;
+  isBlazing?: boolean;
+  /** Further keys hold texts by player id, such as a player's line after the play. */
+  [statsKey: string]: unknown;
+}
+
+export interface PitchRecord {
+  timestamp?: Timestamp;
+  /** Balls and strikes after the pitch. */
+  count?: { balls: number; strikes: number };
+  [detail: string]: unknown;
+}
+
+/** Each sport adds its own; these are a baseball at-bat's. */
+export interface PlayAdditionalInfo {
+  /** When the at-bat ended. */
+  completeTimestamp?: Timestamp | null;
+  /** The score at earlier times, latest first. */
+  previousScores?: { timestamp: Timestamp; awayTeamScore: number; homeTeamScore: number }[];
+  /** In the order thrown. */
+  pitches?: PitchRecord[];
+  [detail: string]: unknown;
+}
+
+export interface PlayRecord extends ContentRecord {
+  id: Id;
+  sport: SportTypes;
+  gameId?: Id;
+  season?: Season;
+  seasonType?: SeasonTypes;
+  day?: Day;
+  type?: string | null;
+  createdAt?: Timestamp;
+  /** When the play reached the service, which is the time shown. */
+  kivoCreatedAt?: Timestamp;
+  updatedAt?: Timestamp;
+  period?: number;
+  timeRemainingMinutes?: number;
+  timeRemainingSeconds?: number;
+
+  label?: string | null;
+  /** The label in metric units, where they differ. */
+  metricLabel?: string | null;
+  calloutLabel?: OpaqueRecord | string | null;
+  context?: string | null;
+  detail?: string | null;
+  /** How much the play did for its team; negative when it did harm. */
+  value?: number | null;
+  points?: number | null;
+  avatarSource?: MediaSource | null;
+  display?: PlayDisplay;
+  additionalInfo?: PlayAdditionalInfo | null;
+  /** What only the expanded play draws. */
+  expandedInfo?: OpaqueRecord | null;
+  metadata?: OpaqueRecord | null;
+  isCompact?: boolean | null;
+  isBoosted?: boolean;
+  visibleInGameFeed?: boolean;
+  playGroupId?: Id;
+  playGroupDetail?: string;
+  playerBoxScoreId?: Id | null;
+  fillPercentage?: number;
+  primaryMetric?: OpaqueRecord;
+  secondaryMetrics?: OpaqueRecord[];
+
+  teamId?: Id | null;
+  team?: TeamRecord | null;
+  opponentTeamId?: Id | null;
+  opponentTeam?: TeamRecord | null;
+  homeTeamId?: Id;
+  awayTeamId?: Id;
+  homeTeam?: TeamRecord | null;
+  awayTeam?: TeamRecord | null;
+  homeTeamScore?: number | null;
+  awayTeamScore?: number | null;
+  primaryPlayerId?: Id | null;
+  secondaryPlayerId?: Id | null;
+  tertiaryPlayerId?: Id | null;
+  primaryPlayer?: PlayerRecord | null;
+  secondaryPlayer?: PlayerRecord | null;
+  tertiaryPlayer?: PlayerRecord | null;
+  quaternaryPlayer?: PlayerRecord | null;
+  quinaryPlayer?: PlayerRecord | null;
+
+  tags?: Id[] | null;
+  tagInfo?: TagRecord[] | null;
+  videoThumbnail?: string | null;
+  videoKey?: string | null;
+  videoUrl?: string | null;
+  hasExternalMedia?: boolean;
+  externalMedia?: OpaqueRecord | null;
+  cardCount?: number;
+  impressionCount?: number;
+}
+
+export interface PostRecord extends ContentRecord {
+  id: Id;
+  sport?: SportTypes;
+  gameId?: Id;
+  userId?: string;
+  createdAt?: Timestamp;
+  content?: ContentDocument | null;
+  header?: string | null;
+  avatarSource?: MediaSource | null;
+  host?: UserRecord | null;
+  impressionCount?: number;
+}
+
+/** A saved answer to a question asked in plain language. */
+export interface IntelliSearchRecord extends ContentRecord {
+  id: Id;
+  sport?: SportTypes;
+  query?: string;
+  createdAt?: Timestamp;
+  /** Who asked. */
+  host?: UserRecord | null;
+  impressionCount?: number;
+}
+
+export interface NewsRecord extends ContentRecord {
+  id: Id;
+  sport?: SportTypes;
+  type?: NewsTypes;
+  createdAt?: Timestamp;
+  content?: ContentDocument | null;
+  impressionCount?: number;
+}
+
+/** One cell of a player's or team's line. */
+export interface StatValueRecord {
+  /** Unique within a line. */
+  type?: string;
+  label: string;
+  value?: number | string | null;
+  displayValue?: string;
+  secondaryValue?: string;
+  size?: 'sm' | 'lg' | 'xl';
+  /** Green above zero, red below. */
+  colored?: boolean;
+  /** Offense or defense; a value without one belongs to both. */
+  category?: string;
+  isPercentage?: boolean;
+}
+
+interface BoxScoreRecord extends ContentRecord {
+  id: Id;
+  sport: SportTypes;
+  season?: Season;
+  seasonType?: SeasonTypes;
+  day?: Day;
+  gameId?: Id;
+  dateTime?: Timestamp | null;
+  startTime?: Timestamp | null;
+  teamId?: Id;
+  team?: TeamRecord;
+  homeTeamId?: Id | null;
+  awayTeamId?: Id | null;
+  homeTeam?: TeamRecord;
+  awayTeam?: TeamRecord;
+  homeTeamScore?: number | null;
+  awayTeamScore?: number | null;
+
+  value?: number | null;
+  label?: string | null;
+  labelColor?: string | null;
+  detail?: string | null;
+  emojiId?: string | null;
+  statValues?: StatValueRecord[];
+  topStats?: StatValueRecord[] | null;
+  /** Fantasy points by scoring system. */
+  fantasyStats?: Record<string, unknown> | null;
+  playTagInfos?: TagRecord[];
+  performanceTagInfos?: TagRecord[];
+  numBreakouts?: number;
+  impressionCount?: number;
+}
+
+export interface BoxScoreDisplay {
+  awayScoreDisplay?: string;
+  homeScoreDisplay?: string;
+  isOnFire?: boolean;
+  isBlazing?: boolean;
+}
+
+/** One player's line in one game. */
+export interface PlayerBoxScoreRecord extends BoxScoreRecord {
+  playerId?: Id;
+  player?: PlayerRecord;
+  position?: string;
+  positionDisplay?: string;
+  status?: string;
+  started?: boolean;
+  didNotPlay?: boolean | null;
+  injuryDisplay?: string | null;
+  injuryStatus?: string;
+  injuryBodyPart?: string;
+  injuryNotes?: string;
+  additionalLabel?: string | null;
+  gameResultLabel?: string | null;
+  valueColor?: string;
+  awardEmoji?: string;
+  display?: BoxScoreDisplay | null;
+  hideScoreDisplay?: boolean;
+  hideDisplayLabel?: boolean;
+  advancedStatValues?: StatValueRecord[];
+  bubbleRank?: number | null;
+  cardCount?: number;
+  breakoutPeriods?: number[];
+  isTournament?: boolean;
+  tournamentName?: string;
+  /** Golf only. */
+  scoreCard?: OpaqueRecord | null;
+}
+
+/** One team's line in one game. */
+export interface TeamBoxScoreRecord extends BoxScoreRecord {
+  recordLabel?: string | null;
+  recordLabelColor?: string | null;
+  display?: BoxScoreDisplay;
+  isScheduled?: boolean;
+  /** Soccer: the starting players by place, who sat out at first, and emojis by player id. */
+  lineup?: Record<string, OpaqueRecord>;
+  bench?: OpaqueRecord[];
+  lineupEmojis?: Record<string, { emojiId: string; value: number }[]>;
+}
+
 /** How many games are live, by sport. */
 export type LiveGameInfo = Record<string, unknown>;
+
+/** What something is about, named by its kind. */
+export interface EntityReference {
+  entityType: ActivityEntities;
+  entityId: Id;
+}
