@@ -1,0 +1,101 @@
+import { action, observable } from 'mobx';
+import type { Id } from '@/api/records/common';
+import { invariant } from '@/core/invariant';
+
+interface ItemModelInstance<Item> {
+  update(record: Partial<Item>): void;
+}
+
+interface Entry<Model> {
+  model: Model;
+  registrations: Set<Id>;
+}
+
+/** A server's word on a reaction of the signed-in user: the field named after the item's kind tells which item. */
+type EmojiUsage<Key extends string> = { emojiId?: string | null } & { [Name in Key]?: Id | null };
+
+/**
+ * The shared models of one kind of content: whoever loads an item, every view of it holds the same model.
+ * A model is kept while a registration (a mounted screen or component) holds it.
+ */
+export class ContentItemStore<
+  Item extends { id: Id },
+  Model extends ItemModelInstance<Item>,
+  Key extends string,
+> {
+  readonly ItemModel: new (
+    record: Item,
+  ) => Model;
+  readonly Key: Key;
+  /** The signed-in user's own reaction, by item id. */
+  @observable accessor emojiUsages: Record<string, string | null | undefined> = {};
+
+  // By the text of the item's id: links and routes know it as text, the server's records as a number.
+  private readonly Models = new Map<string, Entry<Model>>();
+  private readonly Registrations = new Map<Id, Set<string>>();
+
+  constructor({ ItemModel, Key }: { ItemModel: new (record: Item) => Model; Key: Key }) {
+    invariant(ItemModel, 'ItemModel is required for ContentItemStore');
+    invariant(Key, 'Key is required');
+    this.ItemModel = ItemModel;
+    this.Key = Key;
+  }
+
+  get NumModels(): number {
+    return this.Models.size;
+  }
+
+  /** The models of the records, in their order; the registration holds them from now on. */
+  Process({
+    registrationId,
+    items,
+    emojiUsages,
+  }: {
+    registrationId: Id;
+    items: readonly Item[] | null | undefined;
+    emojiUsages?: readonly EmojiUsage<Key>[] | null;
+  }): Model[] {
+    invariant(registrationId, 'registrationId is required');
+    if (!items) return [];
+    const held = this.Registrations.get(registrationId) ?? new Set();
+    this.Registrations.set(registrationId, held);
+
+    const models = items.map((item) => {
+      const id = String(item.id);
+      held.add(id);
+      const entry = this.Models.get(id);
+      if (entry) {
+        entry.model.update(item);
+        entry.registrations.add(registrationId);
+        return entry.model;
+      }
+      const model = new this.ItemModel(item);
+      this.Models.set(id, { model, registrations: new Set([registrationId]) });
+      return model;
+    });
+    this.AddEmojiUsages(emojiUsages);
+    return models;
+  }
+
+  /** Null while no registration holds the item. */
+  Get(id: Id): Model | null {
+    return this.Models.get(String(id))?.model ?? null;
+  }
+
+  Unregister(registrationId: Id) {
+    for (const id of this.Registrations.get(registrationId) ?? []) {
+      const registrations = this.Models.get(id)?.registrations;
+      registrations?.delete(registrationId);
+      if (!registrations?.size) this.Models.delete(id);
+    }
+    this.Registrations.delete(registrationId);
+  }
+
+  /** Set one by one: only the rows of these items are redrawn. */
+  @action AddEmojiUsages(usages: readonly EmojiUsage<Key>[] | null | undefined) {
+    for (const usage of usages ?? []) {
+      const id = usage[this.Key];
+      if (id) this.emojiUsages[String(id)] = usage.emojiId;
+    }
+  }
+}

@@ -1,0 +1,102 @@
+import { action } from 'mobx';
+import type { Timestamp } from '@/api/records/common';
+import type { ContentRecord, EmojiCountRecord } from '@/api/records/content';
+import { RecordModel } from './RecordModel';
+
+/** A record's fields as its model has them: those with a default are always there. */
+export type ModelFields<Item extends ContentRecord, Defaulted extends keyof Item> = Omit<
+  Item,
+  Defaulted | keyof ContentRecord
+> &
+  Required<Pick<Item, Defaulted>>;
+
+export type EmojiCallback = (emojiId: string) => void;
+
+const Defaults = Object.freeze({ topComment: null, commentCount: 0, emojis: Object.freeze([]) });
+const MaxEmojis = 20;
+
+/** Answers arrive out of order, so the lower of two counts is the older one. */
+const RisingCounters = ['commentCount', 'activityCount', 'impressionCount'];
+
+const withCount = (emojis: readonly EmojiCountRecord[], emojiId: string, count: number) =>
+  emojis.map((emoji) => (emoji.emojiId === emojiId ? { ...emoji, count } : emoji));
+
+function sortEmojis(emojis: EmojiCountRecord[]): EmojiCountRecord[] {
+  const now = Date.now();
+  const time = ({ createdAt }: EmojiCountRecord) => (createdAt ? Date.parse(createdAt) : now);
+  return emojis.sort((one, other) => other.count - one.count || time(one) - time(other));
+}
+
+// biome-ignore lint/correctness/noUnusedVariables: merged declarations need the same type parameters.
+export interface ContentModel<Item extends ContentRecord> extends Required<ContentRecord> {}
+
+/** Something that people comment on and react to. */
+export abstract class ContentModel<Item extends ContentRecord> extends RecordModel {
+  private emojiCallbacks: readonly EmojiCallback[] = [];
+
+  constructor(record: Item) {
+    super(record);
+    this.fillMissing(Defaults);
+  }
+
+  @action IncrementCommentCount() {
+    this.commentCount += 1;
+  }
+
+  /** The live count, which also goes down. */
+  @action SetCommentCount(count: number): number {
+    this.commentCount = count;
+    return count;
+  }
+
+  /** The signed-in user reacts. A new emoji stands last until the item is loaded again: nothing jumps. */
+  @action IncrementEmojiCount({ emojiId, createdAt }: { emojiId: string; createdAt?: Timestamp }) {
+    const emojis = this.emojis ?? [];
+    const known = emojis.find((emoji) => emoji.emojiId === emojiId);
+    this.emojis = known
+      ? withCount(emojis, emojiId, known.count + 1)
+      : [...emojis, { emojiId, count: 1, createdAt: createdAt ?? new Date().toISOString() }];
+  }
+
+  /** The signed-in user takes a reaction back. */
+  @action DecrementEmojiCount({ emojiId }: { emojiId: string }) {
+    const emojis = this.emojis ?? [];
+    const known = emojis.find((emoji) => emoji.emojiId === emojiId);
+    if (!known) return;
+    this.emojis =
+      known.count > 1
+        ? withCount(emojis, emojiId, known.count - 1)
+        : emojis.filter((emoji) => emoji.emojiId !== emojiId);
+  }
+
+  /** The server's count of one emoji. An entry may stand at 0; views leave it out. */
+  @action SetEmojiCount({ emojiId, count, createdAt }: EmojiCountRecord) {
+    const emojis = this.emojis ?? [];
+    const known = emojis.find((emoji) => emoji.emojiId === emojiId);
+    if (count > (known?.count ?? 0)) for (const callback of this.emojiCallbacks) callback(emojiId);
+
+    this.emojis = known
+      ? withCount(emojis, emojiId, count)
+      : sortEmojis([...emojis, { emojiId, count, createdAt }]).slice(0, MaxEmojis);
+  }
+
+  /** Merges a newer record. */
+  @action update(record: Partial<Item>) {
+    const held = this as unknown as Record<string, number | null | undefined>;
+    const merged = { ...record } as Record<string, number | null | undefined>;
+    for (const name of RisingCounters) {
+      if (name in merged) merged[name] = Math.max(held[name] || 0, merged[name] || 0);
+    }
+    this.assign(merged);
+  }
+
+  /** The callback is told of each emoji whose count the server raises. */
+  registerEmojiCallback(callback: EmojiCallback): number {
+    this.emojiCallbacks = [...this.emojiCallbacks, callback];
+    return this.emojiCallbacks.length;
+  }
+
+  unregisterEmojiCallback(callback: EmojiCallback) {
+    this.emojiCallbacks = this.emojiCallbacks.filter((registered) => registered !== callback);
+  }
+}

@@ -1,0 +1,36 @@
+import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/content';
+import { LineDefaults, type LineField, ScoreDefaults, withFantasyPoints } from './boxScoreLine';
+import { ContentModel, type ModelFields } from './ContentModel';
+import { derived } from './derived';
+
+const Defaults = Object.freeze({
+  didNotPlay: null,
+  advancedStatValues: Object.freeze([]),
+  injuryDisplay: null,
+  additionalLabel: null,
+  display: null,
+  cardCount: 0,
+  bubbleRank: null,
+  gameResultLabel: null,
+});
+
+export interface PlayerBoxScoreModel
+  extends ModelFields<PlayerBoxScoreRecord, LineField | keyof typeof Defaults> {}
+
+/** One player's line in one game. */
+export class PlayerBoxScoreModel extends ContentModel<PlayerBoxScoreRecord> {
+  constructor(record: PlayerBoxScoreRecord) {
+    super(record);
+    this.fillEmpty(LineDefaults);
+    this.fillEmpty(Defaults);
+    this.fillMissing(ScoreDefaults);
+  }
+
+  @derived get statValueDisplays(): StatValueRecord[] {
+    return withFantasyPoints(this);
+  }
+
+  @derived get advancedStatValueDisplays(): StatValueRecord[] {
+    return this.advancedStatValues;
+  }
+}

@@ -1,0 +1,4 @@
+import { ContentItemStore } from './ContentItemStore';
+import { PostModel } from './PostModel';
+
+export const PostStore = new ContentItemStore({ ItemModel: PostModel, Key: 'postId' });

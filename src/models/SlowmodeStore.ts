@@ -1,0 +1,38 @@
+import { action, observableRef } from 'mobx';
+import type { Day, Id } from '@/api/records/common';
+import type { SportTypes } from '@/constants/SharedConstants';
+import { StorageEnabled } from '@/core/StorageEnabled';
+
+interface GameKey {
+  gameId: Id;
+  sport: SportTypes;
+}
+
+/** The delays in seconds by game, and the sports day on which they were set. */
+type SlowmodeInfo = { day?: Day } & Record<string, string | number | undefined>;
+
+const keyOf = ({ gameId, sport }: GameKey) => `${gameId}_${sport}`;
+
+/** How far behind the live game the user wants to see it, so that a late broadcast is not spoilt. */
+class SlowmodeStoreClass {
+  @observableRef accessor slowmodeInfo: SlowmodeInfo = {};
+  @observableRef accessor lastSlowmodeSeconds = 5;
+
+  /** Without seconds the game is live again. The first delay of a new day forgets those of the day before. */
+  @action SetSlowmode({ day, seconds, ...game }: GameKey & { day?: Day | null; seconds?: number | null }) {
+    if (!day) return;
+    const { [keyOf(game)]: _previous, ...others } =
+      this.slowmodeInfo.day === day ? this.slowmodeInfo : { day };
+    this.slowmodeInfo = seconds ? { ...others, [keyOf(game)]: seconds } : others;
+    if (seconds) this.lastSlowmodeSeconds = seconds;
+  }
+
+  GetSlowmodeSeconds(game: GameKey): number | null {
+    return Number(this.slowmodeInfo[keyOf(game)]) || null;
+  }
+}
+
+export const SlowmodeStore = new (StorageEnabled<SlowmodeStoreClass>([
+  { key: 'slowmodeInfo', defaultValue: {} },
+  { key: 'lastSlowmodeSeconds', defaultValue: 5 },
+])(SlowmodeStoreClass))();

@@ -1,0 +1,7 @@
+import { ContentItemStore } from './ContentItemStore';
+import { TeamBoxScoreModel } from './TeamBoxScoreModel';
+
+export const TeamBoxScoreStore = new ContentItemStore({
+  ItemModel: TeamBoxScoreModel,
+  Key: 'teamBoxScoreId',
+});

@@ -1,0 +1,39 @@
+import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/content';
+import { SportToStatTypes } from '@/constants/SharedConstants';
+import { SportConstants } from '@/constants/SportConstants';
+import { StatsStore } from '@/core/StatsStore';
+
+// What the lines of players and of teams have in common.
+
+export const LineDefaults = Object.freeze({
+  dateTime: null,
+  playTagInfos: Object.freeze([]),
+  performanceTagInfos: Object.freeze([]),
+  emojiId: null,
+  topStats: null,
+  homeTeamId: null,
+  awayTeamId: null,
+  detail: null,
+  statValues: Object.freeze([]),
+  label: null,
+  labelColor: null,
+  impressionCount: 0,
+  fantasyStats: null,
+});
+
+/** Apart from the others, since 0 is a score. */
+export const ScoreDefaults = Object.freeze({ homeTeamScore: null, awayTeamScore: null });
+
+export type LineField = keyof typeof LineDefaults | keyof typeof ScoreDefaults;
+
+interface Line extends Pick<PlayerBoxScoreRecord, 'sport' | 'fantasyStats' | 'didNotPlay'> {
+  statValues: StatValueRecord[];
+}
+
+/** The stats to show: for who has played, with the points in the user's fantasy scoring system. */
+export function withFantasyPoints({ sport, statValues, fantasyStats, didNotPlay }: Line): StatValueRecord[] {
+  const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];
+  if (didNotPlay || typeof points !== 'number') return statValues;
+  const family = SportConstants.SportTransform[sport] ?? sport;
+  return [...statValues, { type: SportToStatTypes[family]?.FantasyStats, value: points, label: 'fps' }];
+}
