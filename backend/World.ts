@@ -1,8 +1,10 @@
 import { EventEmitter } from 'node:events';
 import { Accounts } from './accounts/Accounts';
+import { Codes } from './accounts/Codes';
 import { Directory } from './Directory';
 import { Random } from './Random';
 import type { Account, EmojiCount, Game, Play, User } from './records';
+import type { Session } from './rest/createRestServer';
 import type { Match } from './simulator/Match';
 import { Schedule } from './simulator/Schedule';
 
@@ -11,7 +13,7 @@ interface WorldEvents {
   played: [{ game: Game; plays: Play[] }];
   gamesChanged: [Game[]];
   reacted: [{ game: Game; plays: ReactionCount[] }];
-  userChanged: [{ account: Account; fields: Partial<User> }];
+  userChanged: [{ account: Account; deviceId: string; fields: Partial<User> }];
   /** A device is no longer signed in. */
   signedOut: [deviceId: string];
 }
@@ -24,13 +26,14 @@ export interface ReactionCount extends EmojiCount {
 export class World {
   readonly directory = new Directory();
   readonly accounts: Accounts;
+  readonly codes = new Codes();
   readonly schedule: Schedule;
   readonly events = new EventEmitter<WorldEvents>();
   readonly random: Random;
 
   constructor(seed: number) {
     this.random = new Random(seed);
-    this.accounts = new Accounts(this.directory);
+    this.accounts = new Accounts(this.directory, (deviceId) => this.events.emit('signedOut', deviceId));
     this.schedule = new Schedule(this.directory, seed);
     this.schedule.gamesToday(Date.now());
   }
@@ -60,9 +63,10 @@ export class World {
     this.events.emit('reacted', { game: match.game, plays: [{ playId: play.id, ...entry }] });
   }
 
-  changeUser(account: Account, fields: Partial<User>): void {
+  /** The person's other devices hear of it; the one that asked knows already. */
+  changeUser({ account, deviceId }: Session, fields: Partial<User>): void {
     Object.assign(account.user, fields);
-    this.events.emit('userChanged', { account, fields });
+    this.events.emit('userChanged', { account, deviceId, fields });
   }
 
   /** Live games by sport, as the client's sport strip wants them. */

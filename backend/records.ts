@@ -7,7 +7,9 @@ import type {
   SeasonTypes,
   SportTypes,
   TwoFactorTypes,
+  UserStatuses,
 } from '../src/constants/SharedConstants';
+import type { RichText } from './richText';
 
 // The records as they go over the wire. Times are ISO texts, days are YYYY-MM-DD.
 
@@ -128,10 +130,11 @@ export interface User {
   id: string;
   userName: string;
   name: string;
+  status: UserStatuses;
   avatarKey: string | null;
   bannerKey: string | null;
   extraBannerKeys: string[];
-  additionalInfo: { bio?: string; themeInfo?: ThemeInfo; [extra: string]: unknown };
+  additionalInfo: { bio?: RichText; themeInfo?: ThemeInfo; [extra: string]: unknown };
   following: FollowRecord[];
   followingUpdatedAt: string;
   groups: GroupRecord[];
@@ -154,6 +157,7 @@ export interface Skin {
   id: number;
   userId: string;
   isActive: boolean;
+  priority: number;
   displayInfo: Partial<User>;
 }
 
@@ -175,6 +179,7 @@ export interface Account {
   email: string | null;
   phoneNumber: string | null;
   countryCode: string | null;
+  phonePrefix: string | null;
   passwordHash: string | null;
   twoFactorType: TwoFactorTypes | null;
   skins: Skin[];

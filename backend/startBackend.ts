@@ -5,10 +5,13 @@ import { type DevTools, devRoutes } from './dev/devRoutes';
 import { RequestLog } from './dev/RequestLog';
 import { LiveChannel } from './live/LiveChannel';
 import { mediaRoutes } from './media/mediaRoutes';
+import { accountRoutes } from './rest/accountRoutes';
 import { createRestServer } from './rest/createRestServer';
+import { followRoutes } from './rest/followRoutes';
 import { gameRoutes } from './rest/gameRoutes';
 import { homeRoutes } from './rest/homeRoutes';
 import { signInRoutes } from './rest/signInRoutes';
+import { skinRoutes } from './rest/skinRoutes';
 import { userRoutes } from './rest/userRoutes';
 import { Simulator } from './simulator/Simulator';
 import { World } from './World';
@@ -38,9 +41,12 @@ export async function startBackend({
   const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
 
   const api = await createRestServer(world.accounts, dev);
-  devRoutes(api, dev);
+  devRoutes(api, dev, world.codes);
   signInRoutes(api, world);
-  userRoutes(api);
+  accountRoutes(api, world);
+  userRoutes(api, world);
+  skinRoutes(api, world);
+  followRoutes(api, world);
   homeRoutes(api, world);
   gameRoutes(api, world);
 

@@ -1,8 +1,9 @@
 import { randomBytes, timingSafeEqual } from 'node:crypto';
-import { FollowTypes, type SportTypes } from '../../src/constants/SharedConstants';
+import { FollowTypes, type SportTypes, UserStatuses } from '../../src/constants/SharedConstants';
 import type { Directory } from '../Directory';
 import { Refusal } from '../Refusal';
 import type { Account, FollowRecord, User } from '../records';
+import { toRichText } from '../richText';
 import { seedGroups } from '../seed/groups';
 import { type SeedUser, seedUsers } from '../seed/users';
 import { hashPassword } from './passwords';
@@ -20,8 +21,11 @@ export class Accounts {
   private readonly sessions = new Map<string, { userId: string; token: string }>();
   private lastUserId = 1000;
 
-  constructor(directory: Directory) {
+  private readonly onSignedOut: (deviceId: string) => void;
+
+  constructor(directory: Directory, onSignedOut: (deviceId: string) => void) {
     this.directory = directory;
+    this.onSignedOut = onSignedOut;
   }
 
   async load(): Promise<void> {
@@ -29,6 +33,7 @@ export class Accounts {
     seedUsers.forEach((seed, index) => {
       const account = this.create({ userName: seed.userName, email: seed.email });
       account.passwordHash = hashes[index] ?? null;
+      account.user.status = UserStatuses.Verified;
       account.twoFactorType = seed.twoFactorType ?? null;
       Object.assign(account.user, this.seededFields(seed));
     });
@@ -46,12 +51,28 @@ export class Accounts {
   find(login: string): Account | undefined {
     const wanted = login.trim().toLowerCase();
     if (!wanted) return undefined;
-    return this.all.find(
-      ({ user, email, phoneNumber }) =>
-        user.userName.toLowerCase() === wanted || email?.toLowerCase() === wanted || phoneNumber === wanted,
+    return preferVerified(
+      this.all.filter(
+        ({ user, email, phoneNumber }) =>
+          user.userName.toLowerCase() === wanted || email?.toLowerCase() === wanted || phoneNumber === wanted,
+      ),
     );
   }
 
+  findByName(userName: string): Account | undefined {
+    return preferVerified(
+      this.all.filter(({ user }) => user.userName.toLowerCase() === userName.toLowerCase()),
+    );
+  }
+
+  /** Names are told apart without regard to case. One's own is free, and one that nobody finished taking. */
+  isNameFree(userName: string, owner?: Account): boolean {
+    if (!/^\S{2,30}$/.test(userName)) return false;
+    const holder = this.find(userName);
+    return !holder || holder === owner || holder.user.status === UserStatuses.Unverified;
+  }
+
+  /** A person who has not yet signed up to the end. */
   create(credentials: Pick<User, 'userName'> & Partial<Account>): Account {
     this.lastUserId += 1;
     const { userName, ...rest } = credentials;
@@ -61,6 +82,7 @@ export class Accounts {
         id: String(this.lastUserId),
         userName,
         name: userName,
+        status: UserStatuses.Unverified,
         avatarKey: null,
         bannerKey: null,
         extraBannerKeys: [],
@@ -94,6 +116,7 @@ export class Accounts {
       email: null,
       phoneNumber: null,
       countryCode: null,
+      phonePrefix: null,
       passwordHash: null,
       twoFactorType: null,
       skins: [],
@@ -112,14 +135,23 @@ export class Accounts {
     return { user, deviceId, token };
   }
 
+  devicesOf(userId: string): string[] {
+    return [...this.sessions]
+      .filter(([, session]) => session.userId === userId)
+      .map(([deviceId]) => deviceId);
+  }
+
   signOut(deviceId: string): void {
-    this.sessions.delete(deviceId);
+    if (this.sessions.delete(deviceId)) this.onSignedOut(deviceId);
   }
 
   signOutOthers(userId: string, keptDeviceId?: string): void {
-    for (const [deviceId, session] of this.sessions) {
-      if (session.userId === userId && deviceId !== keptDeviceId) this.sessions.delete(deviceId);
-    }
+    for (const deviceId of this.devicesOf(userId)) if (deviceId !== keptDeviceId) this.signOut(deviceId);
+  }
+
+  remove(userId: string): void {
+    this.byId.delete(userId);
+    this.signOutOthers(userId);
   }
 
   /** The account behind "userId!deviceId!token". Refuses anything that was not issued here. */
@@ -141,7 +173,10 @@ export class Accounts {
       name: seed.name,
       avatarKey: seed.userName,
       bannerKey: `${seed.userName}banner`,
-      additionalInfo: { bio: seed.bio, ...(seed.theme && { themeInfo: seed.theme }) },
+      additionalInfo: {
+        ...(seed.bio && { bio: toRichText(seed.bio) }),
+        ...(seed.theme && { themeInfo: seed.theme }),
+      },
       following: followedTeams.flatMap((team): FollowRecord[] =>
         team
           ? [
@@ -162,6 +197,11 @@ export class Accounts {
       virtualCurrencyBalance: 500,
     };
   }
+}
+
+/** Several people may be signing up with one name; it belongs to the first who finishes. */
+function preferVerified(accounts: Account[]): Account | undefined {
+  return accounts.find(({ user }) => user.status === UserStatuses.Verified) ?? accounts[0];
 }
 
 function isSameText(expected: string, given: string): boolean {

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import type { Codes } from '../accounts/Codes';
 import type { DevSwitch, DevSwitches } from './DevSwitches';
 import type { RequestLog } from './RequestLog';
 
@@ -25,12 +26,14 @@ const help = {
   'POST /_dev/reset': 'all switches off, the list of requests emptied',
   'POST /_dev/push':
     'an event on live connections: {"to": "LIVE User", "userId": "1001", "event": "ActivityUpdated", "data": {...}}',
+  'GET /_dev/codes': 'the confirmation codes that are under way',
+  'POST /_dev/codes/expire': 'as if ten minutes had passed for them',
   'GET /_dev/requests':
     'what clients have asked for, newest last; ?path=/user shows only what holds the text',
 };
 
 /** For developers and tests. Nothing here is delayed, refused or listed itself. */
-export function devRoutes(app: FastifyInstance, dev: DevTools): void {
+export function devRoutes(app: FastifyInstance, dev: DevTools, codes: Codes): void {
   const { switches, requests } = dev;
 
   app.get('/_dev', async () => ({ operations: help, switches: switches.all }));
@@ -40,6 +43,13 @@ export function devRoutes(app: FastifyInstance, dev: DevTools): void {
   app.post('/_dev/reset', async () => {
     switches.reset();
     requests.clear();
+    return { success: true };
+  });
+
+  app.get('/_dev/codes', async () => ({ codes: codes.all }));
+
+  app.post('/_dev/codes/expire', async () => {
+    codes.expireAll();
     return { success: true };
   });
 

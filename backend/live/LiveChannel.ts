@@ -9,7 +9,7 @@ import { Refusal } from '../Refusal';
 import type { Account } from '../records';
 import { presentValues } from '../rest/createRestServer';
 import type { World } from '../World';
-import { type LiveType, liveTypes } from './liveTypes';
+import { type LiveType, liveTypes, type Send } from './liveTypes';
 
 export interface LiveConnection {
   type: string;
@@ -68,14 +68,13 @@ export class LiveChannel {
     dev.switches.onCut = (on) => this.cut(({ type }) => matches(on, `LIVE ${type}`));
     dev.push = (push) => this.push(push);
     world.events.on('signedOut', (gone) => this.cut(({ deviceId }) => deviceId === gone));
-    for (const { listen } of Object.values(liveTypes))
-      listen?.(world, (topic, event, data) => this.send(topic, event, data));
+    for (const { listen } of Object.values(liveTypes)) listen?.(world, this.send);
   }
 
-  /** To everybody who follows the topic, or who joined that room of it. */
-  send(topic: string, event: string, data: unknown): void {
-    this.io.to(topic).emit(event, data);
-  }
+  private readonly send: Send = (topic, event, data, exceptDeviceId) => {
+    const followers = this.io.to(topic);
+    (exceptDeviceId ? followers.except(deviceRoom(exceptDeviceId)) : followers).emit(event, data);
+  };
 
   async close(): Promise<void> {
     await this.io.close();
@@ -140,7 +139,7 @@ export class LiveChannel {
   }
 
   private async serve(socket: LiveSocket): Promise<void> {
-    const { type, query, omit, delayMs } = socket.data;
+    const { type, query, deviceId, omit, delayMs } = socket.data;
     const { topics, initialData } = this.typeOf(type);
     const joined = topics(socket.data);
     const roomOf = (name: string | undefined): string[] => {
@@ -164,7 +163,11 @@ export class LiveChannel {
       Object.fromEntries(Object.entries(data).filter(([key]) => !omit.includes(key))),
     );
     // Only now, so that nothing else can come first.
-    await socket.join([...joined, ...(query.rooms?.split(',').flatMap(roomOf) ?? [])]);
+    await socket.join([
+      ...(deviceId ? [deviceRoom(deviceId)] : []),
+      ...joined,
+      ...(query.rooms?.split(',').flatMap(roomOf) ?? []),
+    ]);
   }
 
   private typeOf(type: string): LiveType {
@@ -173,4 +176,8 @@ export class LiveChannel {
       throw new Refusal(404, `The backend does not serve live connections of type "${type}" yet`);
     return liveType;
   }
+}
+
+function deviceRoom(deviceId: string): string {
+  return `device ${deviceId}`;
 }

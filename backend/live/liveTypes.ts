@@ -5,7 +5,8 @@ import { gameType } from './gameType';
 import type { LiveConnection } from './LiveChannel';
 import { userType } from './userType';
 
-export type Send = (topic: string, event: string, data: unknown) => void;
+/** To all who follow the topic, apart from one device. */
+export type Send = (topic: string, event: string, data: unknown, exceptDeviceId?: string) => void;
 
 /** What a type of live connection sends, and to whom. */
 export interface LiveType {

@@ -43,9 +43,9 @@ export const userType: LiveType = {
       sent = text;
     };
     world.events.on('gamesChanged', sendLiveGames);
-    world.events.on('userChanged', ({ account, fields }) => {
+    world.events.on('userChanged', ({ account, deviceId, fields }) => {
       const { id } = account.user;
-      send(`user ${id}`, SocketEvents.ShallowRefreshData, { user: { id, ...fields } });
+      send(`user ${id}`, SocketEvents.ShallowRefreshData, { user: { id, ...fields } }, deviceId);
     });
   },
 };

@@ -12,7 +12,7 @@ import type { Account } from '../records';
 declare module 'fastify' {
   interface FastifyRequest {
     /** Who asks; null without an auth header. */
-    session: { account: Account; deviceId: string } | null;
+    session: Session | null;
     devSwitch: Omit<DevSwitch, 'on'> | null;
     logEntry: RequestEntry | null;
   }
@@ -23,6 +23,11 @@ declare module 'fastify' {
     /** For what is asked so often that it would hide the rest of the request list. */
     isUnlisted?: boolean;
   }
+}
+
+export interface Session {
+  account: Account;
+  deviceId: string;
 }
 
 const { KivoAuthInfo, ...clientHeaders } = ServerHeaders;
@@ -41,6 +46,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
 
   app.addHook('preHandler', async (request, reply) => {
     const path = pathOf(request);
+    request.body ??= {};
     if (path.startsWith('/_dev')) return;
     const authInfo = request.headers[KivoAuthInfo];
     if (!request.routeOptions.config.isUnlisted) {
@@ -48,7 +54,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
         method: request.method,
         path,
         query: request.query as Record<string, unknown>,
-        body: masked(request.body ?? null),
+        body: request.method === 'GET' ? null : masked(request.body),
         headers: headersWorthSeeing(request),
         userId: null,
         deviceId: null,
@@ -92,10 +98,14 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
   return app;
 }
 
-/** The account that asks. An operation that calls this is refused without one. */
-export function accountOf(request: FastifyRequest): Account {
+/** Who asks, and from where. An operation that calls this is refused to people who are not signed in. */
+export function sessionOf(request: FastifyRequest): Session {
   if (!request.session) throw new Refusal(401, 'Please log in first.');
-  return request.session.account;
+  return request.session;
+}
+
+export function accountOf(request: FastifyRequest): Account {
+  return sessionOf(request).account;
 }
 
 /** Query values that say something: clients also send "", "null" and "undefined", and "_" against caches. */

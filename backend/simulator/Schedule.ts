@@ -76,30 +76,32 @@ export class Schedule {
     const day = sportsDayOf(now);
     for (const sport of playedSports) {
       const matches = this.matchesOn(sport, day, now);
-      const waiting = matches
-        .filter(({ game }) => game.status === GameStatuses.Scheduled)
-        .sort((a, b) => a.game.dateTime.localeCompare(b.game.dateTime));
-      const isLive = matches.some(({ game }) => game.status === GameStatuses.InProgress);
-      const due = waiting.filter(({ game }) => Date.parse(game.dateTime) <= now);
-      if (!isLive && due.length === 0 && waiting[0]) due.push(waiting[0]);
-      for (const match of due) {
-        match.start(now);
-        changed.push(match.game);
+      let waiting = matches.filter(({ game }) => game.status === GameStatuses.Scheduled);
+      if (waiting.length === 0) {
+        waiting = [this.addMatch(sport, matches, day, now)];
+        changed.push(...waiting.map(({ game }) => game));
       }
-      if (due.length === 0) continue;
-      const random = new Random(this.lastGameId + this.seed);
-      const idle = this.directory
-        .teamsOf(sport)
-        .filter(({ id }) => !matches.some((match) => !match.isOver && isPlaying(match.game, id)));
-      const [home = random.pick(this.directory.teamsOf(sport)), away] = idle;
-      const opponent = away ?? this.directory.teamsOf(sport).find(({ id }) => id !== home.id);
-      if (!opponent) continue;
-      const next = this.makeMatch(home, opponent, day, now + random.between(20, 60) * minuteMs, random);
-      matches.push(next);
-      changed.push(next.game);
+      const isLive = matches.some(({ game }) => game.status === GameStatuses.InProgress);
+      const [first] = waiting.sort((a, b) => a.game.dateTime.localeCompare(b.game.dateTime));
+      if (first && (!isLive || Date.parse(first.game.dateTime) <= now)) {
+        first.start(now);
+        changed.push(first.game);
+      }
       this.dropOldFinals(matches);
     }
     return changed;
+  }
+
+  /** One more game for today, of two teams that are not playing. */
+  private addMatch(sport: SportTypes, matches: Match[], day: string, now: number): Match {
+    const random = new Random(this.lastGameId + this.seed);
+    const isBusy = ({ id }: Team) =>
+      matches.some(({ isOver, game }) => !isOver && (game.homeTeamId === id || game.awayTeamId === id));
+    const teams = shuffled(this.directory.teamsOf(sport), random);
+    const [home, away] = [...teams.filter((team) => !isBusy(team)), ...teams.filter(isBusy)] as [Team, Team];
+    const match = this.makeMatch(home, away, day, now + random.between(20, 60) * minuteMs, random);
+    matches.push(match);
+    return match;
   }
 
   private makeDay(sport: SportTypes, day: string, now: number): Match[] {
@@ -112,7 +114,7 @@ export class Schedule {
       const mix = todaysMix[number % todaysMix.length];
       let start = Date.parse(`${day}T17:00:00Z`) + number * 90 * minuteMs;
       if (day === today) {
-        if (mix === 'live') start = now - random.between(30, 110) * minuteMs;
+        if (mix === 'live') start = now - random.between(20, 85) * minuteMs;
         if (mix === 'final') start = now - gameLengthMs - random.between(20, 90) * minuteMs;
         if (mix === 'soon') start = now + random.between(3, 25) * minuteMs;
         if (mix === 'later') start = now + random.between(60, 180) * minuteMs;
@@ -193,10 +195,6 @@ export class Schedule {
       this.matches.delete(match.game.id);
     }
   }
-}
-
-function isPlaying(game: Game, teamId: number): boolean {
-  return game.homeTeamId === teamId || game.awayTeamId === teamId;
 }
 
 /** Plays a game that began in the past up to the present, with its plays spread over the time since. */

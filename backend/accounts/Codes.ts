@@ -1,0 +1,61 @@
+import { randomInt } from 'node:crypto';
+import { UserAuthCodeLength } from '../../src/constants/SharedConstants';
+import { Refusal } from '../Refusal';
+
+const lifetimeMs = 10 * 60_000;
+const attempts = 5;
+
+interface SentCode {
+  /** What it is for, and for whom. Only the newest code for a purpose counts. */
+  purpose: string;
+  sentTo: string;
+  code: string;
+  expiresAt: number;
+  attemptsLeft: number;
+}
+
+/** Confirmation codes. Nothing is really sent: developers read them at `/_dev/codes`. */
+export class Codes {
+  private readonly sent = new Map<string, SentCode>();
+
+  get all(): { purpose: string; sentTo: string; code: string; expiresAt: string }[] {
+    return [...this.sent.values()].map(({ purpose, sentTo, code, expiresAt }) => ({
+      purpose,
+      sentTo,
+      code,
+      expiresAt: new Date(expiresAt).toISOString(),
+    }));
+  }
+
+  send(purpose: string, sentTo: string): void {
+    const code = String(randomInt(10 ** UserAuthCodeLength)).padStart(UserAuthCodeLength, '0');
+    this.sent.delete(purpose);
+    this.sent.set(purpose, {
+      purpose,
+      sentTo,
+      code,
+      expiresAt: Date.now() + lifetimeMs,
+      attemptsLeft: attempts,
+    });
+  }
+
+  /** Whether the code is right. It stays good until it is used. */
+  check(purpose: string, code: unknown): boolean {
+    const known = this.sent.get(purpose);
+    if (!known) return false;
+    if (known.attemptsLeft === 0) throw new Refusal(429, 'Attempts exceeded. Please try again later.');
+    if (known.code === code && known.expiresAt > Date.now()) return true;
+    known.attemptsLeft -= 1;
+    return false;
+  }
+
+  /** Whether the code is right; it is used up if so. */
+  use(purpose: string, code: unknown): boolean {
+    return this.check(purpose, code) && this.sent.delete(purpose);
+  }
+
+  /** As if their time had run out. */
+  expireAll(): void {
+    for (const code of this.sent.values()) code.expiresAt = 0;
+  }
+}

@@ -1,0 +1,60 @@
+/** @jest-environment node */
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+let client: TestClient;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  client = new TestClient(backend);
+});
+afterEach(() => client.send('POST /_dev/reset'));
+afterAll(() => backend.close());
+
+const home = 'GET /home/NBA/next';
+
+test('an unknown operation is named in the answer', async () => {
+  expect(await client.send('PUT /no/such?thing=1')).toEqual({
+    status: 404,
+    body: { statusCode: 404, message: 'The backend does not know PUT /no/such' },
+  });
+});
+
+test('a switch works where it is set, as often as it is told, and for nobody else', async () => {
+  await client.send('POST /_dev/switches', {
+    on: 'GET /home/*',
+    refuse: { statusCode: 429, message: 'Slow down' },
+    times: 1,
+  });
+  expect((await client.send('GET /datadetail/NBA')).status).toBe(200);
+  expect(await client.send(home)).toEqual({ status: 429, body: { statusCode: 429, message: 'Slow down' } });
+  expect((await client.send(home)).status).toBe(200);
+});
+
+test('a lost reply differs from a lost request: the change was made', async () => {
+  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  const follow = 'PUT /teams/303/sport/NBA/follow';
+  const isFollowed = async () =>
+    (await client.send('GET /user')).body.user.following.some(
+      (each: { entityId: number }) => each.entityId === 303,
+    );
+
+  backend.switches.set({ on: follow, drop: 'request', times: 1 });
+  await expect(client.send(follow)).rejects.toThrow();
+  expect(await isFollowed()).toBe(false);
+  backend.switches.set({ on: follow, drop: 'reply', times: 1 });
+  await expect(client.send(follow)).rejects.toThrow();
+  expect(await isFollowed()).toBe(true);
+  backend.switches.set({ on: follow, empty: true, times: 1 });
+  await expect(client.send(follow)).rejects.toThrow('end of JSON');
+});
+
+test('the request list tells whose call it was and keeps no secrets', async () => {
+  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  await client.send(`${home}?cohort=null&_=7`);
+  const { requests } = (await client.send('GET /_dev/requests')).body;
+  const token = client.auth.split('!')[2] as string;
+  expect(requests.at(-1)).toMatchObject({ method: 'GET', path: '/home/NBA/next', query: {}, userId: '1001' });
+  expect(JSON.stringify(requests)).not.toMatch(new RegExp(`mara-plays|${token}`));
+});

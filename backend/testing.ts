@@ -1,0 +1,45 @@
+import { ServerHeaders } from '../src/constants/SharedConstants';
+import type { Backend } from './startBackend';
+
+export interface Reply {
+  status: number;
+  // biome-ignore lint/suspicious/noExplicitAny: a test names the fields that it looks at
+  body: any;
+}
+
+/** A client without any of the client's code, for tests of the backend alone. */
+export class TestClient {
+  auth = '';
+  private readonly backend: Backend;
+
+  constructor(backend: Backend) {
+    this.backend = backend;
+  }
+
+  async send(operation: string, body?: object): Promise<Reply> {
+    const [method, path] = operation.split(' ');
+    const reply = await fetch(`${this.backend.apiUrl}${path}`, {
+      method,
+      headers: {
+        'content-type': 'application/json',
+        ...(this.auth && { [ServerHeaders.KivoAuthInfo]: this.auth }),
+      },
+      body: method === 'GET' ? undefined : JSON.stringify(body ?? {}),
+    });
+    return { status: reply.status, body: await reply.json() };
+  }
+
+  /** Sends, and keeps the auth that a successful answer brings. */
+  async signIn(operation: string, body: object): Promise<Reply> {
+    const reply = await this.send(operation, body);
+    const { success, user, deviceId, token } = reply.body;
+    if (success) this.auth = `${user.id}!${deviceId}!${token}`;
+    return reply;
+  }
+
+  /** The newest confirmation code, as a developer would look it up. */
+  async code(): Promise<string> {
+    const { body } = await this.send('GET /_dev/codes');
+    return body.codes.at(-1).code;
+  }
+}
