@@ -34,11 +34,6 @@ export interface PriorityRecord {
   priority: number;
 }
 
-/** What operations answer that may refuse with a text for the user. */
-export interface MessageAnswer extends SuccessAnswer {
-  message?: string;
-}
-
 /** One choice of a selector. The server names its value `id` or `value`. */
 export interface OptionRecord {
   id?: Id;
@@ -46,12 +41,5 @@ export interface OptionRecord {
   label: string;
 }
 
-/** A member as lists, cards and comments show one. */
-export interface UserRecord {
-  id: Id;
-  userName: string;
-  avatarKey?: string | null;
-  /** The picture of a pass, shown in place of the uploaded one. */
-  entityAvatar?: string | null;
-  emblemIds?: string[];
-}
+/** Data that is handed on unread: the feature that draws it says what it holds. */
+export type OpaqueRecord = Record<string, unknown>;

@@ -1,0 +1,91 @@
+import type { SportTypes } from '@/constants/SharedConstants';
+import type { Id, OpaqueRecord, OptionRecord } from './common';
+import type { EmojiUsageRecord, PlayerBoxScoreRecord, PlayRecord, TeamBoxScoreRecord } from './content';
+import type { BarPage, PlayerRecord } from './stats';
+
+export interface ShotRecord {
+  id: Id;
+  teamId: Id;
+  period: number;
+  isMadeShot: boolean;
+  isAssist?: boolean;
+  x: number;
+  y: number;
+  value?: number;
+  emojiId?: string;
+}
+
+/** How often a player's games went over and under a value, for one kind of game. */
+export interface BoxScoreSplit {
+  type: string;
+  label: string;
+  numGames: number;
+  avg: number;
+  timesOver: number;
+  pctTimesOver: number;
+  overLabel: string;
+  timesUnder: number;
+  pctTimesUnder: number;
+  underLabel: string;
+}
+
+export interface PeriodStats {
+  period: number;
+  statValues: { type: string; label: string; value: string | number }[];
+  /** Golf only. */
+  scoreCard?: OpaqueRecord;
+}
+
+export interface PerformanceRating {
+  rating: number;
+  averageRating?: number;
+  averageRatingLabel?: string;
+  sport: SportTypes;
+}
+
+export interface PeriodRating {
+  period: number;
+  primaryLabel: string;
+  displayValue: string;
+}
+
+interface BoxScorePage {
+  plays: PlayRecord[];
+  emojiUsages: EmojiUsageRecord[];
+  /** Charts and figures that only some sports have. */
+  additionalInfo?: OpaqueRecord | null;
+  advancedStats?: OpaqueRecord | null;
+  performanceData?: BarPage[];
+}
+
+export interface PlayerBoxScorePage extends BoxScorePage {
+  playerBoxScore: PlayerBoxScoreRecord;
+  shots?: ShotRecord[];
+  upsellPacks?: boolean;
+  pulse?: OpaqueRecord | null;
+  breakouts?: PeriodStats[];
+  defaultBreakout?: Id;
+  scoreCardDefaultBreakout?: Id;
+  maxDisplayTags?: number;
+  statEducationText?: string;
+  advancedStatsTitle?: string;
+  entityCommentFiltersEnabled?: boolean;
+  explorePlaysView?: string;
+  topPlaysLabel?: string;
+  recentInfo?: { label: string; plays: PlayRecord[] } | null;
+}
+
+export interface TeamBoxScorePage extends BoxScorePage {
+  teamBoxScore: TeamBoxScoreRecord;
+  hasLeaderboard?: boolean;
+  userStatline?: OpaqueRecord | null;
+  performanceContext?: OpaqueRecord | null;
+  userPassInfo?: OpaqueRecord | null;
+  categoryTabs?: OptionRecord[];
+}
+
+export interface PlayAdvancedStats {
+  isActive?: boolean;
+  header?: string;
+  players?: { player: PlayerRecord; totals: OpaqueRecord[] }[];
+}

@@ -1,0 +1,462 @@
+import type {
+  ActivityEntities,
+  CraftingRequirementTypes,
+  CraftingRewardTypes,
+  SportTypes,
+} from '@/constants/SharedConstants';
+import type {
+  Day,
+  Id,
+  MediaSource,
+  MenuOptionRecord,
+  OpaqueRecord,
+  OptionRecord,
+  Season,
+  Timestamp,
+} from './common';
+import type { UserPassRecord } from './passes';
+import type { PlayerRecord, TeamRecord } from './stats';
+import type { UserRecord } from './users';
+
+export interface CardTrait {
+  /** The trait's tag. */
+  id: Id;
+  label: string;
+  iconName?: string;
+  imageSrc?: MediaSource;
+  abbr?: string;
+  rarityColor?: string;
+}
+
+interface CardLook {
+  /** Six hex digits: the client appends two more for the opacity. */
+  rarityColor?: string;
+  rarityLabel?: string;
+  design: { background: MediaSource; backgroundFlair?: MediaSource; trait?: MediaSource };
+  traits: CardTrait[];
+}
+
+/** The play or performance that a card was minted from. */
+export interface CardAttribution {
+  label: string;
+  metricLabel?: string;
+  statValues?: { type: string; label: string; value: string | number; isPercentage?: boolean }[];
+  dayDisplay?: string;
+  /** Score, clock and field position, as on a play. */
+  [field: string]: unknown;
+}
+
+/** One collectible card: a play or a player's game, with its serial number and its owner. */
+export interface EntityCard extends CardLook {
+  id: Id;
+  userId: Id;
+  user?: UserRecord;
+  createdAt: Timestamp;
+  entityType: ActivityEntities;
+  entityId: Id;
+  sport: SportTypes;
+  season?: Season;
+  label?: string;
+  seasonDisplay?: string;
+
+  rarity: number;
+  collectingCategoryId: Id;
+  collectingCategoryLabel: string;
+  traitLabels?: string[];
+  tagIds?: Id[];
+  /** The trait that the card fills in its owner's collection. */
+  indexTagId?: Id;
+  infoLabel?: string;
+  entityLabel?: string;
+  abilities?: { icon: string }[];
+
+  value: number;
+  energy?: number;
+  prestige?: number;
+  prestigeDisplay?: string;
+  prestigeMintNumberDisplay?: string;
+
+  canList?: boolean;
+  canQuickSell?: boolean;
+  canOffer?: boolean;
+  showMarketData?: boolean;
+  untouchable?: boolean;
+  /** The owner keeps every card of its player or team. */
+  entityUntouchable?: boolean;
+
+  primaryPlayer?: PlayerRecord;
+  secondaryPlayer?: PlayerRecord;
+  team?: TeamRecord;
+  opponentTeam?: TeamRecord;
+  hasPlayerPass?: boolean;
+  displayOverride?: string;
+  attributionInfo: CardAttribution;
+}
+
+export interface BoosterCard extends CardLook {
+  id: Id;
+  entityType?: ActivityEntities;
+  createdAt: Timestamp;
+  user?: UserRecord;
+  boosterTypeLabel: string;
+  valueLabel: string;
+  label: string;
+  description: string;
+  infoLabel?: string;
+  /** In a pack: the card before which it is revealed. */
+  displayAtIndex?: Id;
+}
+
+/** Keys are sports. The first entry of each list is the sport's default. */
+export interface CollectingOverallInfo {
+  sportSeasonMap: Record<string, OptionRecord[]>;
+  sportEntityTypeMap: Record<string, OptionRecord[]>;
+}
+
+export interface CollectionMapTrait extends CardTrait {
+  card?: EntityCard | null;
+  hasAvailableCard?: boolean;
+  hasHigherValue?: boolean;
+}
+
+export interface CollectionMapCategory {
+  collectingCategoryId: Id;
+  label: string;
+  filledTraits: number;
+  totalTraits: number;
+  score: number;
+  traits: CollectionMapTrait[];
+}
+
+/** A menu whose choices fill the collection's free places at once. */
+export interface AutoFillInfo {
+  label?: string;
+  options: MenuOptionRecord[];
+  [menuText: string]: unknown;
+}
+
+export interface CollectionStatCategory {
+  id: Id;
+  type: string;
+  header?: string;
+  headerRight?: { type?: string; label: string; background?: string; color?: string };
+  headerAction?: { type: string; label: string; entityType?: ActivityEntities };
+  subHeaderInfo?: {
+    type?: string;
+    fillPercentage?: number;
+    fraction?: string;
+    fractionLabel?: string;
+    subtext?: string;
+    label?: string;
+  };
+  /** Depends on `type`. */
+  info?: Record<string, unknown>;
+}
+
+/** A player or team with what the user's cards and passes of it are worth. */
+export interface CollectionEntity {
+  id: Id;
+  entityType: ActivityEntities;
+  entity: PlayerRecord | TeamRecord;
+  label: string;
+  isOwned?: boolean;
+  ownedIcon?: string;
+  primaryIcon?: string;
+  primaryValue?: string;
+  secondaryValues?: string[];
+  secondaryIcons?: string[];
+}
+
+export interface CollectionAchievement {
+  id: Id;
+  isExample?: boolean;
+  sport: SportTypes;
+  season: Season;
+  collectingCategoryId: Id;
+  entityType: ActivityEntities;
+  entityId: Id;
+  categoryLabel: string;
+  entityLabel: string;
+  valueLabel?: string;
+  avatarSource?: MediaSource;
+  level: number;
+  maxLevel: number;
+  levelLabel: string;
+  infoLabel?: string;
+  timestamp?: Timestamp;
+  isComplete?: boolean;
+  design: { background: MediaSource; top?: number; left?: number };
+}
+
+export interface CollectionAchievementInfo {
+  categoryOptions: OptionRecord[];
+  viewOptions: OptionRecord[];
+  instructions?: string;
+  examplesHeader?: string;
+}
+
+export interface CollectionCardInfo {
+  viewOptions: OptionRecord[];
+  categoryOptions: OptionRecord[];
+  rarityOptions: OptionRecord[];
+  isTeamBasedCollectingSport?: boolean;
+  teamDisplay?: TeamWords;
+}
+
+/** What a sport calls its teams. */
+export interface TeamWords {
+  plural: string;
+  capitalized: string;
+}
+
+export interface CollectionTraitInfo {
+  indexedCard?: EntityCard | null;
+  hasCards?: boolean;
+  /** From a card's id to the trait that it fills. */
+  cardIndexMap?: Record<string, Id>;
+}
+
+export interface CardPullInfo {
+  pulls: { id: Id; sportLabel: string }[];
+  detailText?: string;
+  callToAction: string;
+  backgroundSources: MediaSource[];
+  traitSources: MediaSource[];
+}
+
+export interface HelpLink {
+  key: string;
+  text: string;
+}
+
+/** A pass with what it earned on one day. */
+export interface PassEarning extends UserPassRecord {
+  earnings: string | number;
+  totalEarnings: number;
+  performances?: Id[];
+  claimDisplay?: string;
+  isDisabled?: boolean;
+  disabledMessage?: string;
+  appliedPollId?: Id | null;
+}
+
+export interface SportEarnings {
+  sport: SportTypes;
+  label: string;
+  claimsRemaining: number;
+  claimsRemainingDisplay?: string;
+  passEarnings: PassEarning[];
+}
+
+export interface PackLabels {
+  headerLabel?: string;
+  displayLabel?: string;
+  detailLabel?: string;
+  packBackgroundSource: MediaSource;
+  packLoadingSource?: MediaSource;
+}
+
+type TextStyle = Record<string, string | number>;
+
+interface PackDesign {
+  displayStyle?: TextStyle;
+  detailStyle?: TextStyle;
+  headerStyle?: TextStyle;
+}
+
+/** A pack on offer. */
+export interface CardPack extends PackLabels {
+  packIdentifer: string;
+  sport: SportTypes;
+  season: Season;
+  gameId?: Id;
+  entityId?: Id;
+  reservationId?: Id;
+  design?: PackDesign;
+}
+
+export interface PackPurchaseInfo extends PackLabels {
+  description?: string;
+  secondaryDescription?: string;
+  cost: number;
+  isCostDynamic?: boolean;
+  mintWarning?: { header: string; message: string };
+  purchaseDisabledMessage?: string;
+  confirmCallToAction: string;
+  callToAction: string;
+  callToActionSubtext?: string;
+  design?: PackDesign & { debrisColors?: string[] };
+}
+
+export interface MintedPack {
+  id: Id;
+  cards: EntityCard[];
+  boosterCards: BoosterCard[];
+}
+
+/** A pass whose level an opened pack has moved. */
+export interface BoostSummaryEntry {
+  entityType: ActivityEntities;
+  entityId: Id;
+  displayName: string;
+  boostInfo: Record<string, unknown>;
+  backgroundSource?: MediaSource;
+  earningCapDisplay?: string;
+}
+
+/** The pack opened, or was put aside, or neither: then `message` says why, and `newCost` that the price moved. */
+export interface MintPackAnswer {
+  pack?: MintedPack;
+  boostSummaryInfo?: BoostSummaryEntry[];
+  reservation?: { header: string; confirmation: string; details: string };
+  message?: string;
+  newCost?: number;
+}
+
+export interface CollectionShop {
+  packs: CardPack[];
+  upsellInfo?: { instructions: string } | null;
+  packsUpsell?: string;
+  feedTabs?: OptionRecord[];
+  shopLabel?: string;
+  crafting?: unknown;
+  prestige?: unknown;
+}
+
+interface TradedCards {
+  user: UserRecord;
+  cards: { bgSource: MediaSource; team?: TeamRecord }[];
+  boosters?: { bgSource: MediaSource }[];
+}
+
+/** A pack that somebody opened ("mintpack") or a trade that was made ("trade"). */
+export interface ShopFeedItem {
+  id: Id;
+  type: string;
+  createdAt: Timestamp;
+  display?: string;
+  user?: UserRecord;
+  userId?: Id;
+  packId?: Id;
+  cards?: { bgSource: MediaSource; player?: PlayerRecord; team?: TeamRecord }[];
+  tradeId?: Id;
+  to?: TradedCards;
+  from?: TradedCards;
+}
+
+export interface GamePacksInfo {
+  packs?: CardPack[];
+  packsRemaining?: string | number;
+  remainingDisplay?: string;
+  description?: string;
+}
+
+export interface CraftItem {
+  id: Id;
+  label: string;
+  subLabel?: string;
+  description: string;
+  energyRequired: number;
+  energyCap: number;
+  cost: number;
+  reward: { type: CraftingRewardTypes };
+  additionalRequirements?: {
+    type: CraftingRequirementTypes;
+    id: Id;
+    count: Id;
+    label: string;
+    traitLabel?: string;
+  }[];
+  backgroundSource?: MediaSource;
+}
+
+export interface CardPrestigeInfo {
+  label: string;
+  levelOptions?: OptionRecord[];
+  subLabel?: string;
+  countLabel?: string;
+  secondaryCountLabel?: string;
+  defaultView?: string;
+}
+
+export interface PrestigePossibilities {
+  possibilities?: { id: Id; card: EntityCard; count: number }[];
+  detailDisplay?: string;
+  emptyMessage?: string;
+  cardsRequiredToPrestige?: number;
+  viewOptions?: OptionRecord[];
+  prestigeAllEnabled?: boolean;
+}
+
+export interface PrestigeCreationInfo {
+  cards: EntityCard[];
+  cardsRequiredToPrestige: number;
+  instructions?: string;
+  disabledMessage?: string;
+}
+
+export interface CardTradeSide {
+  user: UserRecord;
+  userLabel?: string;
+  cards: EntityCard[];
+  boosters: BoosterCard[];
+  /** Cards that were prestiged since, and what they became. */
+  burned?: { cardId: Id; newCardId?: Id }[];
+}
+
+export interface CardTrade {
+  infoLabel: string;
+  timestampLabel?: string;
+  isOpen?: boolean;
+  canNudge?: boolean;
+  from: CardTradeSide;
+  to: CardTradeSide;
+}
+
+export interface HistoricalEarnings {
+  sportEarnings: SportEarnings[];
+  dayDisplay?: string;
+  isActiveDay?: boolean;
+  emptyMessage?: string;
+  detailMessage?: string;
+  helpLink?: HelpLink;
+  headerDisplay?: string;
+  subHeaderDisplay?: string;
+}
+
+export interface EarningsDay {
+  value: Day;
+  label: string;
+}
+
+export interface RaffleWinners {
+  header: string;
+  subHeader?: string;
+  users: UserRecord[];
+  viewAllLabel?: string;
+  viewAllHeader?: string;
+  viewAllBody?: string;
+  disclaimer?: string;
+}
+
+/** A card of a play that members may win. */
+export interface CardRaffle {
+  header: string;
+  unmintedCardInfo: EntityCard;
+  infoItems: {
+    type: string;
+    label: string;
+    value: string | number;
+    secondaryLabel?: string;
+    denominator?: string | number;
+    isThrottled?: boolean;
+  }[];
+  entryCap: number;
+  userEntryCap: number;
+  endsAt: Timestamp;
+  totalEntryCount: number;
+  userEntryCount: number;
+  winnersInfo?: RaffleWinners | null;
+  entryActionInfo: { buttonLabel: string; valueIcon?: string; userEntriesLabel: string };
+  formModal: OpaqueRecord;
+}

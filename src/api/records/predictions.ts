@@ -1,0 +1,135 @@
+import type { Id, OptionRecord, Timestamp } from './common';
+import type { UserRecord } from './users';
+
+export interface MarketOutcome {
+  id: Id;
+  marketId?: Id;
+  label: string;
+  priceLabel: string;
+  backgroundColor?: string;
+  key?: string;
+  alignVertical?: boolean;
+}
+
+/** `t` in milliseconds; `pA` is the second outcome's probability, 1 - `pA` the first's. */
+export interface ProbabilityPoint {
+  t: number;
+  pA: number;
+}
+
+interface SettledDisplay {
+  isSettled?: boolean;
+  settledIcon?: string;
+  settledColor?: string;
+  settledLabel?: string;
+}
+
+export interface RuleSection {
+  header: string;
+  body: string;
+}
+
+export interface MarketRecord extends SettledDisplay {
+  id: Id;
+  label: string;
+  marketName?: string;
+  outcomes: MarketOutcome[];
+  /** Oldest first. */
+  probabilityHistory?: ProbabilityPoint[];
+  isLocked?: boolean;
+  volumeDisplay?: string | null;
+  totalVolume?: number;
+  futuresGroupId?: Id;
+  gameDisplay?: { display: string; path: string };
+  ruleSections?: RuleSection[];
+  resolutionSummary?: string;
+}
+
+/** A market as one row of its group. */
+export interface FuturesMarket extends SettledDisplay {
+  marketId: Id;
+  label: string;
+  outcomes: MarketOutcome[];
+  /** Oldest first. */
+  probabilityHistory?: ProbabilityPoint[];
+  isLocked?: boolean;
+  totalVolume?: number;
+}
+
+export interface FuturesGroup extends SettledDisplay {
+  id: Id;
+  name: string;
+  markets: FuturesMarket[];
+  totalVolume?: number;
+  volumeDisplay?: string | null;
+  initialMarketsCount?: number;
+  showViewMore?: boolean;
+  ruleSections?: RuleSection[];
+}
+
+/** What the live channel tells of a market that changed: `outcomes` is then the whole list. */
+export interface MarketUpdate {
+  market: Partial<MarketRecord> & Pick<MarketRecord, 'id'>;
+  newProbabilityPoint?: ProbabilityPoint;
+}
+
+export interface PositionDetail {
+  display: string;
+  label: string;
+  subtext?: string;
+  color?: string;
+  isZib?: boolean;
+}
+
+/** Shares that a user holds, or held, of one outcome. */
+export interface PositionRecord {
+  id: Id;
+  /** The id to share the position by. */
+  sharedPositionId?: Id;
+  marketId: Id;
+  outcomeId: Id;
+  canCashOut?: boolean;
+  sharesValueDisplay?: string;
+  transactedAt: Timestamp;
+  outcomeLabel?: string;
+  headerLabel?: string;
+  marketDisplay?: { display: string; path?: string };
+  latestLedgerTimestamp?: Timestamp;
+  isSettled?: boolean;
+  details: PositionDetail[];
+  leftFooterText?: string;
+  rightFooterText?: string;
+  user?: UserRecord;
+}
+
+export interface PositionTransaction {
+  id: Id;
+  value: number;
+  display: string;
+  transactedAt: Timestamp;
+  additionalInfo?: Record<string, unknown>;
+}
+
+export interface MarketOrderSettings {
+  /** `isDirectSet` sets the amount; otherwise `value` is added to it. */
+  presets: { value: number; label: string; isDirectSet?: boolean }[];
+  /** Currency to buy with, or the percentage of the shares to sell. */
+  maxValue: number;
+  initialValue: number;
+  disclaimer?: string;
+  allowAcceptPriceChanges?: boolean;
+}
+
+export interface PortfolioConfig {
+  timeframeOptions: OptionRecord[];
+  defaultTimeframe?: string;
+}
+
+export interface PortfolioPerformance {
+  summary: { pnl: number; pnlPercent: number };
+  /** Oldest first: `t` in milliseconds, `v` the profit or loss. */
+  history: { t: number; v: number }[];
+}
+
+/** Keys are sports. */
+export type MarketsFeedSports = Record<string, { filterOptions: OptionRecord[] }>;
