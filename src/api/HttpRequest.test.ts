@@ -89,5 +89,5 @@ test.each([
   [502, '<html>'],
 ])('an answer with status %i that is no JSON fails without one', async (status, text) => {
   const error = await api.Get(path`/answer/${status}/${text}`).catch((caught) => caught);
-  expect(error.name).toBe('SyntaxError');
+  expect(error).toMatchObject({ name: 'SyntaxError' });
 });
