@@ -9,4 +9,8 @@ export class BrowserTools {
   }
 
   static RedirectToAppStore() {}
+
+  static GetAddressParameter(_name: string): string | null {
+    return null;
+  }
 }

@@ -404,7 +404,7 @@ export interface TeamBoxScoreRecord extends BoxScoreRecord {
 }
 
 /** How many games are live, by sport. */
-export type LiveGameInfo = Record<string, unknown>;
+export type LiveGameInfo = Record<string, number>;
 
 /** What something is about, named by its kind. */
 export interface EntityReference {
