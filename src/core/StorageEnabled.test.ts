@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { action, observable, observableStruct, when } from 'mobx';
 import * as secrets from '@/platform/secrets';
+import { Storage } from './Storage';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 
 jest.mock('@/platform/secrets');
@@ -126,7 +127,7 @@ test('the last value assigned is the one left in storage', async () => {
   store.Login(account('ann'));
   store.Login(account('bob'));
   store.accounts = [...store.accounts]; // Equal in content: nothing to write.
-  await new Promise((resolve) => setTimeout(resolve, 60));
+  await Storage.GetSecret('accounts'); // Waits behind all writes.
 
   expect(JSON.parse(kept)).toEqual([account('bob'), account('ann')]);
   expect(writeSecret).toHaveBeenCalledTimes(2);
