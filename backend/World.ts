@@ -1,10 +1,13 @@
 import { EventEmitter } from 'node:events';
+import { ActivityEntities } from '../src/constants/SharedConstants';
 import { Accounts } from './accounts/Accounts';
 import { Codes } from './accounts/Codes';
+import { type CommentRecord, Comments, type Subject } from './comments/Comments';
 import { Directory } from './Directory';
 import { Random } from './Random';
 import type { Account, EmojiCount, Game, Play, User } from './records';
 import type { Session } from './rest/createRestServer';
+import { seedUsers } from './seed/users';
 import type { Match } from './simulator/Match';
 import { Schedule } from './simulator/Schedule';
 
@@ -14,6 +17,11 @@ interface WorldEvents {
   gamesChanged: [Game[]];
   reacted: [{ game: Game; plays: ReactionCount[] }];
   userChanged: [{ account: Account; deviceId: string; fields: Partial<User> }];
+  commented: [{ subject: Subject; comment: CommentRecord }];
+  commentVoted: [{ subject: Subject; karma: { commentId: number; karma: number }[] }];
+  commentDeleted: [{ subject: Subject; commentId: number }];
+  /** Comment counts of a game, or of plays in it. */
+  counted: [{ game: Game; entities: { entityType: string; entityId: number; commentCount: number }[] }];
   /** A device is no longer signed in. */
   signedOut: [deviceId: string];
 }
@@ -27,6 +35,7 @@ export class World {
   readonly directory = new Directory();
   readonly accounts: Accounts;
   readonly codes = new Codes();
+  readonly comments: Comments;
   readonly schedule: Schedule;
   readonly events = new EventEmitter<WorldEvents>();
   readonly random: Random;
@@ -34,6 +43,7 @@ export class World {
   constructor(seed: number) {
     this.random = new Random(seed);
     this.accounts = new Accounts(this.directory, (deviceId) => this.events.emit('signedOut', deviceId));
+    this.comments = new Comments(() => this.accounts.all.slice(0, seedUsers.length));
     this.schedule = new Schedule(this.directory, seed);
     this.schedule.gamesToday(Date.now());
   }
@@ -53,6 +63,7 @@ export class World {
 
   /** One more person reacts to a play. */
   react(match: Match, play: Play, emojiId: string): void {
+    play.emojis ??= [];
     let entry = play.emojis.find((each) => each.emojiId === emojiId);
     if (!entry) {
       entry = { emojiId, count: 0, createdAt: new Date().toISOString() };
@@ -61,6 +72,43 @@ export class World {
     entry.count += 1;
     play.emojis.sort((a, b) => b.count - a.count);
     this.events.emit('reacted', { game: match.game, plays: [{ playId: play.id, ...entry }] });
+  }
+
+  /** A person's own reaction: one emoji a play, a new one in place of the last. */
+  reactAs({ emojiOfPlay }: Account, match: Match, play: Play, emojiId: string): void {
+    const before = emojiOfPlay.get(play.id);
+    if (before === emojiId) return;
+    emojiOfPlay.set(play.id, emojiId);
+    const entry = play.emojis?.find((each) => each.emojiId === before);
+    if (entry) {
+      entry.count -= 1;
+      play.emojis = (play.emojis ?? []).filter(({ count }) => count > 0);
+      this.events.emit('reacted', { game: match.game, plays: [{ playId: play.id, ...entry }] });
+    }
+    this.react(match, play, emojiId);
+  }
+
+  reactionsOf(account: Account | undefined, plays: readonly Play[]): { playId: number; emojiId: string }[] {
+    return plays.flatMap(({ id }) => {
+      const emojiId = account?.emojiOfPlay.get(id);
+      return emojiId ? [{ playId: id, emojiId }] : [];
+    });
+  }
+
+  commented(subject: Subject, comment: CommentRecord): void {
+    this.events.emit('commented', { subject, comment });
+    const entityId = Number(subject.entityId);
+    const commentCount = this.comments.count(subject);
+    const isGame = subject.entityType === ActivityEntities.Game;
+    if (!isGame && subject.entityType !== ActivityEntities.Play) return;
+    const match = isGame ? this.schedule.match(entityId) : this.schedule.matchOfPlay(entityId);
+    if (!match) return;
+    if (isGame) Object.assign(match.game, { commentCount, activityCount: commentCount });
+    else Object.assign(match.plays.find(({ id }) => id === entityId) ?? {}, { commentCount });
+    this.events.emit('counted', {
+      game: match.game,
+      entities: [{ entityType: subject.entityType, entityId, commentCount }],
+    });
   }
 
   /** The person's other devices hear of it; the one that asked knows already. */

@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { type Backend, startBackend } from './startBackend';
-import { TestClient } from './testing';
+import { startTimeoutMs, TestClient } from './testing';
 
 let backend: Backend;
 let client: TestClient;
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
-});
+}, startTimeoutMs);
 beforeEach(() => {
   client = new TestClient(backend);
 });

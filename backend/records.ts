@@ -183,6 +183,8 @@ export interface Account {
   passwordHash: string | null;
   twoFactorType: TwoFactorTypes | null;
   skins: Skin[];
+  /** What the person reacted with, by play. */
+  emojiOfPlay: Map<number, string>;
   pushToken: string | null;
   timeSegments: number;
 }
@@ -248,7 +250,8 @@ export interface Play {
   createdAt: string;
   kivoCreatedAt: string;
   updatedAt: string;
-  emojis: EmojiCount[];
+  /** Null on the first play of each game, as old records have it: clients must bear that. */
+  emojis: EmojiCount[] | null;
   commentCount: number;
   impressionCount: number;
   tags: unknown[];

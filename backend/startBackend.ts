@@ -5,13 +5,19 @@ import { type DevTools, devRoutes } from './dev/devRoutes';
 import { RequestLog } from './dev/RequestLog';
 import { LiveChannel } from './live/LiveChannel';
 import { mediaRoutes } from './media/mediaRoutes';
+import { type Upload, uploadRoutes } from './media/uploadRoutes';
 import { accountRoutes } from './rest/accountRoutes';
+import { activityRoutes } from './rest/activityRoutes';
+import { commentRoutes } from './rest/commentRoutes';
 import { createRestServer } from './rest/createRestServer';
 import { followRoutes } from './rest/followRoutes';
 import { gameRoutes } from './rest/gameRoutes';
 import { homeRoutes } from './rest/homeRoutes';
+import { playRoutes } from './rest/playRoutes';
+import { searchRoutes } from './rest/searchRoutes';
 import { signInRoutes } from './rest/signInRoutes';
 import { skinRoutes } from './rest/skinRoutes';
+import { usageRoutes } from './rest/usageRoutes';
 import { userRoutes } from './rest/userRoutes';
 import { Simulator } from './simulator/Simulator';
 import { World } from './World';
@@ -26,6 +32,22 @@ export interface BackendOptions {
   /** How often each live game gets a play; 0 leaves the games still. */
   playEveryMs?: number;
 }
+
+/** The operations, one file for each domain. A new one is added here. */
+const domains: readonly ((app: FastifyInstance, world: World) => void)[] = [
+  signInRoutes,
+  accountRoutes,
+  userRoutes,
+  skinRoutes,
+  followRoutes,
+  homeRoutes,
+  gameRoutes,
+  playRoutes,
+  commentRoutes,
+  activityRoutes,
+  searchRoutes,
+  usageRoutes,
+];
 
 export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -42,16 +64,12 @@ export async function startBackend({
 
   const api = await createRestServer(world.accounts, dev);
   devRoutes(api, dev, world.codes);
-  signInRoutes(api, world);
-  accountRoutes(api, world);
-  userRoutes(api, world);
-  skinRoutes(api, world);
-  followRoutes(api, world);
-  homeRoutes(api, world);
-  gameRoutes(api, world);
+  for (const addRoutes of domains) addRoutes(api, world);
 
   const media = await createRestServer(world.accounts, dev);
-  mediaRoutes(media);
+  const uploads = new Map<string, Upload>();
+  mediaRoutes(media, uploads);
+  await uploadRoutes(media, world, uploads);
 
   await api.ready();
   const channel = new LiveChannel(api.server, world, dev);

@@ -1,6 +1,9 @@
 import { ServerHeaders } from '../src/constants/SharedConstants';
 import type { Backend } from './startBackend';
 
+/** For `beforeAll`: the first start in a test file loads the servers' modules, slowly on a busy machine. */
+export const startTimeoutMs = 30_000;
+
 export interface Reply {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: a test names the fields that it looks at

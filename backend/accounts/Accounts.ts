@@ -120,6 +120,7 @@ export class Accounts {
       passwordHash: null,
       twoFactorType: null,
       skins: [],
+      emojiOfPlay: new Map(),
       pushToken: null,
       timeSegments: 0,
       ...rest,

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { type Backend, startBackend } from '../startBackend';
-import { TestClient } from '../testing';
+import { startTimeoutMs, TestClient } from '../testing';
 
 let backend: Backend;
 let client: TestClient;
@@ -8,7 +8,7 @@ let client: TestClient;
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
   client = new TestClient(backend);
-});
+}, startTimeoutMs);
 afterEach(() => client.send('POST /_dev/reset'));
 afterAll(() => backend.close());
 

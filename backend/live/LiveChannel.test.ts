@@ -8,7 +8,7 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { Match } from '../simulator/Match';
 import { type Backend, startBackend } from '../startBackend';
-import { TestClient } from '../testing';
+import { startTimeoutMs, TestClient } from '../testing';
 
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 
@@ -19,7 +19,7 @@ const sockets: Socket[] = [];
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
   match = backend.world.schedule.live[0] as Match;
-});
+}, startTimeoutMs);
 afterEach(() => {
   for (const socket of sockets.splice(0)) socket.disconnect();
 });

@@ -140,7 +140,7 @@ export class LiveChannel {
 
   private async serve(socket: LiveSocket): Promise<void> {
     const { type, query, deviceId, omit, delayMs } = socket.data;
-    const { topics, initialData } = this.typeOf(type);
+    const { topics, initialData, receive = {} } = this.typeOf(type);
     const joined = topics(socket.data);
     const roomOf = (name: string | undefined): string[] => {
       const isKnown = Object.values(rooms[type] ?? {}).includes(name as string);
@@ -155,6 +155,9 @@ export class LiveChannel {
     };
     socket.on(SocketEvents.JoinRoom, change('join'));
     socket.on(SocketEvents.LeaveRoom, change('leave'));
+    for (const [event, handle] of Object.entries(receive)) {
+      socket.on(event, (data: unknown) => handle(socket.data, this.send, data));
+    }
     if (delayMs) await wait(delayMs);
     if (!socket.connected) return;
     const data = initialData(this.world, socket.data);

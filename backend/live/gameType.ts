@@ -28,6 +28,9 @@ export const gameType: LiveType = {
       send(topic, GameSocketEvents.Updated, { game, plays: newestFirst });
       send(`${topic}/${favorites}`, GameSocketEvents.UpdatedFavoritePlays, { plays: newestFirst });
     });
+    world.events.on('counted', ({ game, entities }) => {
+      send(topicOf(game.id), GameSocketEvents.InteractionCountsUpdated, { entities });
+    });
     world.events.on('reacted', ({ game, plays }) => {
       send(topicOf(game.id), GameSocketEvents.EmojiCountsUpdated, { plays, posts: [] });
     });

@@ -1,5 +1,6 @@
 import { SocketTypes } from '../../src/constants/SharedConstants';
 import type { World } from '../World';
+import { commentsType } from './commentsType';
 import { homeType, scoresType } from './gameListTypes';
 import { gameType } from './gameType';
 import type { LiveConnection } from './LiveChannel';
@@ -18,6 +19,8 @@ export interface LiveType {
   initialData(world: World, connection: LiveConnection): Record<string, unknown>;
   /** Called once, to pass on what happens from then on. */
   listen?(world: World, send: Send): void;
+  /** What clients send, by event. */
+  receive?: Readonly<Record<string, (connection: LiveConnection, send: Send, data: unknown) => void>>;
 }
 
 export const liveTypes: Readonly<Record<string, LiveType>> = {
@@ -25,4 +28,5 @@ export const liveTypes: Readonly<Record<string, LiveType>> = {
   [SocketTypes.Home]: homeType,
   [SocketTypes.Scores]: scoresType,
   [SocketTypes.Game]: gameType,
+  [SocketTypes.Comments]: commentsType,
 };

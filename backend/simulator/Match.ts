@@ -82,6 +82,19 @@ export abstract class Match {
     this.refreshDisplay();
   }
 
+  /** Plays a game that began in the past up to the present, its plays spread over the time since. */
+  catchUp(start: number, now: number, lengthMs: number): void {
+    const stepMs = lengthMs / this.typicalSteps;
+    const isDone = now - start > lengthMs;
+    this.start(start);
+    for (let time = start + stepMs; !this.isOver && (isDone || time < now); time += stepMs) {
+      this.step(Math.min(time, now));
+    }
+    this.game.viewCount = this.plays.length * this.random.between(3, 9);
+    this.game.impressionCount = this.game.viewCount * 6;
+    this.refreshDisplay();
+  }
+
   advance(now: number): Play[] {
     const changed = this.step(now);
     this.game.viewCount += this.random.between(0, 9);
@@ -183,7 +196,7 @@ export abstract class Match {
       createdAt,
       kivoCreatedAt: createdAt,
       updatedAt: createdAt,
-      emojis: [],
+      emojis: this.plays.length === 0 ? null : [],
       commentCount: 0,
       impressionCount: this.random.between(3, 400),
       tags: [],

@@ -120,7 +120,7 @@ export class Schedule {
         if (mix === 'later') start = now + random.between(60, 180) * minuteMs;
       }
       const match = this.makeMatch(teams[index] as Team, teams[index + 1] as Team, day, start, random);
-      if (day < today || (day === today && start < now)) playThrough(match, start, now);
+      if (day < today || (day === today && start < now)) match.catchUp(start, now, gameLengthMs);
       matches.push(match);
     }
     return matches;
@@ -195,17 +195,6 @@ export class Schedule {
       this.matches.delete(match.game.id);
     }
   }
-}
-
-/** Plays a game that began in the past up to the present, with its plays spread over the time since. */
-function playThrough(match: Match, start: number, now: number): void {
-  const stepMs = gameLengthMs / match.typicalSteps;
-  const isDone = now - start > gameLengthMs;
-  match.start(start);
-  for (let time = start + stepMs; !match.isOver && (isDone || time < now); time += stepMs) {
-    match.advance(Math.min(time, now));
-  }
-  if (!isDone && match.isOver) match.game.gameEndDateTime = new Date(now).toISOString();
 }
 
 function shuffled<T>(list: readonly T[], random: Random): T[] {
