@@ -45,7 +45,7 @@ interface TeamIds {
 /** Ids come as numbers and as texts. */
 const isSameId = (a: Id, b: Id | null | undefined) => String(a) === String(b);
 
-const passKey = (entityType: ActivityEntities, sport: SportTypes, entityId?: Id) =>
+export const passKey = (entityType: ActivityEntities, sport: SportTypes, entityId?: Id) =>
   `${entityType}_${sport}_${entityId}`;
 
 const isFollowOf =

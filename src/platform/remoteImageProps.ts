@@ -1,0 +1,8 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface RemoteImageProps {
+  /** Null leaves the picture's place empty. */
+  uri: string | null;
+  fit: 'contain' | 'cover' | 'fill';
+  style?: StyleProp<ViewStyle>;
+}
