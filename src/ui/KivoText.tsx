@@ -5,7 +5,7 @@ import { StyleConstants } from './StyleConstants';
 import { ThemeContext } from './ThemeContext';
 import type { TextColor } from './ThemeStore';
 
-const typeStyles = StyleSheet.create({
+export const typeStyles = StyleSheet.create({
   default: { fontSize: 16, lineHeight: 20 },
   defaultPlus: { fontSize: 17, lineHeight: 20 },
   bigBody: { fontSize: 17, lineHeight: 22 },

@@ -1,0 +1,123 @@
+import { Children, memo, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { KivoText, type KivoTextProps, typeStyles } from './KivoText';
+import { Roll } from './Roll';
+import { getIsFalling, getRollingPieces, type RollingPiece, RollMs } from './rolling';
+
+type Passed = 'type' | 'color' | 'bold' | 'centered' | 'numberOfLines' | 'disableFontSizeScaling' | 'testID';
+
+interface RotatingTextProps extends Pick<KivoTextProps, Passed> {
+  text?: string | number | null;
+  /** What it rolls from when it is first shown. */
+  defaultText?: string;
+  /** Rolls in when it is first shown. */
+  rotateOnMount?: boolean;
+  /** For counts that change many times a second: shows one change a second. */
+  isThrottled?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const ThrottleMs = 1000;
+
+/** The last value always arrives. */
+function useThrottled(value: string, isThrottled: boolean) {
+  const [shown, setShown] = useState(value);
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (!isThrottled || shown === value) return;
+    const show = () => {
+      shownAt.current = Date.now();
+      setShown(value);
+    };
+    const timer = setTimeout(show, Math.max(0, shownAt.current + ThrottleMs - Date.now()));
+    return () => clearTimeout(timer);
+  }, [value, shown, isThrottled]);
+  return isThrottled ? shown : value;
+}
+
+/** The change that is rolling; null at rest. */
+function useChange(value: string, first: string) {
+  const [change, setChange] = useState({ from: first, to: value });
+  if (change.to !== value) setChange({ from: change.to, to: value });
+  useEffect(() => {
+    if (change.from === change.to) return;
+    const timer = setTimeout(() => setChange({ from: change.to, to: change.to }), RollMs);
+    return () => clearTimeout(timer);
+  }, [change]);
+  return change.from === change.to ? null : change;
+}
+
+/**
+ * A text whose changes roll into place, digit by digit where it can: live scores, clocks, counts. At rest it is one
+ * plain text. That text stays while its pieces roll over it, unseen: nothing around it moves, and screen readers
+ * find the new value at once and nothing else.
+ */
+export const RotatingText = memo(function RotatingText(props: RotatingTextProps) {
+  const { text, defaultText, rotateOnMount, isThrottled = false, textStyle, style, ...textProps } = props;
+  const value = useThrottled(String(text ?? ''), isThrottled);
+  const change = useChange(value, defaultText ?? (rotateOnMount ? '' : value));
+  const drawn = { ...textProps, style: [styles.text, textStyle] };
+  return (
+    <View style={style}>
+      <KivoText {...drawn} style={[drawn.style, change && styles.unseen]}>
+        {value}
+      </KivoText>
+      {change && <RollingText key={`${change.from} ${change.to}`} {...change} drawn={drawn} />}
+    </View>
+  );
+});
+
+type Drawn = Omit<KivoTextProps, 'children' | 'style'> & { style: StyleProp<TextStyle> };
+
+const justifications = { center: 'center', right: 'flex-end' } as const;
+
+/** The pieces of a change, over the text and just where it has them. */
+function RollingText({ from, to, drawn }: { from: string; to: string; drawn: Drawn }) {
+  const {
+    fontSize = 16,
+    lineHeight,
+    textAlign,
+  }: TextStyle = StyleSheet.flatten([
+    typeStyles[drawn.type ?? 'default'],
+    drawn.centered && styles.centered,
+    drawn.style,
+  ]);
+  const pieces = getRollingPieces(from, to);
+  const isWhole = pieces.length === 1;
+  const roll = { isFalling: getIsFalling(from, to), distance: lineHeight ?? fontSize * 1.2 };
+
+  const renderPiece = (piece: RollingPiece) =>
+    piece.from === piece.to ? (
+      <KivoText {...drawn}>{piece.to}</KivoText>
+    ) : (
+      <View style={isWhole && styles.whole}>
+        <Roll {...roll}>
+          <KivoText {...drawn}>{piece.to}</KivoText>
+        </Roll>
+        <Roll {...roll} isLeaving style={[styles.leaving, isWhole && styles.wide]}>
+          <KivoText {...drawn}>{piece.from}</KivoText>
+        </Roll>
+      </View>
+    );
+
+  return (
+    <View
+      style={[styles.pieces, { justifyContent: justifications[textAlign as 'center' | 'right'] }]}
+      pointerEvents="none"
+      aria-hidden
+    >
+      {Children.toArray(pieces.map(renderPiece))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontVariant: ['tabular-nums'] },
+  centered: { textAlign: 'center' },
+  unseen: { color: 'transparent', textShadowColor: 'transparent' },
+  pieces: { ...StyleSheet.absoluteFill, flexDirection: 'row', overflow: 'hidden' },
+  whole: { flex: 1 },
+  leaving: { position: 'absolute', top: 0, right: 0 },
+  wide: { left: 0 },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** How long a changed text rolls, in milliseconds. */
+export const RollMs = 320;
+
+export interface RollProps {
+  /** Goes, in place of coming. */
+  isLeaving?: boolean;
+  isFalling: boolean;
+  /** The height of the text's line. */
+  distance: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A part of a text, and what stood in its place before. Both are the same where nothing changed. */
+export interface RollingPiece {
+  from: string;
+  to: string;
+}
+
+/** Words and numbers in turn: "3rd & 7" is "", "3", "rd & ", "7", "". */
+const splitNumbers = (text: string) => text.split(/(\d+)/);
+const isNumber = (_part: string, index: number) => index % 2 === 1;
+
+/** Digit by digit from the right: what counts ones before counts ones after. */
+function splitDigits(from: string, to: string): RollingPiece[] {
+  const length = Math.max(from.length, to.length);
+  const before = from.padStart(length);
+  return [...to.padStart(length)].map((digit, index) => ({ from: before[index].trim(), to: digit.trim() }));
+}
+
+/** What rolls when a text changes: single digits while the words around them stay, else the whole text. */
+export function getRollingPieces(from: string, to: string): RollingPiece[] {
+  const before = splitNumbers(from);
+  const after = splitNumbers(to);
+  if (before.length !== after.length || after.length === 1) return [{ from, to }];
+  const pieces: RollingPiece[] = [];
+  for (const piece of after.flatMap((part, index) =>
+    isNumber(part, index) ? splitDigits(before[index], part) : [{ from: before[index], to: part }],
+  )) {
+    const last = pieces.at(-1);
+    if (last && last.from === last.to && piece.from === piece.to) {
+      pieces[pieces.length - 1] = { from: last.from + piece.from, to: last.to + piece.to };
+    } else pieces.push(piece);
+  }
+  return pieces;
+}
+
+/** Whether the first number that changed went down, as on a clock that runs out. */
+export function getIsFalling(from: string, to: string): boolean {
+  const before = splitNumbers(from).filter(isNumber);
+  const after = splitNumbers(to).filter(isNumber);
+  const changed = after.findIndex((number, index) => number !== before[index]);
+  return Number(after[changed]) < Number(before[changed]);
+}
