@@ -33,7 +33,7 @@ interface GameFeedView {
 }
 
 /** Ids come as numbers and as texts. */
-const isSameId = (a: Id, b: Id) => String(a) === String(b);
+const isSameId = (a: Id, b: Id | undefined) => String(a) === String(b);
 
 /**
  * How one part of the app asks another to share, to fetch again or to start anew, and what screens leave
@@ -122,7 +122,7 @@ export abstract class ProductSignals {
 
   /** A comment on a game that is open already shows above it. */
   GetShouldOpenCommentReplyModal(
-    comment?: { entityType: string; entityId: Id; sport: string } | null,
+    comment?: { entityType?: string; entityId?: Id; sport?: string } | null,
   ): boolean {
     return (
       comment?.entityType === ActivityEntities.Game &&
