@@ -20,8 +20,7 @@ export interface AlbumModel
 /** Saved content, or a gallery of cards. */
 export class AlbumModel extends RecordModel {
   constructor(record: AlbumRecord) {
-    super(record);
-    this.fillMissing(Defaults);
+    super(record, Defaults);
   }
 
   /** Its settings, whole: one that the record lacks has been removed. The user's order stays. */

@@ -8,7 +8,8 @@ interface ItemModelInstance<Item> {
 
 interface Entry<Model> {
   model: Model;
-  registrations: Set<Id>;
+  /** How many registrations hold it. */
+  holders: number;
 }
 
 /** A server's word on a reaction of the signed-in user: the field named after the item's kind tells which item. */
@@ -62,16 +63,18 @@ export class ContentItemStore<
 
     const models = items.map((item) => {
       const id = String(item.id);
-      held.add(id);
-      const entry = this.Models.get(id);
+      let entry = this.Models.get(id);
       if (entry) {
         entry.model.update(item);
-        entry.registrations.add(registrationId);
-        return entry.model;
+      } else {
+        entry = { model: new this.ItemModel(item), holders: 0 };
+        this.Models.set(id, entry);
       }
-      const model = new this.ItemModel(item);
-      this.Models.set(id, { model, registrations: new Set([registrationId]) });
-      return model;
+      if (!held.has(id)) {
+        held.add(id);
+        entry.holders += 1;
+      }
+      return entry.model;
     });
     this.AddEmojiUsages(emojiUsages);
     return models;
@@ -84,9 +87,10 @@ export class ContentItemStore<
 
   Unregister(registrationId: Id) {
     for (const id of this.Registrations.get(registrationId) ?? []) {
-      const registrations = this.Models.get(id)?.registrations;
-      registrations?.delete(registrationId);
-      if (!registrations?.size) this.Models.delete(id);
+      const entry = this.Models.get(id);
+      if (!entry) continue;
+      entry.holders -= 1;
+      if (entry.holders === 0) this.Models.delete(id);
     }
     this.Registrations.delete(registrationId);
   }

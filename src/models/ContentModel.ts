@@ -8,11 +8,16 @@ export type ModelFields<Item extends ContentRecord, Defaulted extends keyof Item
   Item,
   Defaulted | keyof ContentRecord
 > &
-  Required<Pick<Item, Defaulted>>;
+  Required<Pick<Item, Exclude<Defaulted, keyof ContentRecord>>>;
 
 export type EmojiCallback = (emojiId: string) => void;
 
-const Defaults = Object.freeze({ topComment: null, commentCount: 0, emojis: Object.freeze([]) });
+/** Part of the defaults of every kind of content. */
+export const ContentDefaults = Object.freeze({
+  topComment: null,
+  commentCount: 0,
+  emojis: Object.freeze([]),
+});
 const MaxEmojis = 20;
 
 /** Answers arrive out of order, so the lower of two counts is the older one. */
@@ -34,9 +39,8 @@ export interface ContentModel<Item extends ContentRecord> extends Required<Conte
 export abstract class ContentModel<Item extends ContentRecord> extends RecordModel {
   private emojiCallbacks: readonly EmojiCallback[] = [];
 
-  constructor(record: Item) {
-    super(record);
-    this.fillMissing(Defaults);
+  constructor(record: Item, defaults: typeof ContentDefaults) {
+    super(record, defaults);
   }
 
   @action IncrementCommentCount() {

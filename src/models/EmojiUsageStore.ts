@@ -43,7 +43,7 @@ function decrement<Key extends string>(items: Items<Key>, reaction: Reaction<Key
 const add = action(<Key extends string>(items: Items<Key>, reaction: Reaction<Key>) => {
   const id = String(reaction[items.Key]);
   const earlier = items.emojiUsages[id];
-  increment(items, { ...reaction, createdAt: undefined });
+  increment(items, reaction);
   if (earlier) decrement(items, { ...reaction, emojiId: earlier });
   items.emojiUsages[id] = reaction.emojiId;
 });

@@ -3,11 +3,12 @@ import type { Timestamp } from '@/api/records/common';
 import type { GameHostRecord, GameRecord } from '@/api/records/content';
 import { GameStatuses, IsDemoing } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/TimeStore';
-import { ContentModel, type ModelFields } from './ContentModel';
+import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
 import { derived } from './derived';
 import { SlowmodeStore } from './SlowmodeStore';
 
 const Defaults = Object.freeze({
+  ...ContentDefaults,
   numTimeoutsTotal: null,
   tagInfos: Object.freeze([]),
   hosts: Object.freeze([]),
@@ -35,8 +36,8 @@ export interface GameModel
 
 export class GameModel extends ContentModel<GameRecord> {
   constructor(record: GameRecord) {
-    super(record);
-    this.fillEmpty(Defaults);
+    super(record, Defaults);
+    this.replaceEmpty();
     if (typeof record.seriesWins !== 'number') this.seriesWins = null;
     if (typeof record.seriesLosses !== 'number') this.seriesLosses = null;
   }

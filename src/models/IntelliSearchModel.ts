@@ -1,14 +1,14 @@
 import type { IntelliSearchRecord } from '@/api/records/content';
-import { ContentModel, type ModelFields } from './ContentModel';
+import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
 
-const Defaults = Object.freeze({ host: null, impressionCount: 0 });
+const Defaults = Object.freeze({ ...ContentDefaults, host: null, impressionCount: 0 });
 
 export interface IntelliSearchModel extends ModelFields<IntelliSearchRecord, keyof typeof Defaults> {}
 
 /** A saved answer to a question asked in plain language. */
 export class IntelliSearchModel extends ContentModel<IntelliSearchRecord> {
   constructor(record: IntelliSearchRecord) {
-    super(record);
-    this.fillEmpty(Defaults);
+    super(record, Defaults);
+    this.replaceEmpty();
   }
 }

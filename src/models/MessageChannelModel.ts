@@ -19,8 +19,7 @@ export class MessageChannelModel extends RecordModel {
   readonly userId: string;
 
   constructor(record: MessageChannelRecord, userId: string) {
-    super(record);
-    this.fillMissing(Defaults);
+    super(record, Defaults);
     this.isGroup = record.type === ChannelTypes.GroupDirectMessage;
     this.userId = userId;
   }

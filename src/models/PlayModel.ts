@@ -3,11 +3,12 @@ import type { PitchRecord, PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
 import { StringTools } from '@/core/StringTools';
-import { ContentModel, type ModelFields } from './ContentModel';
+import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
 import { derived } from './derived';
 import { GameStore } from './GameStore';
 
 const Defaults = Object.freeze({
+  ...ContentDefaults,
   teamId: null,
   homeTeamScore: null,
   awayTeamScore: null,
@@ -54,8 +55,7 @@ export interface PlayModel extends ModelFields<PlayRecord, keyof typeof Defaults
  */
 export class PlayModel extends ContentModel<PlayRecord> {
   constructor(record: PlayRecord) {
-    super(record);
-    this.fillMissing(Defaults);
+    super(record, Defaults);
   }
 
   /** The instant of the game that the user is shown; null when it is the present. */

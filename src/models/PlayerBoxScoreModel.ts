@@ -1,9 +1,10 @@
 import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/content';
-import { LineDefaults, type LineField, ScoreDefaults, withFantasyPoints } from './boxScoreLine';
+import { LineDefaults, type ScoreField, withFantasyPoints } from './boxScoreLine';
 import { ContentModel, type ModelFields } from './ContentModel';
 import { derived } from './derived';
 
 const Defaults = Object.freeze({
+  ...LineDefaults,
   didNotPlay: null,
   advancedStatValues: Object.freeze([]),
   injuryDisplay: null,
@@ -15,15 +16,16 @@ const Defaults = Object.freeze({
 });
 
 export interface PlayerBoxScoreModel
-  extends ModelFields<PlayerBoxScoreRecord, LineField | keyof typeof Defaults> {}
+  extends ModelFields<PlayerBoxScoreRecord, ScoreField | keyof typeof Defaults> {}
 
 /** One player's line in one game. */
 export class PlayerBoxScoreModel extends ContentModel<PlayerBoxScoreRecord> {
   constructor(record: PlayerBoxScoreRecord) {
-    super(record);
-    this.fillEmpty(LineDefaults);
-    this.fillEmpty(Defaults);
-    this.fillMissing(ScoreDefaults);
+    super(record, Defaults);
+    this.replaceEmpty();
+    // 0 is a score.
+    this.homeTeamScore = record.homeTeamScore ?? null;
+    this.awayTeamScore = record.awayTeamScore ?? null;
   }
 
   @derived get statValueDisplays(): StatValueRecord[] {

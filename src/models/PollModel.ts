@@ -19,8 +19,8 @@ export interface PollModel
 /** A question with options to pick from. A pick shows before the server has answered. */
 export class PollModel extends RecordModel {
   constructor(record: PollRecord) {
-    super(record);
-    this.fillEmpty(Defaults);
+    super(record, Defaults);
+    this.replaceEmpty();
   }
 
   /** How many have picked; 0 while the server keeps a count to itself. */

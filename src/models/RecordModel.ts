@@ -18,21 +18,23 @@ export abstract class RecordModel {
   private static readonly knownFields = new Set<string>();
 
   private readonly recordFields: Fields;
+  /** Read in place of what the record lacks: written into each record, they would cost more than parsing it. */
+  private readonly defaults: Fields;
   private observedFields: Map<string, IAtom> | null = null;
 
-  constructor(record: object) {
+  constructor(record: object, defaults: object = {}) {
+    RecordModel.defineFields(defaults);
     RecordModel.defineFields(record);
+    this.defaults = defaults as Fields;
     this.recordFields = { ...record };
   }
 
-  /** For a new model: what the record does not have. */
-  protected fillMissing(defaults: object) {
-    this.fill(defaults, (value) => value === undefined);
-  }
-
-  /** For a new model: what the record does not have, or has as null, false, 0 or an empty text. */
-  protected fillEmpty(defaults: object) {
-    this.fill(defaults, (value) => !value);
+  /** For new models in which null, false, 0 and an empty text mean "missing" too. Later records count as sent. */
+  protected replaceEmpty() {
+    const { recordFields, defaults } = this;
+    for (const name in defaults) {
+      if (!recordFields[name] && recordFields[name] !== undefined) recordFields[name] = defaults[name];
+    }
   }
 
   /** Takes over every field that the record carries. Part of an action. */
@@ -43,10 +45,13 @@ export abstract class RecordModel {
       Object.assign(this.recordFields, record);
       return;
     }
-    const hasNewFields = Object.keys(record).some((name) => !(name in this.recordFields));
-    for (const [name, value] of Object.entries(record)) this.write(name, value);
-    // A field that no record had when a view looked for it was not there to be observed.
-    if (hasNewFields) for (const atom of [...observed.values()]) atom.reportChanged();
+    let hasNewField = false;
+    for (const [name, value] of Object.entries(record)) {
+      if (this.peek(name) === undefined) hasNewField = true;
+      this.write(name, value);
+    }
+    // A view that looked for the field before any record had it found nothing that it could observe.
+    if (hasNewField) for (const atom of [...observed.values()]) atom.reportChanged();
   }
 
   private static defineFields(record: object) {
@@ -65,21 +70,20 @@ export abstract class RecordModel {
     }
   }
 
-  private fill(defaults: object, isMissing: (value: unknown) => boolean) {
-    RecordModel.defineFields(defaults);
-    const fields = this.recordFields;
-    for (const name in defaults) if (isMissing(fields[name])) fields[name] = (defaults as Fields)[name];
-  }
-
   private read(name: string): unknown {
     if (_isComputingDerivation()) this.observe(name).reportObserved();
-    return this.recordFields[name];
+    return this.peek(name);
+  }
+
+  private peek(name: string): unknown {
+    const value = this.recordFields[name];
+    return value === undefined ? this.defaults[name] : value;
   }
 
   private write(name: string, value: unknown) {
     const atom = this.observedFields?.get(name);
     // Records come whole, and most of what they bring is on the screen already.
-    if (atom && compareStructural(this.recordFields[name], value)) return;
+    if (atom && compareStructural(this.peek(name), value)) return;
     this.recordFields[name] = value;
     atom?.reportChanged();
   }

@@ -1,20 +1,21 @@
 import type { StatValueRecord, TeamBoxScoreRecord } from '@/api/records/content';
-import { LineDefaults, type LineField, ScoreDefaults, withFantasyPoints } from './boxScoreLine';
+import { LineDefaults, type ScoreField, withFantasyPoints } from './boxScoreLine';
 import { ContentModel, type ModelFields } from './ContentModel';
 import { derived } from './derived';
 
-const Defaults = Object.freeze({ recordLabel: null, recordLabelColor: null });
+const Defaults = Object.freeze({ ...LineDefaults, recordLabel: null, recordLabelColor: null });
 
 export interface TeamBoxScoreModel
-  extends ModelFields<TeamBoxScoreRecord, LineField | keyof typeof Defaults> {}
+  extends ModelFields<TeamBoxScoreRecord, ScoreField | keyof typeof Defaults> {}
 
 /** One team's line in one game. */
 export class TeamBoxScoreModel extends ContentModel<TeamBoxScoreRecord> {
   constructor(record: TeamBoxScoreRecord) {
-    super(record);
-    this.fillEmpty(LineDefaults);
-    this.fillEmpty(Defaults);
-    this.fillMissing(ScoreDefaults);
+    super(record, Defaults);
+    this.replaceEmpty();
+    // 0 is a score.
+    this.homeTeamScore = record.homeTeamScore ?? null;
+    this.awayTeamScore = record.awayTeamScore ?? null;
   }
 
   @derived get statValueDisplays(): StatValueRecord[] {

@@ -2,10 +2,12 @@ import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/conten
 import { SportToStatTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
 import { StatsStore } from '@/core/StatsStore';
+import { ContentDefaults } from './ContentModel';
 
 // What the lines of players and of teams have in common.
 
 export const LineDefaults = Object.freeze({
+  ...ContentDefaults,
   dateTime: null,
   playTagInfos: Object.freeze([]),
   performanceTagInfos: Object.freeze([]),
@@ -21,10 +23,8 @@ export const LineDefaults = Object.freeze({
   fantasyStats: null,
 });
 
-/** Apart from the others, since 0 is a score. */
-export const ScoreDefaults = Object.freeze({ homeTeamScore: null, awayTeamScore: null });
-
-export type LineField = keyof typeof LineDefaults | keyof typeof ScoreDefaults;
+/** Null when missing, but not when 0. */
+export type ScoreField = 'homeTeamScore' | 'awayTeamScore';
 
 interface Line extends Pick<PlayerBoxScoreRecord, 'sport' | 'fantasyStats' | 'didNotPlay'> {
   statValues: StatValueRecord[];

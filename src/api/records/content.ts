@@ -1,10 +1,4 @@
-import type {
-  ActivityEntities,
-  GameStatuses,
-  NewsTypes,
-  SeasonTypes,
-  SportTypes,
-} from '@/constants/SharedConstants';
+import type { GameStatuses, NewsTypes, SeasonTypes, SportTypes } from '@/constants/SharedConstants';
 import type { CommentRecord } from './comments';
 import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
 import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
@@ -82,7 +76,7 @@ export interface GameHostRecord {
   user?: UserRecord;
 }
 
-/** The leader of a soccer game's goals and cards, drawn by the game's context display alone. */
+/** Soccer: who scored and who was sent off. */
 export interface GameScorers {
   goals?: { home: OpaqueRecord[]; away: OpaqueRecord[] };
   redCards?: { home: OpaqueRecord[]; away: OpaqueRecord[] };
@@ -405,9 +399,3 @@ export interface TeamBoxScoreRecord extends BoxScoreRecord {
 
 /** How many games are live, by sport. */
 export type LiveGameInfo = Record<string, number>;
-
-/** What something is about, named by its kind. */
-export interface EntityReference {
-  entityType: ActivityEntities;
-  entityId: Id;
-}
