@@ -1,0 +1,53 @@
+import { autorun } from 'mobx';
+import type { PlayRecord } from '@/api/records/content';
+import { ContentItemStore } from '@/models/ContentItemStore';
+import { PlayModel } from '@/models/PlayModel';
+import { makePlayRecords } from './playRecords';
+
+const Records = 10_000;
+const Rounds = 15;
+/** More than a tall screen shows. */
+const Rows = 20;
+
+const json = JSON.stringify(makePlayRecords(Records));
+const parse = (): PlayRecord[] => JSON.parse(json);
+const createStore = () => new ContentItemStore({ ItemModel: PlayModel, Key: 'playId' });
+const load = (store: ReturnType<typeof createStore>) => store.Process({ registrationId: 1, items: parse() });
+
+const filled = createStore();
+load(filled);
+
+const watched = createStore();
+const read = (play: PlayModel) => [play.label, play.isComplete, play.display, play.emojis, play.commentCount];
+for (const play of load(watched).slice(0, Rows)) autorun(() => read(play));
+
+const ways: Record<string, () => unknown> = {
+  'JSON.parse and a Map': () => new Map(parse().map((record) => [record.id, record])),
+  'play store, new plays': () => load(createStore()),
+  'play store, known plays': () => load(filled),
+  [`the same, ${Rows} of them on the screen`]: () => load(watched),
+};
+
+function measure(run: () => unknown): number {
+  const start = performance.now();
+  run();
+  return performance.now() - start;
+}
+
+const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+test(`${Records} play records`, () => {
+  const times = Object.keys(ways).map((): number[] => []);
+  // In turns, so that whatever else the machine does slows all of them alike.
+  for (let round = 0; round < Rounds; round++) {
+    for (const [index, run] of Object.values(ways).entries()) times[index].push(measure(run));
+  }
+  const medians = times.map(median);
+  const lines = Object.keys(ways).map((name, index) => {
+    const ms = medians[index];
+    return `${name.padEnd(36)}${ms.toFixed(0).padStart(6)} ms${(ms / medians[0]).toFixed(2).padStart(8)}`;
+  });
+  process.stdout.write(
+    `\n${Records} play records, ${(json.length / 1e6).toFixed(1)} MB\n${lines.join('\n')}\n\n`,
+  );
+});
