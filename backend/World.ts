@@ -5,7 +5,7 @@ import { Codes } from './accounts/Codes';
 import { type CommentRecord, Comments, type Subject } from './comments/Comments';
 import { Directory } from './Directory';
 import { Random } from './Random';
-import type { Account, EmojiCount, Game, Play, User } from './records';
+import type { Account, Activity, EmojiCount, Game, Play, User } from './records';
 import type { Session } from './rest/createRestServer';
 import { seedUsers } from './seed/users';
 import type { Match } from './simulator/Match';
@@ -17,6 +17,7 @@ interface WorldEvents {
   gamesChanged: [Game[]];
   reacted: [{ game: Game; plays: ReactionCount[] }];
   userChanged: [{ account: Account; deviceId: string; fields: Partial<User> }];
+  notified: [{ account: Account; message: string }];
   commented: [{ subject: Subject; comment: CommentRecord }];
   commentVoted: [{ subject: Subject; karma: { commentId: number; karma: number }[] }];
   commentDeleted: [{ subject: Subject; commentId: number }];
@@ -39,6 +40,7 @@ export class World {
   readonly schedule: Schedule;
   readonly events = new EventEmitter<WorldEvents>();
   readonly random: Random;
+  private lastActivityId = 100;
 
   constructor(seed: number) {
     this.random = new Random(seed);
@@ -53,7 +55,9 @@ export class World {
     const corrected = this.random.chance(0.03) ? match.correct(now) : [];
     const plays = corrected.length > 0 ? corrected : match.advance(now);
     this.events.emit('played', { game: match.game, plays });
-    if (match.isOver) this.keepGamesGoing();
+    if (!match.isOver) return;
+    this.events.emit('gamesChanged', [match.game]);
+    this.keepGamesGoing();
   }
 
   keepGamesGoing(): void {
@@ -109,6 +113,16 @@ export class World {
       game: match.game,
       entities: [{ entityType: subject.entityType, entityId, commentCount }],
     });
+  }
+
+  /** Adds to what is new for a person, who gets a short message if somebody is there to read it. */
+  notify(account: Account, activity: Omit<Activity, 'id' | 'bumpedAt'>, message: string): void {
+    const bumpedAt = new Date().toISOString();
+    this.lastActivityId += 1;
+    account.activities.unshift({ id: this.lastActivityId, bumpedAt, ...activity });
+    account.unseen.activity ??= { count: 0, bumpedAt };
+    account.unseen.activity.count += 1;
+    this.events.emit('notified', { account, message });
   }
 
   /** The person's other devices hear of it; the one that asked knows already. */

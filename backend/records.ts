@@ -1,5 +1,6 @@
 import type {
   ActivityEntities,
+  ActivityTypes,
   CommentKarmaTypes,
   FollowTypes,
   GameStatuses,
@@ -161,6 +162,20 @@ export interface Skin {
   displayInfo: Partial<User>;
 }
 
+/** Something that happened to a person. */
+export interface Activity {
+  id: number;
+  type: ActivityTypes;
+  bumpedAt: string;
+  entity: string;
+  contentId: number;
+  sport: string | null;
+  commentId: number | null;
+  groupId: number | null;
+  createdBy: Partial<User>;
+  additionalInfo: Record<string, unknown>;
+}
+
 /** What a person has not looked at yet. The client shows badges for it. */
 export interface Unseen {
   activity: { count: number; bumpedAt: string } | null;
@@ -175,6 +190,8 @@ export interface Unseen {
 /** What the server knows of a person. Only `user` is ever sent whole. */
 export interface Account {
   user: User;
+  /** Newest first. */
+  activities: Activity[];
   unseen: Unseen;
   email: string | null;
   phoneNumber: string | null;

@@ -104,6 +104,7 @@ export class Accounts {
         cardCount: 0,
         createdAt,
       },
+      activities: [],
       unseen: {
         activity: null,
         channels: {},

@@ -43,6 +43,17 @@ export const userType: LiveType = {
       sent = text;
     };
     world.events.on('gamesChanged', sendLiveGames);
+    world.events.on('notified', ({ account: { user, unseen }, message }) => {
+      const data = {
+        userId: user.id,
+        activityInfo: unseen.activity,
+        message,
+        path: null,
+        source: null,
+        icon: null,
+      };
+      send(`user ${user.id}`, UserSocketEvents.ActivityUpdated, data);
+    });
     world.events.on('userChanged', ({ account, deviceId, fields }) => {
       const { id } = account.user;
       send(`user ${id}`, SocketEvents.ShallowRefreshData, { user: { id, ...fields } }, deviceId);

@@ -1,4 +1,10 @@
-import { emojiCharacters } from './emojiCharacters';
+import { type EmojiDrawing, emojis } from '../seed/emojis';
+
+interface IconFile {
+  width: number;
+  height: number;
+  svgPathData: string;
+}
 
 /** Width and height by the folder in the picture's path; squares elsewhere. */
 const shapes: Record<string, readonly [width: number, height: number]> = {
@@ -9,28 +15,52 @@ const shapes: Record<string, readonly [width: number, height: number]> = {
   cardalbumbackgrounds: [400, 600],
 };
 
-/** An SVG with the key's short form on a colour of its own. Emoji show their character. */
-export function drawPicture(folder: string, key: string): string {
+const knownEmojis = new Map(Object.values(emojis).map((emoji) => [emoji.id, emoji]));
+
+/** An SVG with the key's short form on a colour of its own. Emoji that have a name show what they are. */
+export async function drawPicture(folder: string, key: string): Promise<string> {
+  const emoji = folder === 'emoji' ? knownEmojis.get(key) : undefined;
+  if (emoji) return drawEmoji(emoji);
   const [width, height] = shapes[folder] ?? [200, 200];
-  const middle = `x="${width / 2}" y="${height / 2}" text-anchor="middle" dominant-baseline="central"`;
-  const open = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">`;
-  const emoji = folder === 'emoji' ? emojiCharacters[key] : undefined;
-  if (emoji) return `${open}<text ${middle} font-size="${height * 0.8}">${emoji}</text></svg>`;
   const hue = hueOf(key);
-  const text = shortForm(key);
-  const size = Math.min(height * 0.42, (width * 1.3) / Math.max(2, text.length));
-  return (
-    `${open}<rect width="100%" height="100%" fill="hsl(${hue} 55% 38%)"/>` +
-    `<circle cx="${width * 0.85}" cy="${height * 0.15}" r="${height * 0.3}" fill="hsl(${(hue + 40) % 360} 60% 50%)"/>` +
-    `<text ${middle} fill="#fff" font-family="sans-serif" font-weight="700" font-size="${size}">${text}</text></svg>`
+  const text = shortForm(key, folder === 'sports');
+  const size = Math.min(height * 0.42, (width * 1.2) / Math.max(2, text.length));
+  return svg(
+    width,
+    height,
+    `<rect width="100%" height="100%" fill="hsl(${hue} 55% 38%)"/>` +
+      `<circle cx="${width * 0.85}" cy="${height * 0.15}" r="${height * 0.3}" fill="hsl(${(hue + 40) % 360} 60% 50%)"/>` +
+      label(text, width, height, size, '#fff'),
   );
 }
 
-/** "1001_mara" gives MA, "player30107" gives 107, "nbaald" gives ALD. */
-function shortForm(key: string): string {
+async function drawEmoji({ icon, color }: EmojiDrawing): Promise<string> {
+  if (/^\d{3}/.test(icon)) return svg(200, 200, label(icon, 200, 200, 100, color));
+  const { width, height, svgPathData }: IconFile = await import(
+    `@fortawesome/free-solid-svg-icons/fa${icon}`
+  );
+  const side = Math.max(width, height);
+  const place = `translate(${(side - width) / 2} ${(side - height) / 2})`;
+  return svg(side, side, `<path fill="${color}" transform="${place}" d="${svgPathData}"/>`);
+}
+
+function svg(width: number, height: number, contents: string): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${contents}</svg>`;
+}
+
+function label(text: string, width: number, height: number, size: number, color: string): string {
+  return (
+    `<text x="${width / 2}" y="${height / 2}" text-anchor="middle" dominant-baseline="central" fill="${color}"` +
+    ` font-family="sans-serif" font-weight="700" font-size="${size}">${text}</text>`
+  );
+}
+
+/** "1001_mara" gives MA, "player30107" gives 107, "nbaald" gives ALD, and a sport its whole name. */
+function shortForm(key: string, isWhole: boolean): string {
   const name = key.split('_').at(-1) ?? '';
   const digits = name.match(/\d+$/)?.[0];
   const plain = digits ?? name.replace(/[^\p{L}\p{N}]/gu, '');
+  if (isWhole) return plain.toUpperCase();
   return (digits || plain.length > 5 ? plain.slice(-3) : plain.slice(0, 2)).toUpperCase() || '?';
 }
 

@@ -1,17 +1,31 @@
 import type { FastifyInstance } from 'fastify';
+import { announcements, notifications } from '../seed/announcements';
 import { accountOf } from './createRestServer';
+
+const pageSize = 20;
 
 /** What is new for a person, and marking it as seen. */
 export function activityRoutes(app: FastifyInstance): void {
-  app.get('/activity', async (request) => {
-    const { user, unseen } = accountOf(request);
+  app.get<{ Querystring: { before?: string } }>('/activity', async (request) => {
+    const { user, unseen, activities } = accountOf(request);
+    const { before } = request.query;
     return {
-      activities: [],
-      notifications: [],
-      announcements: [],
+      activities: activities.filter(({ id }) => !before || id < Number(before)).slice(0, pageSize),
+      notifications: before ? [] : notifications,
+      announcements: before ? [] : announcements,
       activityInfo: unseen.activity,
       userId: user.id,
     };
+  });
+
+  app.get('/announcements', async () => ({ announcements, notifications: [] }));
+
+  app.get('/notifications', async () => ({ announcements: [], notifications }));
+
+  app.delete<{ Params: { activityId: string } }>('/activity/:activityId', async (request) => {
+    const account = accountOf(request);
+    account.activities = account.activities.filter(({ id }) => id !== Number(request.params.activityId));
+    return { success: true };
   });
 
   app.put('/activity/clearinfo', async (request) => {

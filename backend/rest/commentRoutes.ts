@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ActivityEntities, type CommentKarmaTypes } from '../../src/constants/SharedConstants';
 import type { NewComment, Subject } from '../comments/Comments';
+import { tellOfComment } from '../comments/tellOfComment';
 import { type RichText, toPlainText } from '../richText';
 import type { World } from '../World';
 import { accountOf } from './createRestServer';
@@ -66,6 +67,7 @@ export function commentRoutes(app: FastifyInstance, world: World): void {
       const { subject } = asked(request);
       const comment = comments.add(subject, accountOf(request), request.body as NewComment);
       world.commented(subject, comment);
+      tellOfComment(world, subject, comment);
       return { comment };
     });
 

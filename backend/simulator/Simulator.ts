@@ -1,11 +1,9 @@
-import { emojiCharacters } from '../media/emojiCharacters';
+import { emojis } from '../seed/emojis';
 import type { World } from '../World';
 import type { Match } from './Match';
 
-const idsOf = (characters: string) =>
-  Object.keys(emojiCharacters).filter((id) => characters.includes(emojiCharacters[id] as string));
-const cheers = idsOf('🔥💯🐐🚀🙌');
-const groans = idsOf('💀😭🧱');
+const cheers = [emojis.Fire, emojis.OneHundred, emojis.Goat, emojis.Rocket, emojis.Hands];
+const groans = [emojis.Dead, emojis.Crying, emojis.Brick];
 
 /** Plays the live games in turn, so that each gets a new play about once in `playEveryMs`. */
 export class Simulator {
@@ -34,7 +32,7 @@ export class Simulator {
   private cheer(match: Match): void {
     const { random } = this.world;
     const play = random.pick(match.plays.slice(-3));
-    const emojiId = random.pick(play.value >= 0 ? cheers : groans);
+    const { id: emojiId } = random.pick(play.value >= 0 ? cheers : groans);
     if (random.chance(0.1 + Math.abs(play.value) / 15)) this.world.react(match, play, emojiId);
   }
 

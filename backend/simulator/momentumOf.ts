@@ -1,7 +1,6 @@
-import { emojiCharacters } from '../media/emojiCharacters';
+import { emojis } from '../seed/emojis';
 import type { Match } from './Match';
 
-const fire = Object.keys(emojiCharacters).find((id) => emojiCharacters[id] === '🔥') ?? '';
 const fade = 0.85;
 
 /** Who had the upper hand when: up is the away team, down the home team. */
@@ -20,7 +19,15 @@ export function momentumOf({ game, plays, typicalSteps }: Match) {
     momentum,
     momentumEvents: plays.flatMap((play, index) =>
       play.value >= 9
-        ? [{ x: xOf(index), teamId: play.teamId, emojiId: fire, zIndex: index, fullView: play.value < 9.5 }]
+        ? [
+            {
+              x: xOf(index),
+              teamId: play.teamId,
+              emojiId: emojis.Fire.id,
+              zIndex: index,
+              fullView: play.value < 9.5,
+            },
+          ]
         : [],
     ),
     momentumAxis: plays.flatMap((play, index) =>
