@@ -1,0 +1,84 @@
+import { action } from 'mobx';
+import { type Socket as Connection, io } from 'socket.io-client';
+import { serverUrl } from '@/api/Api';
+import { KivoVersion, SocketTypes } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { AssertionTools } from '@/core/AssertionTools';
+import { invariant } from '@/core/invariant';
+
+export interface SocketListener {
+  event: string;
+  action: (...data: never[]) => unknown;
+}
+
+/** Writes what the server pushes into the app's stores, whoever opened the connection. */
+export interface SocketManager {
+  readonly Listeners: readonly SocketListener[];
+}
+
+/** What the server reads when a connection is opened. */
+export type SocketQuery = Record<string, unknown>;
+
+/** One connection to the live channel. It follows what its type and query name, and comes back by itself when lost. */
+export class Socket {
+  static readonly Types: readonly SocketTypes[] = Object.values(SocketTypes);
+
+  static readonly SocketIOParams = Object.freeze({
+    transports: ['websocket'],
+    reconnectionDelay: 250,
+    reconnectionDelayMax: 1000,
+    forceNew: true,
+  });
+
+  private socket: Connection | null;
+  private readonly query: SocketQuery;
+  private readonly listeners: readonly { event: string; action: (...data: unknown[]) => void }[];
+
+  constructor(socketType: SocketTypes, query: SocketQuery, listeners: readonly SocketListener[]) {
+    invariant(Socket.Types.includes(socketType), 'valid socket type is required');
+    AssertionTools.Object(query, 'query');
+    invariant(
+      listeners.every((listener) => listener.event && listener.action),
+      'valid listeners are required',
+    );
+    this.query = { socketType, kivoVersion: KivoVersion, ...query };
+    this.socket = io(serverUrl(AppConfig.IsWeb ? AppConfig.WebSocketEndpoint : AppConfig.ApiEndpoint), {
+      ...Socket.SocketIOParams,
+      query: this.query,
+    });
+    // What one listener does with a push is one change for the views.
+    this.listeners = listeners.map((listener) => ({
+      event: listener.event,
+      action: action(listener.action as (...data: unknown[]) => void),
+    }));
+    for (const listener of this.listeners) this.socket.on(listener.event, listener.action);
+  }
+
+  /** Asked before each attempt to come back: what has changed since the connection was opened. */
+  RenewQuery(getValues: () => SocketQuery) {
+    this.socket?.io.on('reconnect_attempt', () => {
+      for (const [key, value] of Object.entries(getValues())) {
+        if (key in this.query) this.query[key] = value;
+      }
+    });
+  }
+
+  /** A function as the last argument is called with the server's answer. */
+  Emit(event: string, ...args: unknown[]) {
+    return this.socket?.emit(event, ...args);
+  }
+
+  Connect() {
+    this.socket?.connect();
+  }
+
+  Disconnect() {
+    this.socket?.disconnect();
+  }
+
+  Dispose() {
+    for (const listener of this.listeners) this.socket?.off(listener.event, listener.action);
+    this.socket?.disconnect();
+    this.socket = null;
+  }
+}
