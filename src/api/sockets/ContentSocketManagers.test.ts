@@ -1,0 +1,32 @@
+import { SportTypes } from '@/constants/SharedConstants';
+import { IntelliSearchStore } from '@/models/IntelliSearchStore';
+import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
+import { PlayStore } from '@/models/PlayStore';
+import { PostStore } from '@/models/PostStore';
+import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import * as Managers from './ContentSocketManagers';
+
+const id = 7;
+
+test.each([
+  ['play', { playId: id }, Managers.PlaySocketManager, PlayStore],
+  ['post', { postId: id }, Managers.PostSocketManager, PostStore],
+  ['intelliSearch', { intelliSearchId: id }, Managers.IntelliSearchSocketManager, IntelliSearchStore],
+  ['intelliSearch', { id }, Managers.IntelliSearchSocketManager, IntelliSearchStore],
+  ['playerBoxScore', { playerBoxScoreId: id }, Managers.PlayerBoxScoreSocketManager, PlayerBoxScoreStore],
+  ['teamBoxScore', { teamBoxScoreId: id }, Managers.TeamBoxScoreSocketManager, TeamBoxScoreStore],
+])(
+  'a count push for a %s changes the shared model, and nothing without counts',
+  (field, ids, manager, store) => {
+    const record = { id, sport: SportTypes.NBA, emojis: [{ emojiId: 'fire', count: 1 }] };
+    const [model] = store.Process({ registrationId: 'screen', items: [record as never] });
+    const push = manager.Listeners[0]?.action as (data: object) => void;
+
+    push({});
+    push({ [field]: ids });
+    expect(model?.emojis).toMatchObject([{ emojiId: 'fire', count: 1 }]);
+    push({ [field]: { ...ids, emojis: [{ emojiId: 'fire', count: 5 }] } });
+    expect(model?.emojis).toMatchObject([{ emojiId: 'fire', count: 5 }]);
+    store.Unregister('screen');
+  },
+);
