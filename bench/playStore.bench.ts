@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { autorun } from 'mobx';
 import type { PlayRecord } from '@/api/records/content';
 import { ContentItemStore } from '@/models/ContentItemStore';
@@ -28,7 +30,12 @@ const ways: Record<string, () => unknown> = {
   [`the same, ${Rows} of them on the screen`]: () => load(watched),
 };
 
+setFlagsFromString('--expose-gc');
+const collectGarbage: () => void = runInNewContext('gc');
+
 function measure(run: () => unknown): number {
+  // Or each would pay for what the one before it threw away.
+  collectGarbage();
   const start = performance.now();
   run();
   return performance.now() - start;
