@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import { DevSwitches } from './dev/DevSwitches';
 import { type DevTools, devRoutes } from './dev/devRoutes';
@@ -87,6 +88,8 @@ export async function startBackend({
       simulator.stop();
       await channel.close();
       await Promise.all([api.close(), media.close()]);
+      // Clients in this process, as in a test, notice the cut before their surroundings are gone.
+      await wait(20);
     },
   };
 }

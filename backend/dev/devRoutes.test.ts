@@ -50,6 +50,15 @@ test('a lost reply differs from a lost request: the change was made', async () =
   await expect(client.send(follow)).rejects.toThrow('end of JSON');
 });
 
+test('a stopping backend does not wait for what it delays', async () => {
+  const other = await startBackend({ playEveryMs: 0 });
+  other.switches.set({ on: home, delayMs: 60_000 });
+  const unanswered = expect(new TestClient(other).send(home)).rejects.toThrow();
+  while (other.requests.all.length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+  await other.close();
+  await unanswered;
+});
+
 test('the request list tells whose call it was and keeps no secrets', async () => {
   await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
   await client.send(`${home}?cohort=null&_=7`);

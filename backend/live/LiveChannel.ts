@@ -42,11 +42,13 @@ const rooms: Partial<Record<string, Readonly<Record<string, string>>>> = SocketR
 /** The live channel: one connection for each thing that a client follows. */
 export class LiveChannel {
   private readonly io: Server;
+  private readonly server: HttpServer;
   private readonly world: World;
   private readonly dev: DevTools;
   private readonly arrivals = new WeakMap<IncomingMessage, Arrival>();
 
   constructor(server: HttpServer, world: World, dev: DevTools) {
+    this.server = server;
     this.world = world;
     this.dev = dev;
     this.io = new Server(server, {
@@ -76,8 +78,11 @@ export class LiveChannel {
     (exceptDeviceId ? followers.except(deviceRoom(exceptDeviceId)) : followers).emit(event, data);
   };
 
+  /** Closes the HTTP server as well, without waiting for requests that are under way. */
   async close(): Promise<void> {
-    await this.io.close();
+    const closed = this.io.close();
+    this.server.closeAllConnections();
+    await closed;
   }
 
   private push({ to, userId, event, data }: Push): number {
@@ -158,7 +163,7 @@ export class LiveChannel {
     for (const [event, handle] of Object.entries(receive)) {
       socket.on(event, (data: unknown) => handle(socket.data, this.send, data));
     }
-    if (delayMs) await wait(delayMs);
+    if (delayMs) await wait(delayMs, null, { ref: false });
     if (!socket.connected) return;
     const data = initialData(this.world, socket.data);
     socket.emit(

@@ -69,7 +69,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     }
     const devSwitch = dev.switches.take(`${request.method} ${path}`);
     request.devSwitch = devSwitch;
-    if (devSwitch.delayMs) await wait(devSwitch.delayMs);
+    if (devSwitch.delayMs) await wait(devSwitch.delayMs, null, { ref: false });
     if (devSwitch.refuse) throw new Refusal(devSwitch.refuse.statusCode, devSwitch.refuse.message);
     if (devSwitch.drop === 'request') {
       reply.hijack();

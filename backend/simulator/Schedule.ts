@@ -56,7 +56,8 @@ export class Schedule {
     const key = `${sport}_${day}`;
     let matches = this.days.get(key);
     if (!matches) {
-      matches = playedSports.includes(sport as SportTypes) ? this.makeDay(sport as SportTypes, day, now) : [];
+      const isPlayed = playedSports.includes(sport as SportTypes) && !Number.isNaN(Date.parse(day));
+      matches = isPlayed ? this.makeDay(sport as SportTypes, day, now) : [];
       this.days.set(key, matches);
     }
     return matches;
