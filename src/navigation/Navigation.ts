@@ -227,6 +227,15 @@ export class NavigationService {
     if (rootState(navigation).routes.length > 1) navigation.dispatch(StackActions.popToTop());
   }
 
+  /** Closes what a swipe would close: the screen in view, unless it is a modal that must be answered. */
+  async Dismiss() {
+    const navigation = await this.ready();
+    const { name, params } = focusedRoute(rootState(navigation));
+    const isLocked =
+      name === Screens.Root.Modal && (params as { isGestureDisabled?: boolean }).isGestureDisabled;
+    if (!isLocked) navigation.dispatch(StackActions.pop());
+  }
+
   /** Puts another screen in the place of the one in view. */
   async ReplaceScreen(screen: string, params?: Params) {
     await this.Dispatch(StackActions.replace(screen, params));

@@ -7,6 +7,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/core';
 import type { ComponentType, ReactElement } from 'react';
+import type { AnyComponent } from './AnyComponent';
 import { type StackNavigation, StackView, type StackViewProps } from './StackView';
 
 type ScreenOptions = Record<string, unknown>;
@@ -40,15 +41,17 @@ function Navigator({ initialRouteName, children, screenOptions, ...viewProps }: 
 
 interface ScreenProps {
   name: string;
-  component?: ComponentType<never>;
-  getComponent?: () => ComponentType<never>;
+  component?: AnyComponent;
+  getComponent?: () => AnyComponent;
   options?: ScreenOptions;
   initialParams?: object;
 }
 
+export type ScreenDeclaration = (props: ScreenProps) => ReactElement | null;
+
 export interface StackNavigatorParts {
   Navigator: ComponentType<NavigatorProps>;
-  Screen: (props: ScreenProps) => ReactElement | null;
+  Screen: ScreenDeclaration;
 }
 
 /** Makes a stack: `const Stack = StackNavigator()`, drawn as `<Stack.Navigator name=…><Stack.Screen …/>`. */

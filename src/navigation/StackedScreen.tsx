@@ -1,6 +1,5 @@
-import { computed, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
-import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, Suspense, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -11,7 +10,8 @@ import { useNativeDriver } from '@/ui/AnimationTools';
 import { AppErrorButton } from '@/ui/AppErrorButton';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { KeyboardStore } from '@/ui/KeyboardStore';
-import { ScreenContext, type ScreenContextValue } from '@/ui/ScreenContext';
+import { ScreenContext } from '@/ui/ScreenContext';
+import { Spinner } from '@/ui/Spinner';
 import { ThemeStore } from '@/ui/ThemeStore';
 import type { StackDescriptor, StackRoute } from './drawnRoutes';
 import { type ModalRouteParams, ModalStore } from './ModalStore';
@@ -19,6 +19,7 @@ import { ModalDirections, ModalTypes } from './ModalTypes';
 import { ScreenHeaderSpacing } from './ScreenHeaderSpacing';
 import { FullscreenRoutes } from './ScreenNames';
 import { ScreenOverlay } from './ScreenOverlay';
+import { useScreenContext } from './useScreenContext';
 
 /** How far the card under an opening card moves: a part of the width, or all of it. */
 export type StackAnimation = 'stack' | 'push';
@@ -91,27 +92,6 @@ function motion(props: StackedScreenProps, distance: number, modalType: ModalTyp
   if (!nextGesture || isNextModal) return { transform: [{ translateX: own }] };
   const aside = animationType === 'push' ? -distance : -0.3 * distance;
   return { transform: [{ translateX: Animated.add(own, mapped(nextGesture, [0, distance], [aside, 0])) }] };
-}
-
-/** The context of the content, and the observable focus behind it. */
-function useScreenContext(
-  isInView: boolean,
-  isTopLevel: boolean,
-  containerWidthStyle: ScreenContextValue['containerWidthStyle'],
-): ScreenContextValue {
-  const enclosing = useContext(ScreenContext);
-  const [focus] = useState(() => observable.box(isInView));
-  useEffect(() => runInAction(() => focus.set(isInView)), [focus, isInView]);
-  const { tabName, isFocused: isEnclosingFocused } = enclosing;
-  return useMemo(
-    () => ({
-      isFocused: computed(() => focus.get() && (isTopLevel || isEnclosingFocused.get())),
-      isTopLevel,
-      tabName,
-      containerWidthStyle,
-    }),
-    [focus, isTopLevel, isEnclosingFocused, tabName, containerWidthStyle],
-  );
 }
 
 function useScreenMotion(props: StackedScreenProps, distance: number) {
@@ -209,7 +189,13 @@ export const StackedScreen = memo(
     const { Background } = ThemeStore.Backgrounds;
 
     const container = useRef<View>(null);
-    const context = useScreenContext(isFocused || isNextModal, isTopLevel, WindowStore.WidthStyle);
+    const enclosing = useContext(ScreenContext);
+    const context = useScreenContext(isFocused || isNextModal, {
+      enclosing: isTopLevel ? undefined : enclosing.isFocused,
+      isTopLevel,
+      tabName: enclosing.tabName,
+      containerWidthStyle: WindowStore.WidthStyle,
+    });
     const { pan, androidDim } = useScreenMotion(props, distance);
     useScreenFocus(container, { isFocused, isOpening });
 
@@ -236,7 +222,9 @@ export const StackedScreen = memo(
         {isDrawer && (
           <Pressable style={styles.strip} onPress={closeOrHideKeyboard} tabIndex={-1} aria-hidden />
         )}
-        <View style={[!isDrawer && styles.fullContents, isModal && Background]}>{descriptor?.render()}</View>
+        <View style={[!isDrawer && styles.fullContents, isModal && Background]}>
+          <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor?.render()}</Suspense>
+        </View>
       </Animated.View>
     );
 

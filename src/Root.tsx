@@ -1,0 +1,184 @@
+import {
+  BaseNavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/core';
+import { when } from 'mobx';
+import { observer } from 'mobx-react';
+import { useEffect, useRef } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppConfig } from './core/AppConfig';
+import { ApplePaymentService } from './core/ApplePaymentService';
+import { AppBlurHandler, AppFocusHandler } from './core/AppStateHandler';
+import { AuthStore } from './core/AuthStore';
+import { HomeStore } from './core/HomeStore';
+import { PlatformInfo } from './core/PlatformInfo';
+import { ProductStore } from './core/ProductStore';
+import { TimeStore } from './core/TimeStore';
+import { ToastStore } from './core/ToastStore';
+import { UserManager } from './core/UserManager';
+import { UserMetricsStore } from './core/UserMetricsStore';
+import { UserOnboarding } from './core/UserOnboarding';
+import { WindowStore } from './core/WindowStore';
+import { EmojiStore } from './models/EmojiStore';
+import { LinkingService } from './navigation/LinkingService';
+import { Navigation } from './navigation/Navigation';
+import { NotificationHandlingService } from './navigation/NotificationHandlingService';
+import { RootStack } from './navigation/RootStack';
+import { listenToEscape } from './platform/escapeKey';
+import { hideSplashScreen } from './platform/splashScreen';
+import { AnimationTools } from './ui/AnimationTools';
+import { AppErrorButton } from './ui/AppErrorButton';
+import { EntityContext } from './ui/EntityContext';
+import { ErrorBoundary } from './ui/ErrorBoundary';
+import { ThemeContext } from './ui/ThemeContext';
+import { ThemeStore } from './ui/ThemeStore';
+import { TimeContext } from './ui/TimeContext';
+import { Toasts } from './ui/Toasts';
+
+/** After this long away, the home tab starts afresh. */
+const HomeExpiryMs = 31 * 60_000;
+
+let lastAccessedAt: number | null = null;
+
+function handleBlur() {
+  // Some platforms report "inactive" once more on the way back in: the first blur counts.
+  lastAccessedAt ??= Date.now();
+}
+
+function handleFocus() {
+  if (lastAccessedAt !== null && Date.now() - lastAccessedAt >= HomeExpiryMs) HomeStore.BumpHomeKey();
+  lastAccessedAt = null;
+}
+
+/** Starts the app-wide services. None of them is waited for. */
+function startServices() {
+  const stopWaiting = when(() => ThemeStore.Initialized, hideSplashScreen);
+  LinkingService.Initialize();
+  NotificationHandlingService.Initialize();
+  AnimationTools.Initialize();
+  AppFocusHandler.Register(handleFocus);
+  AppBlurHandler.Register(handleBlur);
+  UserMetricsStore.Initialize();
+  AuthStore.CheckInitialVisit();
+  if (AppConfig.IsTest) ToastStore.Info({ message: 'Test Environment Enabled' });
+  if (PlatformInfo.IsIOS) ApplePaymentService.Initialize();
+  const stopEscape = listenToEscape(() => Navigation.Dismiss());
+  return () => {
+    stopWaiting();
+    stopEscape();
+    AppFocusHandler.Unregister(handleFocus);
+    AppBlurHandler.Unregister(handleBlur);
+    if (PlatformInfo.IsIOS) ApplePaymentService.Breakdown();
+  };
+}
+
+const KivoStatusBar = observer(() => {
+  const isDark = !PlatformInfo.IsAndroid && ThemeStore.IsLight && !Navigation.LightStatusRouteActive;
+  return (
+    <StatusBar
+      barStyle={isDark ? 'dark-content' : 'light-content'}
+      backgroundColor={PlatformInfo.IsIOS ? undefined : ThemeStore.IsLight ? '#F0F4F5' : '#151515'}
+    />
+  );
+});
+
+/** For the signed-in user; another account gets another one. */
+const ActiveUserManager = observer(() =>
+  EmojiStore.Initialized && AuthStore.UserId ? (
+    <UserManager key={AuthStore.UserId} userId={AuthStore.UserId} />
+  ) : null,
+);
+
+const OnboardingOverlay = observer(() => (ProductStore.IsOnboarding ? <UserOnboarding /> : null));
+
+/** The navigation core's own answer writes the params as JSON, which models that refer to each other do not bear. */
+const ignoreUnhandledAction = () => {};
+
+function App() {
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const handleReady = () => {
+    const navigation = container.current;
+    if (!navigation) return;
+    Navigation.HandleStateChange(navigation.getRootState());
+    Navigation.Initialize({ navigation });
+  };
+  return (
+    <BaseNavigationContainer
+      ref={container}
+      onReady={handleReady}
+      onStateChange={(state) => Navigation.HandleStateChange(state)}
+      onUnhandledAction={ignoreUnhandledAction}
+    >
+      <KivoStatusBar />
+      <RootStack />
+      <Toasts />
+      <OnboardingOverlay />
+      <ActiveUserManager />
+    </BaseNavigationContainer>
+  );
+}
+
+const Themed = observer(({ children }: { children: React.ReactNode }) => (
+  <ThemeContext.Provider value={ThemeStore.ContextInfo}>{children}</ThemeContext.Provider>
+));
+
+const Restart = observer(() => (
+  <Themed>
+    <View style={[styles.restart, ThemeStore.Backgrounds.Background]}>
+      <AppErrorButton />
+    </View>
+  </Themed>
+));
+
+export const Root = observer(function Root() {
+  useEffect(startServices, []);
+  // Drawn earlier, the app would flash in a theme that nobody chose.
+  if (!ThemeStore.Initialized) return null;
+  return (
+    <ErrorBoundary fallback={<Restart />}>
+      <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>
+        <SafeAreaProvider>
+          <EntityContext.Provider value={AuthStore.EntityContextInfo}>
+            <Themed>
+              <TimeContext.Provider value={TimeStore.ContextInfo}>
+                <View style={[styles.column, AppConfig.IsWeb && WindowStore.WidthStyle]}>
+                  <App />
+                </View>
+                <SafeAreaInsetsContext.Consumer>
+                  {(insets) => insets && <InsetsReader {...insets} />}
+                </SafeAreaInsetsContext.Consumer>
+              </TimeContext.Provider>
+            </Themed>
+          </EntityContext.Provider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </ErrorBoundary>
+  );
+});
+
+/** Hands the insets on once they are drawn: while drawing, no store may change. */
+function InsetsReader({
+  top,
+  bottom,
+  left,
+  right,
+}: {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}) {
+  useEffect(() => {
+    WindowStore.SetInsets({ top, bottom, left, right });
+  }, [top, bottom, left, right]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  column: { flex: 1, alignSelf: 'center', width: '100%', overflow: 'hidden' },
+  restart: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

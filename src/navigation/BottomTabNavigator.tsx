@@ -1,0 +1,19 @@
+import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/core';
+import type { ComponentType, ReactNode } from 'react';
+import { BottomTabView, type TabViewProps } from './BottomTabView';
+import type { ScreenDeclaration } from './StackNavigator';
+
+interface NavigatorProps extends TabViewProps {
+  initialRouteName?: string;
+  children: ReactNode;
+}
+
+function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps) {
+  const { state, descriptors, render } = useNavigationBuilder(TabRouter, { initialRouteName, children });
+  return render(<BottomTabView {...viewProps} state={state} descriptors={descriptors} />);
+}
+
+export const BottomTabNavigator: () => {
+  Navigator: ComponentType<NavigatorProps>;
+  Screen: ScreenDeclaration;
+} = createNavigatorFactory(Navigator);

@@ -1,0 +1,70 @@
+import type { ParamListBase, TabNavigationState } from '@react-navigation/core';
+import { observer } from 'mobx-react';
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AuthStore } from '@/core/AuthStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { KeyboardStore } from '@/ui/KeyboardStore';
+import type { StackDescriptor } from './drawnRoutes';
+import { TabScreen } from './TabScreen';
+
+type TabState = TabNavigationState<ParamListBase>;
+
+export interface TabViewProps {
+  tabBar: ComponentType<{ state: { index: number } }>;
+  /** Nothing lies over the tabs. */
+  isFocused: boolean;
+}
+
+interface BottomTabViewProps extends TabViewProps {
+  state: TabState;
+  descriptors: Record<string, StackDescriptor>;
+}
+
+/**
+ * The tabs that stay mounted: each from the first time it is shown. Another account starts with the tab in view,
+ * and that one afresh.
+ */
+function useLoadedTabs(index: number, userId: string | null) {
+  const [loaded, setLoaded] = useState({ userId, indices: [index] });
+  let current = loaded;
+  if (current.userId !== userId) current = { userId, indices: [index] };
+  else if (!current.indices.includes(index)) current = { userId, indices: [...current.indices, index] };
+  if (current !== loaded) setLoaded(current);
+  return current.indices;
+}
+
+export const BottomTabView = observer(function BottomTabView(props: BottomTabViewProps) {
+  const { state, descriptors, tabBar: TabBar, isFocused } = props;
+  const userId = AuthStore.UserId;
+  const loaded = useLoadedTabs(state.index, userId);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with every change of the tabs.
+  useEffect(() => {
+    if (PlatformInfo.IsAndroid) KeyboardStore.Dismiss();
+  }, [state]);
+
+  return (
+    <View style={styles.view}>
+      <View style={styles.pages}>
+        {state.routes.map(({ key, name }, index) =>
+          loaded.includes(index) ? (
+            <TabScreen
+              key={`${key}_${userId ?? 'default'}`}
+              name={name}
+              descriptor={descriptors[key]}
+              isFocused={index === state.index}
+              isNavigatorFocused={isFocused}
+            />
+          ) : null,
+        )}
+      </View>
+      <TabBar state={state} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1 },
+});

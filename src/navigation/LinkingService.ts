@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+import { Navigation } from './Navigation';
+
+/** Some platforms report one tap on a link twice. */
+const IgnoreMs = 1000;
+
+let handledAt = Number.NEGATIVE_INFINITY;
+
+function open(url: string | null) {
+  const now = Date.now();
+  if (!url || now - handledAt < IgnoreMs) return;
+  handledAt = now;
+  Navigation.NavigateToUrl(url);
+}
+
+export class LinkingService {
+  /** Opens the link that launched the app, and every later one. In a browser the page's own address is that link. */
+  static async Initialize() {
+    Linking.addEventListener('url', ({ url }) => open(url));
+    open(await Linking.getInitialURL());
+  }
+}

@@ -1,0 +1,176 @@
+import { observer } from 'mobx-react';
+import { Suspense, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { HomeStore } from '@/core/HomeStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { WindowStore } from '@/core/WindowStore';
+import { listenToEscape } from '@/platform/escapeKey';
+import { useNativeDriver } from '@/ui/AnimationTools';
+import { Spinner } from '@/ui/Spinner';
+import { ThemeStore } from '@/ui/ThemeStore';
+import { BottomTabNavigator } from './BottomTabNavigator';
+import {
+  CardMarketplaceScreen,
+  ExploreStackNavigator,
+  GroupStackNavigator,
+  HomeStack,
+  ItemShopScreen,
+  MainMenu,
+} from './registry/stacks';
+import { Stacks } from './ScreenNames';
+import { TabNavigatorBar } from './TabNavigatorBar';
+
+const Tabs = BottomTabNavigator();
+
+const spring = {
+  stiffness: 1200,
+  damping: 500,
+  mass: 2.3,
+  overshootClamping: true,
+  restDisplacementThreshold: 0.5,
+  restSpeedThreshold: 1.25,
+  useNativeDriver,
+};
+
+/** How dark the covered side becomes. */
+const Shade = 0.65;
+const MenuPart = 0.75;
+
+interface TabNavigatorRootProps {
+  navigation: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+}
+
+/** Nothing lies over the tabs. */
+function useIsFocused(navigation: TabNavigatorRootProps['navigation']) {
+  const [isFocused, setIsFocused] = useState(true);
+  useEffect(() => {
+    const removers = [
+      navigation.addListener('focus', () => setIsFocused(true)),
+      navigation.addListener('blur', () => setIsFocused(false)),
+    ];
+    return () => {
+      for (const remove of removers) remove();
+    };
+  }, [navigation]);
+  return isFocused;
+}
+
+/** The menu that the tabs slide aside for. */
+function useSlidingMenu(menuWidth: number) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isToggling, setIsToggling] = useState(false);
+  /** The menu's content is there from the first time that anything of it can be seen. */
+  const [hasToggled, setHasToggled] = useState(false);
+
+  const animate = ({ isOpening, velocity }: { isOpening: boolean; velocity: number }) => {
+    setIsMenuOpen(isOpening);
+    setHasToggled(true);
+    setIsToggling(false);
+    Animated.spring(offset, { ...spring, toValue: isOpening ? menuWidth : 0, velocity }).start();
+  };
+
+  const latest = useRef({ animate, isMenuOpen, menuWidth });
+  latest.current = { animate, isMenuOpen, menuWidth };
+
+  // On Android a swipe from the side belongs to the system; browsers have the button and the shade.
+  const hasPan = PlatformInfo.IsIOS || (PlatformInfo.IsAndroid && isMenuOpen);
+  const pan = useMemo(() => {
+    const from = () => (latest.current.isMenuOpen ? latest.current.menuWidth : 0);
+    return Gesture.Pan()
+      .runOnJS(true)
+      .enabled(hasPan)
+      .activeOffsetX([-20, 20])
+      .failOffsetY([-20, 20])
+      .onStart(() => {
+        setIsToggling(true);
+        setHasToggled(true);
+      })
+      .onUpdate(({ translationX }) => {
+        offset.setValue(Math.min(latest.current.menuWidth, Math.max(0, from() + translationX)));
+      })
+      .onEnd(({ translationX, velocityX }, isReleased) => {
+        if (!isReleased) return;
+        const projected = from() + translationX + 0.3 * velocityX;
+        const isOpening = projected > latest.current.menuWidth / 2;
+        latest.current.animate({ isOpening, velocity: velocityX });
+      });
+  }, [hasPan, offset]);
+
+  return { offset, isMenuOpen, isToggling, hasToggled, animate, pan };
+}
+
+/** The screen that the app opens on: five tabs, and the main menu beside them. */
+export const TabNavigatorRoot = observer(function TabNavigatorRoot({ navigation }: TabNavigatorRootProps) {
+  const isFocused = useIsFocused(navigation);
+  const menuWidth = Math.floor(MenuPart * WindowStore.Width);
+  const { offset, isMenuOpen, isToggling, hasToggled, animate, pan } = useSlidingMenu(menuWidth);
+  const close = () => animate({ isOpening: false, velocity: 100 });
+
+  const { mainMenu } = HomeStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signal alone opens the menu.
+  useEffect(() => {
+    if (!mainMenu) return;
+    animate({ isOpening: true, velocity: 100 });
+    HomeStore.ClearMainMenu();
+  }, [mainMenu]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: while the menu is open.
+  useEffect(() => (isMenuOpen && isFocused ? listenToEscape(close) : undefined), [isMenuOpen, isFocused]);
+
+  const clamped = (outputRange: number[]) =>
+    offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });
+  const { Gray0, Background } = ThemeStore.Backgrounds;
+
+  return (
+    <GestureDetector gesture={pan} touchAction="auto" userSelect="auto">
+      <View style={styles.root}>
+        <View
+          style={[styles.menu, { width: menuWidth - 1 }, WindowStore.TopInsetPadding, Background]}
+          aria-hidden={!isMenuOpen}
+          importantForAccessibility={isMenuOpen ? 'auto' : 'no-hide-descendants'}
+          pointerEvents={isMenuOpen ? 'auto' : 'none'}
+        >
+          {hasToggled && (
+            <Suspense fallback={<Spinner useDefaultSpacing />}>
+              <MainMenu onClose={close} />
+            </Suspense>
+          )}
+          {(!isMenuOpen || isToggling) && (
+            <Animated.View style={[styles.shade, { opacity: clamped([Shade, 0]) }]} pointerEvents="none" />
+          )}
+        </View>
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { transform: [{ translateX: clamped([0, menuWidth]) }] }]}
+        >
+          <View style={[styles.divider, Gray0]} />
+          <Tabs.Navigator tabBar={TabNavigatorBar} isFocused={isFocused}>
+            <Tabs.Screen name={Stacks.Home} component={HomeStack} />
+            <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
+            <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
+            <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
+            <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
+          </Tabs.Navigator>
+          {(isMenuOpen || isToggling) && (
+            <Animated.View style={[styles.shade, { opacity: clamped([0, Shade]) }]}>
+              <Pressable
+                style={StyleSheet.absoluteFill}
+                onPress={close}
+                role="button"
+                aria-label="Close menu"
+              />
+            </Animated.View>
+          )}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { flex: 1, overflow: 'hidden' },
+  menu: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', zIndex: 200 },
+  divider: { position: 'absolute', top: 0, bottom: 0, left: -1, width: 1, zIndex: 10 },
+});

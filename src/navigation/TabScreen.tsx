@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react';
+import { Suspense, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WindowStore } from '@/core/WindowStore';
+import { useScreenFocus } from '@/platform/screenFocus';
+import { ScreenContext } from '@/ui/ScreenContext';
+import { Spinner } from '@/ui/Spinner';
+import { ThemeStore } from '@/ui/ThemeStore';
+import type { StackDescriptor } from './drawnRoutes';
+import { useScreenContext } from './useScreenContext';
+
+interface TabScreenProps {
+  name: string;
+  descriptor: StackDescriptor;
+  /** The tab in view. */
+  isFocused: boolean;
+  /** Nothing lies over the tabs. */
+  isNavigatorFocused: boolean;
+}
+
+/** One tab's page. All that were opened lie over each other, the one in view on top. */
+export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
+  const { name, descriptor, isFocused, isNavigatorFocused } = props;
+  const container = useRef<View>(null);
+  const context = useScreenContext(isFocused && isNavigatorFocused, {
+    isTopLevel: false,
+    tabName: name,
+    containerWidthStyle: WindowStore.WidthStyle,
+  });
+  useScreenFocus(container, { isFocused, isOpening: false });
+  return (
+    <ScreenContext.Provider value={context}>
+      <View
+        ref={container}
+        style={[StyleSheet.absoluteFill, ThemeStore.Backgrounds.Background, { zIndex: isFocused ? 100 : 1 }]}
+        accessibilityElementsHidden={!isFocused}
+        importantForAccessibility={isFocused ? 'auto' : 'no-hide-descendants'}
+      >
+        <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor.render()}</Suspense>
+      </View>
+    </ScreenContext.Provider>
+  );
+});

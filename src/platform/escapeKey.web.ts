@@ -1,0 +1,17 @@
+const handlers: (() => void)[] = [];
+
+function handleKey(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  event.preventDefault();
+  handlers[handlers.length - 1]?.();
+}
+
+/** The newest listener alone is asked. */
+export function listenToEscape(handler: () => void): () => void {
+  if (handlers.length === 0) document.addEventListener('keydown', handleKey);
+  handlers.push(handler);
+  return () => {
+    handlers.splice(handlers.indexOf(handler), 1);
+    if (handlers.length === 0) document.removeEventListener('keydown', handleKey);
+  };
+}

@@ -1,0 +1,4 @@
+export type NotificationData = Record<string, unknown>;
+
+/** The service sends no notifications to browsers. */
+export function listenToNotificationTaps(_handle: (data: NotificationData) => void) {}

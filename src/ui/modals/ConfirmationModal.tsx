@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { KivoText } from '../KivoText';
+import { PrimaryButton } from '../PrimaryButton';
+import { StyleConstants } from '../StyleConstants';
+import { TextButton } from '../TextButton';
+
+interface ConfirmationModalProps {
+  header?: string;
+  text?: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Asks before something happens. */
+export function ConfirmationModal({ header, text, onConfirm, onCancel }: ConfirmationModalProps) {
+  return (
+    <View style={styles.content}>
+      {header && (
+        <KivoText type="heading4" bold centered numberOfLines={2} role="heading">
+          {header}
+        </KivoText>
+      )}
+      {text && (
+        <KivoText centered color="secondary" numberOfLines={null}>
+          {text}
+        </KivoText>
+      )}
+      <PrimaryButton text="Confirm" size="lg" onPress={onConfirm} style={styles.button} />
+      <TextButton text="Cancel" color="secondary" onPress={onCancel} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: StyleConstants.ScreenPadding, paddingTop: 40, gap: 12 },
+  button: { marginTop: 8 },
+});
