@@ -63,11 +63,16 @@ function playSection(sport: SportTypes, plays: Play[]) {
 }
 
 function dayList(world: World, sport: SportTypes, latestDay: string) {
-  const count = world.schedule.gamesPerDay(sport);
-  return Array.from({ length: daysBack + daysAhead + 1 }, (_, index) => ({
-    day: addDays(latestDay, index - daysBack),
-    count,
+  const { schedule } = world;
+  const countOn = (day: string) =>
+    day === latestDay ? schedule.gamesOn(sport, day, Date.now()).length : schedule.gamesPerDay(sport);
+  const days = Array.from({ length: daysBack + daysAhead + 1 }, (_, index) =>
+    addDays(latestDay, index - daysBack),
+  );
+  return days.map((day, index) => ({
+    day,
+    count: countOn(day),
     ...(index === 0 && { pos: 'first' }),
-    ...(index === daysBack + daysAhead && { pos: 'last' }),
+    ...(index === days.length - 1 && { pos: 'last' }),
   }));
 }
