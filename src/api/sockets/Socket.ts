@@ -4,6 +4,7 @@ import { serverUrl } from '@/api/Api';
 import { KivoVersion, SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AssertionTools } from '@/core/AssertionTools';
+import { ErrorService } from '@/core/ErrorService';
 import { invariant } from '@/core/invariant';
 
 export interface SocketListener {
@@ -19,6 +20,23 @@ export interface SocketManager {
 /** What the server reads when a connection is opened. */
 export type SocketQuery = Record<string, unknown>;
 
+type Handler = (...data: unknown[]) => void;
+
+/**
+ * What one listener does with a push is one change for the views. A push that it cannot read must neither end
+ * the app, as an error outside of React does on phones, nor keep the other listeners from it.
+ */
+function guarded(handle: Handler): Handler {
+  const change = action(handle);
+  return (...data) => {
+    try {
+      change(...data);
+    } catch (error) {
+      ErrorService.CaptureException(error);
+    }
+  };
+}
+
 /** One connection to the live channel. It follows what its type and query name, and comes back by itself when lost. */
 export class Socket {
   static readonly Types: readonly SocketTypes[] = Object.values(SocketTypes);
@@ -32,7 +50,7 @@ export class Socket {
 
   private socket: Connection | null;
   private readonly query: SocketQuery;
-  private readonly listeners: readonly { event: string; action: (...data: unknown[]) => void }[];
+  private readonly listeners: readonly { event: string; action: Handler }[];
 
   constructor(socketType: SocketTypes, query: SocketQuery, listeners: readonly SocketListener[]) {
     invariant(Socket.Types.includes(socketType), 'valid socket type is required');
@@ -46,10 +64,9 @@ export class Socket {
       ...Socket.SocketIOParams,
       query: this.query,
     });
-    // What one listener does with a push is one change for the views.
     this.listeners = listeners.map((listener) => ({
       event: listener.event,
-      action: action(listener.action as (...data: unknown[]) => void),
+      action: guarded(listener.action as Handler),
     }));
     for (const listener of this.listeners) this.socket.on(listener.event, listener.action);
   }
