@@ -10,7 +10,7 @@ import { ProductSignals } from './ProductSignals';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 
 /** Whole web addresses by help key, as the server last sent them. */
-interface HelpUrls {
+export interface HelpUrls {
   version?: number;
   urls?: Readonly<Record<string, string>>;
 }
