@@ -25,7 +25,7 @@ interface SocketProps {
   onSocketStateChange?(isConnecting: boolean): void;
 }
 
-/** What the component gains. Declare it beside the class: `interface GameScreen extends SocketMembers {}`. */
+/** What the component gains. Declare it beside the class: `declare interface GameScreen extends SocketMembers {}`. */
 export interface SocketMembers {
   /** Rooms outlast the connection: the next one joins them as it opens. */
   _handleJoinRoom(room: string): void;
