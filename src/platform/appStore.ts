@@ -1,0 +1,54 @@
+import {
+  fetchProducts,
+  finishTransaction,
+  initConnection,
+  type PurchaseIOS,
+  purchaseErrorListener,
+  purchaseUpdatedListener,
+  requestPurchase,
+} from 'expo-iap';
+
+export type StorePurchase = PurchaseIOS;
+
+export interface StoreListeners {
+  onPurchase: (purchase: StorePurchase) => void;
+  /** An attempt ended without a purchase. */
+  onError: () => void;
+}
+
+/** Answers how to stop listening; null when this phone cannot buy anything. */
+export async function connectToStore({ onPurchase, onError }: StoreListeners): Promise<(() => void) | null> {
+  // Listens first: with the connection, the store hands over what was paid for and never finished.
+  const listeners = [
+    purchaseUpdatedListener((purchase) => onPurchase(purchase as StorePurchase), {
+      // Whoever buys again what is still unfinished gets the same transaction once more.
+      dedupeTransactionIOS: false,
+    }),
+    purchaseErrorListener(onError),
+  ];
+  const stopListening = () => {
+    for (const listener of listeners) listener.remove();
+  };
+  let isConnected = false;
+  try {
+    isConnected = await initConnection();
+  } finally {
+    if (!isConnected) stopListening();
+  }
+  return isConnected ? stopListening : null;
+}
+
+/** Until then the store hands the purchase over again at every start. */
+export async function finishPurchase(purchase: StorePurchase) {
+  await finishTransaction({ purchase, isConsumable: true });
+}
+
+/** Comes first: the store sells only what it was asked about. */
+export function getProducts({ skus }: { skus: string[] }): Promise<unknown> {
+  return fetchProducts({ skus, type: 'in-app' });
+}
+
+/** Settles before it is known what came of it: that the listeners learn. */
+export function buyProduct({ sku }: { sku: string }): Promise<unknown> {
+  return requestPurchase({ request: { apple: { sku } }, type: 'in-app' });
+}
