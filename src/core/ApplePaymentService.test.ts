@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { StorePurchase } from '@/platform/appStore';
+import type { StoreListeners, StorePurchase } from '@/platform/storePurchase';
 import { type Backend, startBackend } from '../../backend/startBackend';
 import { TestClient } from '../../backend/testing';
 
@@ -20,7 +20,7 @@ jest.mock('@/platform/secrets', () => ({
 }));
 
 jest.mock('@/platform/appStore', () => ({
-  connectToStore: async ({ onPurchase, onError }: import('@/platform/appStore').StoreListeners) => {
+  connectToStore: async ({ onPurchase, onError }: StoreListeners) => {
     for (const purchase of mockPhone.unfinished.values()) onPurchase(purchase as StorePurchase);
     mockPhone.cancelPurchase = onError;
     return () => {};

@@ -1,12 +1,7 @@
 import { when } from 'mobx';
 import { Api } from '@/api/Api';
-import {
-  buyProduct,
-  connectToStore,
-  finishPurchase,
-  getProducts,
-  type StorePurchase,
-} from '@/platform/appStore';
+import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/appStore';
+import type { StorePurchase } from '@/platform/storePurchase';
 import { ArrayTools } from './ArrayTools';
 import { AuthStore } from './AuthStore';
 import { ToastStore } from './ToastStore';

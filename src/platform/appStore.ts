@@ -2,19 +2,11 @@ import {
   fetchProducts,
   finishTransaction,
   initConnection,
-  type PurchaseIOS,
   purchaseErrorListener,
   purchaseUpdatedListener,
   requestPurchase,
 } from 'expo-iap';
-
-export type StorePurchase = PurchaseIOS;
-
-export interface StoreListeners {
-  onPurchase: (purchase: StorePurchase) => void;
-  /** An attempt ended without a purchase. */
-  onError: () => void;
-}
+import type { StoreListeners, StorePurchase } from './storePurchase';
 
 /** Answers how to stop listening; null when this phone cannot buy anything. */
 export async function connectToStore({ onPurchase, onError }: StoreListeners): Promise<(() => void) | null> {

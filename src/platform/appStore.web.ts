@@ -1,10 +1,8 @@
-import type { PurchaseIOS } from 'expo-iap';
+import type { StoreListeners } from './storePurchase';
 
 // A browser has no store: what is on sale is paid for on a web page.
 
-export type StorePurchase = PurchaseIOS;
-
-export async function connectToStore(_listeners: object): Promise<(() => void) | null> {
+export async function connectToStore(_listeners: StoreListeners): Promise<(() => void) | null> {
   return null;
 }
 
