@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 import { configure } from 'mobx';
 import { I18nManager } from 'react-native';
 import { ErrorService } from '@/core/ErrorService';
+import { lazily } from '@/navigation/registry/lazily';
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { Root } from '@/Root';
 
@@ -13,4 +14,7 @@ if (__DEV__) configure({ enforceActions: 'always' });
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);
 
-registerRootComponent(Root);
+// Every widget on one page, for those who build with them.
+const isGallery =
+  process.env.EXPO_PUBLIC_ENVIRONMENT !== 'Prod' && globalThis.location?.pathname === '/_gallery';
+registerRootComponent(isGallery ? lazily(() => import('@/ui/gallery/Gallery'), 'Gallery') : Root);

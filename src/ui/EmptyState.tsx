@@ -5,6 +5,7 @@ import { EmptyEncouragingPhrases, EmptyPhrases } from '@/constants/AccountTexts'
 import { Icon } from './icons/Icon';
 import { KivoText } from './KivoText';
 import { Spinner } from './Spinner';
+import { StyleConstants } from './StyleConstants';
 import { ThemeStore } from './ThemeStore';
 
 /** Of several phrases each panel shows one. */
@@ -41,11 +42,11 @@ export const EmptyState = observer(function EmptyState(props: EmptyStateProps) {
       ) : (
         <>
           <Icon name={displayIcon ?? display?.icon} size={80} fill={ThemeStore.Colors.Gray2} />
-          <KivoText type="bigBody" color="secondary" bold centered numberOfLines={null}>
+          <KivoText type="bigBody" color="secondary" bold centered numberOfLines={null} style={styles.phrase}>
             {displayPhrase ?? display?.phrases[Math.floor(chance * display.phrases.length)]}
           </KivoText>
           {displayInstructions && (
-            <KivoText color="secondary" centered numberOfLines={null}>
+            <KivoText color="secondary" centered numberOfLines={null} style={styles.instructions}>
               {displayInstructions}
             </KivoText>
           )}
@@ -58,5 +59,11 @@ export const EmptyState = observer(function EmptyState(props: EmptyStateProps) {
 
 const styles = StyleSheet.create({
   panel: { flexGrow: 1 },
-  centered: { alignItems: 'center', justifyContent: 'center' },
+  centered: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: StyleConstants.ScreenPadding,
+  },
+  phrase: { marginTop: 12 },
+  instructions: { marginTop: 4 },
 });

@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   block: {
     marginHorizontal: StyleConstants.ScreenPadding,
     paddingBottom: StyleConstants.VerticalItemPadding,
+    gap: 2,
     borderBottomWidth: 1,
   },
 });
