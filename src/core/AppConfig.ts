@@ -22,6 +22,8 @@ const settings = {
 
 const LocalApi = 'http://localhost:9088';
 const LocalMedia = 'http://localhost:8090';
+/** In a browser the page itself is the local web site. */
+const localSite = globalThis.location?.origin ?? 'http://localhost:8081';
 
 const BuildEnvironment =
   Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
@@ -33,14 +35,14 @@ export const AppConfig = Object.freeze({
   IsTest: BuildEnvironment === Environments.Test,
   IsDev: BuildEnvironment === Environments.Dev,
   IsWeb: Platform.OS === 'web',
-  Url: settings.url ?? 'http://localhost:8081',
+  Url: settings.url ?? localSite,
   ApiEndpoint: api,
   WebSocketEndpoint: settings.webSocket ?? api,
   MobileWebApiEndpoint: settings.mobileWeb ?? api,
   StagingUrl: settings.staging ?? api,
   MediaEndpoint: settings.media ?? LocalMedia,
   MediaServiceEndpoint: settings.mediaService ?? LocalMedia,
-  DiscordServerInvite: settings.communityInvite ?? 'http://localhost:8081/community',
+  DiscordServerInvite: settings.communityInvite ?? `${localSite}/community`,
   KivoFeedbackUserId: settings.feedbackUserId ?? 'feedback',
   KivoSupportUserId: settings.supportUserId ?? 'support1',
   /** The store page that a phone's browser is sent to. */
@@ -50,6 +52,6 @@ export const AppConfig = Object.freeze({
   /** What link ids are built with: the server and the web site use the same. */
   LinkSalt: settings.linkSalt ?? 'quiblex',
   /** The product's own domains: links to them open in the app. */
-  WebDomains: (settings.webDomains ?? 'localhost:8081').split(','),
+  WebDomains: (settings.webDomains ?? new URL(localSite).host).split(','),
   CDN: null,
 });

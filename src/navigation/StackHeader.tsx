@@ -1,6 +1,6 @@
 import { type ParamListBase, StackActions, type StackNavigationState } from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import type { ComponentType } from 'react';
+import { type ComponentType, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IsEmulating } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/WindowStore';
@@ -23,18 +23,20 @@ export interface HeaderSpecs {
   leftIconComponent?: ComponentType;
 }
 
+/** The second tap of a double tap meets the next screen's back button, which was not meant. */
+const DoubleTapMs = 300;
+
 interface StackHeaderProps {
   state: StackNavigationState<ParamListBase>;
   descriptors: Readonly<Record<string, StackDescriptor>>;
   navigation: StackHandle;
   canGoBack: boolean;
-  /** A screen is still sliding out: the second tap of a double tap would close the next one as well. */
-  isTransitioning: boolean;
 }
 
 /** The bar over a stack's screens: the way back, the title, and what the route offers. */
 export const StackHeader = observer(function StackHeader(props: StackHeaderProps) {
-  const { state, descriptors, navigation, canGoBack, isTransitioning } = props;
+  const { state, descriptors, navigation, canGoBack } = props;
+  const lastBackPress = useRef(0);
   const route = state.routes[state.index];
   if (FullscreenRoutes.has(route.name)) return null;
 
@@ -43,6 +45,12 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
   const icon = IsEmulating ? null : headerIcon(route, specs.rightIconName);
   const isPrimary = rightIconPrimary || icon === 'checkmark';
   const pop = () => navigation.dispatch(StackActions.pop());
+
+  const handleBackPress = () => {
+    const isDoubleTap = Date.now() - lastBackPress.current < DoubleTapMs;
+    lastBackPress.current = Date.now();
+    if (!isDoubleTap) pop();
+  };
 
   const handleRightIconPress = () => {
     specs.onRightIconPress?.();
@@ -60,7 +68,7 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
               <TouchableIcon
                 name="chevronLeft"
                 fill={ThemeStore.Colors.Text}
-                onPress={() => !isTransitioning && pop()}
+                onPress={handleBackPress}
                 aria-label="Back"
                 style={styles.back}
               />

@@ -121,7 +121,6 @@ export const StackView = observer(function StackView(props: StackViewProps & Sta
           navigation={navigation}
           descriptors={drawn.descriptors}
           canGoBack={state.index > 0 || canGoBack}
-          isTransitioning={drawn.closingRouteKeys.length > 0}
         />
       )}
     </View>

@@ -234,8 +234,7 @@ export const StackedScreen = memo(
           ref={container}
           style={StyleSheet.absoluteFill}
           pointerEvents="box-none"
-          accessibilityElementsHidden={!isFocused}
-          importantForAccessibility={isFocused ? 'auto' : 'no-hide-descendants'}
+          aria-hidden={!isFocused}
           aria-modal={isModal || undefined}
           role={isModal ? 'dialog' : undefined}
         >

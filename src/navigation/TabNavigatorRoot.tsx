@@ -129,7 +129,6 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot({ navigation 
         <View
           style={[styles.menu, { width: menuWidth - 1 }, WindowStore.TopInsetPadding, Background]}
           aria-hidden={!isMenuOpen}
-          importantForAccessibility={isMenuOpen ? 'auto' : 'no-hide-descendants'}
           pointerEvents={isMenuOpen ? 'auto' : 'none'}
         >
           {hasToggled && (

@@ -33,8 +33,7 @@ export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
       <View
         ref={container}
         style={[StyleSheet.absoluteFill, ThemeStore.Backgrounds.Background, { zIndex: isFocused ? 100 : 1 }]}
-        accessibilityElementsHidden={!isFocused}
-        importantForAccessibility={isFocused ? 'auto' : 'no-hide-descendants'}
+        aria-hidden={!isFocused}
       >
         <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor.render()}</Suspense>
       </View>

@@ -7,15 +7,20 @@ import { Navigation } from '@/navigation/Navigation';
 import { KivoText } from '@/ui/KivoText';
 import { KivoTouchable } from '@/ui/KivoTouchable';
 import { StyleConstants } from '@/ui/StyleConstants';
+import { TeamImage } from '@/ui/TeamImage';
 
 /** A game as the shared model has it: a live event redraws this row alone. */
 export const GameRow = observer(function GameRow({ game: { id, sport } }: { game: GameRecord }) {
   const game = GameStore.GetGame({ sport, gameId: id });
   if (!game) return null;
+  const { awayTeam, homeTeam, display } = game;
   const sides = [
-    [game.awayTeam, game.awayTeamScore],
-    [game.homeTeam, game.homeTeamScore],
-  ] as const;
+    { side: 'away', team: awayTeam, score: display?.awayScoreDisplay ?? game.awayTeamScore },
+    { side: 'home', team: homeTeam, score: display?.homeScoreDisplay ?? game.homeTeamScore },
+  ];
+  const status = game.isScheduled
+    ? [MomentTools.GetScheduledGameTime(game.dateTime)]
+    : [display?.primary ?? game.status, display?.secondary];
   return (
     <KivoTouchable
       hitSlop={null}
@@ -23,8 +28,9 @@ export const GameRow = observer(function GameRow({ game: { id, sport } }: { game
       onPress={() => Navigation.Game.Push({ gameId: id, sport })}
     >
       <View style={styles.sides}>
-        {sides.map(([team, score]) => (
-          <View key={team?.id} style={StyleConstants.Row}>
+        {sides.map(({ side, team, score }) => (
+          <View key={side} style={[StyleConstants.Row, styles.side]}>
+            <TeamImage team={team} size={24} />
             <KivoText bold style={styles.team}>
               {team?.name ?? '-'}
             </KivoText>
@@ -32,15 +38,27 @@ export const GameRow = observer(function GameRow({ game: { id, sport } }: { game
           </View>
         ))}
       </View>
-      <KivoText type="label" color={game.isInProgress ? 'primary' : 'secondary'} style={styles.status}>
-        {game.isScheduled ? MomentTools.GetScheduledGameTime(game.dateTime) : game.status}
-      </KivoText>
+      <View style={styles.status}>
+        {status.map((line, index) =>
+          line ? (
+            <KivoText
+              // biome-ignore lint/suspicious/noArrayIndexKey: the two lines stand still.
+              key={index}
+              type="label"
+              color={game.isInProgress ? 'primary' : 'secondary'}
+            >
+              {line}
+            </KivoText>
+          ) : null,
+        )}
+      </View>
     </KivoTouchable>
   );
 });
 
 const styles = StyleSheet.create({
-  sides: { flex: 1, gap: 4 },
+  sides: { flex: 1, gap: 6 },
+  side: { gap: 10 },
   team: { flex: 1 },
-  status: { width: 96, textAlign: 'right' },
+  status: { width: 92, alignItems: 'flex-end' },
 });

@@ -1,0 +1,80 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const backend = 'http://localhost:9088';
+
+/** A console error, or an exception, is a failure whatever the page looks like. */
+function collectErrors(page: Page) {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  return errors;
+}
+
+async function signIn(page: Page, userName: string) {
+  await page.getByPlaceholder('User name or email').fill(userName);
+  await page.getByPlaceholder('Password').fill(`${userName}-plays`);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByRole('tab', { name: 'Cards' })).toBeVisible();
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+
+test('a person signs in, looks around, answers a modal and comes back', async ({ page }) => {
+  const errors = collectErrors(page);
+  await page.goto('/');
+  await signIn(page, 'ines');
+
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await expect(page.getByText('Explore: not built yet')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+
+  await press(page, 'Menu');
+  await expect(title(page, 'ines')).toBeInViewport();
+  await press(page, 'Close menu');
+
+  await page.getByText('Final', { exact: true }).first().click();
+  await expect(title(page, / @ /)).toBeVisible();
+  await press(page, 'Open a player');
+  await expect(title(page, 'Player')).toBeVisible();
+
+  await press(page, 'Ask for confirmation');
+  await press(page, 'Confirm');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, 'Open a team');
+  await expect(title(page, 'Team')).toBeVisible();
+  await press(page, 'Back');
+  await expect(title(page, 'Player')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Player: not built yet')).toHaveCount(0);
+  await press(page, 'Back');
+  await expect(title(page, 'Today')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('a link opens its screen, and the person is still signed in', async ({ page }) => {
+  const errors = collectErrors(page);
+  await page.goto('/');
+  await signIn(page, 'ines');
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(stored).toContain('accounts');
+  expect(await stored()).not.toContain('token');
+
+  await page.goto('/u/mara');
+  await expect(page.getByText('User: not built yet')).toBeVisible();
+  await expect(page.getByText('"userName": "mara"')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('without the server the page says so, and mends itself when asked', async ({ page, request }) => {
+  await request.post(`${backend}/_dev/switches`, { data: { on: 'GET /home/*', drop: 'request' } });
+  await page.goto('/');
+  await signIn(page, 'ines');
+  await expect(page.getByText(/cannot be reached/)).toBeVisible();
+  await request.post(`${backend}/_dev/reset`);
+  await press(page, 'Try again');
+  await expect(page.getByText('Final', { exact: true }).first()).toBeVisible();
+});
