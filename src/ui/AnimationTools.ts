@@ -4,36 +4,74 @@ import { AppConfig } from '@/core/AppConfig';
 /** Browsers have no native animation driver. */
 export const useNativeDriver = !AppConfig.IsWeb;
 
+interface SpringOptions {
+  toValue?: number | { x: number; y: number };
+  /** In milliseconds. */
+  delay?: number;
+  callback?: (end: { finished: boolean }) => void;
+}
+
+const move = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration,
+    easing: Easing.inOut(Easing.quad),
+    useNativeDriver,
+    isInteraction: false,
+  });
+
+function animateNextLayout(duration: number) {
+  LayoutAnimation.configureNext({
+    duration,
+    create: { type: 'easeInEaseOut', property: 'opacity' },
+    update: { type: 'easeInEaseOut' },
+    delete: { type: 'easeInEaseOut', property: 'opacity' },
+  });
+}
+
 export class AnimationTools {
-  /** Swings between 0 and 1 for as long as the app runs: whatever pulses, pulses in step. */
+  /** On phones it swings between 0 and 1 for as long as the app runs: whatever pulses, pulses in step. */
   static readonly SharedValue = new Animated.Value(0);
 
+  static readonly Bounce = Easing.bounce;
+
   static Initialize() {
-    const swing = (toValue: number) =>
-      Animated.timing(AnimationTools.SharedValue, {
-        toValue,
-        duration: 900,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver,
-        isInteraction: false,
-      });
-    Animated.loop(Animated.sequence([swing(1), swing(0)])).start();
+    // Browsers pulse by themselves, and would have to work on every frame for this value.
+    if (AppConfig.IsWeb) return;
+    const { SharedValue } = AnimationTools;
+    Animated.loop(Animated.sequence([move(SharedValue, 1, 900), move(SharedValue, 0, 900)])).start();
   }
 
-  static SpringToValue(
+  /** The callback also follows an interruption; `finished` tells. */
+  static SpringToValue(value: Animated.Value | Animated.ValueXY, options: SpringOptions = {}) {
+    const { toValue = 0, delay, callback } = options;
+    Animated.spring(value, { toValue, delay, speed: 22, bounciness: 4, useNativeDriver }).start(callback);
+  }
+
+  /** For a scale that is 1 at rest. */
+  static Pulse(value: Animated.Value) {
+    Animated.sequence([move(value, 1.15, 120), move(value, 1, 180)]).start();
+  }
+
+  /** Pulses without end once it is started, until it is stopped. */
+  static LoopedPulse(
     value: Animated.Value,
-    { toValue = 0, callback }: { toValue?: number; callback?: (end: { finished: boolean }) => void } = {},
-  ) {
-    Animated.spring(value, { toValue, speed: 22, bounciness: 4, useNativeDriver }).start(callback);
+    { to, end, duration }: { to: number; end: number; duration: number },
+  ): Animated.CompositeAnimation {
+    return Animated.loop(Animated.sequence([move(value, to, duration / 2), move(value, end, duration / 2)]));
   }
 
   /** Animates the next change of layout. */
   static LayoutDefault() {
-    LayoutAnimation.configureNext({
-      duration: 200,
-      create: { type: 'easeInEaseOut', property: 'opacity' },
-      update: { type: 'easeInEaseOut' },
-      delete: { type: 'easeInEaseOut', property: 'opacity' },
-    });
+    animateNextLayout(200);
+  }
+
+  static LayoutSlow() {
+    animateNextLayout(500);
+  }
+
+  /** Until a change made just before is on the screen. */
+  static async WaitForFrames() {
+    for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
   }
 }

@@ -1,16 +1,13 @@
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AnimationTools } from './AnimationTools';
+import { createPulse } from './pulse';
 import { ThemeContext } from './ThemeContext';
-
-const pulse = AnimationTools.SharedValue.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
 
 /** Marks what is live. All of them pulse in step. */
 export function LiveIndicator({ style }: { style?: StyleProp<ViewStyle> }) {
   const { primaryBackground } = useContext(ThemeContext);
-  return (
-    <Animated.View pointerEvents="none" style={[styles.dot, primaryBackground, style, { opacity: pulse }]} />
-  );
+  const [pulse] = useState(createPulse);
+  return <Animated.View pointerEvents="none" style={[styles.dot, primaryBackground, style, pulse]} />;
 }
 
 const styles = StyleSheet.create({
