@@ -89,9 +89,11 @@ function RollingText({ from, to, drawn }: { from: string; to: string; drawn: Dra
 
   const renderPiece = (piece: RollingPiece) =>
     piece.from === piece.to ? (
-      <KivoText {...drawn}>{piece.to}</KivoText>
+      <KivoText {...drawn} style={[drawn.style, styles.piece]}>
+        {piece.to}
+      </KivoText>
     ) : (
-      <View style={isWhole && styles.whole}>
+      <View style={isWhole ? styles.whole : styles.piece}>
         <Roll {...roll}>
           <KivoText {...drawn}>{piece.to}</KivoText>
         </Roll>
@@ -118,6 +120,7 @@ const styles = StyleSheet.create({
   unseen: { color: 'transparent', textShadowColor: 'transparent' },
   pieces: { ...StyleSheet.absoluteFill, flexDirection: 'row', overflow: 'hidden' },
   whole: { flex: 1 },
-  leaving: { position: 'absolute', top: 0, right: 0 },
-  wide: { left: 0 },
+  piece: { flexShrink: 0 },
+  leaving: { position: 'absolute', top: 0, left: 0 },
+  wide: { right: 0 },
 });

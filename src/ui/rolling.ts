@@ -20,15 +20,14 @@ export interface RollingPiece {
   to: string;
 }
 
-/** Words and numbers in turn: "3rd & 7" is "", "3", "rd & ", "7", "". */
-const splitNumbers = (text: string) => text.split(/(\d+)/);
+/** Words and numbers in turn: "3rd & 7" is "", "3", "rd & ", "7", "". Plain blanks would be lost at their ends. */
+const splitNumbers = (text: string) => text.replaceAll(' ', '\u00A0').split(/(\d+)/);
 const isNumber = (_part: string, index: number) => index % 2 === 1;
 
-/** Digit by digit from the right: what counts ones before counts ones after. */
+/** A number that grows or shrinks by a digit does so at its end: what stands before it stays in place. */
 function splitDigits(from: string, to: string): RollingPiece[] {
   const length = Math.max(from.length, to.length);
-  const before = from.padStart(length);
-  return [...to.padStart(length)].map((digit, index) => ({ from: before[index].trim(), to: digit.trim() }));
+  return Array.from({ length }, (_, index) => ({ from: from[index] ?? '', to: to[index] ?? '' }));
 }
 
 /** What rolls when a text changes: single digits while the words around them stay, else the whole text. */
