@@ -1,13 +1,11 @@
 import { actionBound, computed, computedStruct, observable, observableRef } from 'mobx';
-import type { MediaSource, OptionRecord } from '@/api/records/common';
+import type { BySport, MediaSource, OptionRecord } from '@/api/records/common';
 import type { LiveGameInfo } from '@/api/records/content';
 import { type SportFeatures, SportTypes, SupportedSportList } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/SportDisplay';
 import { AuthStore } from './AuthStore';
 import { BrowserTools } from './BrowserTools';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
-
-type BySport<Value> = { readonly [Sport in SportTypes]?: Value };
 
 /** Of the mounted search bar, which its own feature draws. */
 interface SearchBar {

@@ -8,6 +8,7 @@ import {
   PlayerRatingContestTypes,
   type SportTypes,
 } from '@/constants/SharedConstants';
+import { isSameId } from './isSameId';
 
 interface GameInfo {
   gameId: Id;
@@ -31,9 +32,6 @@ interface GameFeedView {
   view: GameFeedViews;
   viewFrame: GameFeedViewFrames;
 }
-
-/** Ids come as numbers and as texts. */
-const isSameId = (a: Id, b: Id | undefined) => String(a) === String(b);
 
 /**
  * How one part of the app asks another to share, to fetch again or to start anew, and what screens leave

@@ -10,6 +10,7 @@ import {
   type SportTypes,
 } from '@/constants/SharedConstants';
 import { invariant } from './invariant';
+import { isSameId } from './isSameId';
 import { UserProfile } from './UserProfile';
 
 /** What the user calls a player or team, and its picture, by `passKey`. */
@@ -41,9 +42,6 @@ interface TeamIds {
   id?: Id;
   teamId?: Id;
 }
-
-/** Ids come as numbers and as texts. */
-const isSameId = (a: Id, b: Id | null | undefined) => String(a) === String(b);
 
 export const passKey = (entityType: ActivityEntities, sport: SportTypes, entityId?: Id) =>
   `${entityType}_${sport}_${entityId}`;

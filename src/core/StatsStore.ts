@@ -1,13 +1,11 @@
 import { actionBound, computed, observable } from 'mobx';
+import type { BySport, Season } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 
 type PlayStats = 'default' | 'fps';
 type Units = 'imperial' | 'metric';
 type SpreadStyle = 'default' | 'standard';
-type Season = string | number;
-
-type BySport<Choice> = { readonly [Sport in SportTypes]?: Choice };
 
 const DefaultScoring = 'default';
 

@@ -2,14 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { readSecret, writeSecret } from '@/platform/secrets';
 import { AssertionTools } from './AssertionTools';
 import { invariant } from './invariant';
+import { JSONTools } from './JSONTools';
 
-function parse(text: string | null | undefined): unknown {
-  try {
-    return JSON.parse(text ?? 'null');
-  } catch {
-    return null;
-  }
-}
+const parse = (text: string | null | undefined) => JSONTools.TryParseValue(text ?? 'null');
 
 // JSON has no undefined: stored as it stands, it could not be read back.
 const toText = (value: unknown) => JSON.stringify(value ?? null);

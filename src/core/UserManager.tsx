@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { Api } from '@/api/Api';
 import type { ActivityInfo, ActivityMessageInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
+import type { BySport } from '@/api/records/common';
 import type { LiveGameInfo } from '@/api/records/content';
 import type { GroupUnseenInfo } from '@/api/records/groups';
 import type { ActivityConnectionInfo, UserRecord } from '@/api/records/users';
@@ -33,7 +34,7 @@ interface UserData {
   liveGameInfo?: LiveGameInfo;
   availableSports?: SportTypes[];
   hiddenSports?: SportTypes[];
-  betaSportMap?: { [Sport in SportTypes]?: boolean };
+  betaSportMap?: BySport<boolean>;
   /** Only when they differ from those that the device has. */
   helpUrls?: HelpUrls;
   showAdvancedVideoLinks?: boolean;

@@ -2,6 +2,7 @@ import type { CommentRecord, CommentUpvoteRecord } from '@/api/records/comments'
 import type { Id } from '@/api/records/common';
 import { AssertionTools } from '@/core/AssertionTools';
 import { invariant } from '@/core/invariant';
+import { isSameId } from '@/core/isSameId';
 import { CommentModel } from './CommentModel';
 
 interface RepliesAnswer {
@@ -13,8 +14,6 @@ interface RepliesAnswer {
   repliesDisabled?: boolean;
 }
 
-const isSame = (one: Id, other: Id) => String(one) === String(other);
-
 export class CommentTools {
   /** The models of one thread. When a link leads to a reply, that is the first one and is shown as new. */
   static GetCommentResponse({ commentId, comments, parentComment, upvotes, repliesDisabled }: RepliesAnswer) {
@@ -24,7 +23,7 @@ export class CommentTools {
     return {
       repliesDisabled,
       comments: comments.map((record, index) => {
-        const isNew = index === 0 && !isSame(commentId, parentId) && !isSame(record.id, parentId);
+        const isNew = index === 0 && !isSameId(commentId, parentId) && !isSameId(record.id, parentId);
         return new CommentModel({ ...record, isNew }, upvotes);
       }),
       parentComment: parentComment ? new CommentModel(parentComment, upvotes) : null,

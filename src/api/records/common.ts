@@ -1,3 +1,5 @@
+import type { SportTypes } from '@/constants/SharedConstants';
+
 export type Id = string | number;
 
 /** An ISO 8601 time as the server writes it. */
@@ -7,6 +9,8 @@ export type Timestamp = string;
 export type Day = string;
 
 export type Season = string | number;
+
+export type BySport<Value> = { readonly [Sport in SportTypes]?: Value };
 
 /** A path below the media address. */
 export type MediaSource = string;

@@ -1,5 +1,5 @@
 import type { ActivityChallengeInfo } from '@/api/records/activity';
-import type { MediaSource } from '@/api/records/common';
+import type { BySport, MediaSource } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
 import { HomeSocketEvents, SocketEvents, type SportTypes } from '@/constants/SharedConstants';
 import { ActivityStore } from '@/core/ActivityStore';
@@ -23,7 +23,7 @@ interface HomeData {
   dataMessage?: string | null;
   homeIconSource?: MediaSource | null;
   availableSports?: SportTypes[];
-  sportFeatureMap?: { [Sport in SportTypes]?: number };
+  sportFeatureMap?: BySport<number>;
   showSignupLater?: boolean;
   fallbackSports?: SportTypes[];
   isEmailSignupOnly?: boolean;

@@ -5,6 +5,7 @@ import { UserSocketEvents } from '@/constants/SharedConstants';
 import { ActivityStore } from '@/core/ActivityStore';
 import { AuthStore } from '@/core/AuthStore';
 import { HomeStore } from '@/core/HomeStore';
+import { isSameId } from '@/core/isSameId';
 import { ToastStore } from '@/core/ToastStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
@@ -18,8 +19,6 @@ interface UserPush {
 }
 
 const ToastDelayMs = 4000;
-
-const isSameId = (a: Id | null | undefined, b: Id | null | undefined) => String(a) === String(b);
 
 function isChannelOpen(channelId: Id): boolean {
   const { activeRouteName, activeRouteParams } = Navigation;
