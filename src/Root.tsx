@@ -1,11 +1,6 @@
-import {
-  BaseNavigationContainer,
-  type NavigationContainerRef,
-  type ParamListBase,
-} from '@react-navigation/core';
 import { when } from 'mobx';
 import { observer } from 'mobx-react';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -25,6 +20,7 @@ import { WindowStore } from './core/WindowStore';
 import { EmojiStore } from './models/EmojiStore';
 import { LinkingService } from './navigation/LinkingService';
 import { Navigation } from './navigation/Navigation';
+import { NavigationContainer } from './navigation/NavigationContainer';
 import { NotificationHandlingService } from './navigation/NotificationHandlingService';
 import { RootStack } from './navigation/RootStack';
 import { listenToEscape } from './platform/escapeKey';
@@ -94,32 +90,15 @@ const ActiveUserManager = observer(() =>
 
 const OnboardingOverlay = observer(() => (ProductStore.IsOnboarding ? <UserOnboarding /> : null));
 
-/** The navigation core's own answer writes the params as JSON, which models that refer to each other do not bear. */
-const ignoreUnhandledAction = () => {};
-
-function App() {
-  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
-  const handleReady = () => {
-    const navigation = container.current;
-    if (!navigation) return;
-    Navigation.HandleStateChange(navigation.getRootState());
-    Navigation.Initialize({ navigation });
-  };
-  return (
-    <BaseNavigationContainer
-      ref={container}
-      onReady={handleReady}
-      onStateChange={(state) => Navigation.HandleStateChange(state)}
-      onUnhandledAction={ignoreUnhandledAction}
-    >
-      <KivoStatusBar />
-      <RootStack />
-      <Toasts />
-      <OnboardingOverlay />
-      <ActiveUserManager />
-    </BaseNavigationContainer>
-  );
-}
+const App = () => (
+  <NavigationContainer>
+    <KivoStatusBar />
+    <RootStack />
+    <Toasts />
+    <OnboardingOverlay />
+    <ActiveUserManager />
+  </NavigationContainer>
+);
 
 const Themed = observer(({ children }: { children: React.ReactNode }) => (
   <ThemeContext.Provider value={ThemeStore.ContextInfo}>{children}</ThemeContext.Provider>
@@ -137,6 +116,8 @@ export const Root = observer(function Root() {
   useEffect(startServices, []);
   // Drawn earlier, the app would flash in a theme that nobody chose.
   if (!ThemeStore.Initialized) return null;
+  // Wide pages show the app as a column.
+  const isColumn = WindowStore.Width < WindowStore.Dimensions.width;
   return (
     <ErrorBoundary fallback={<Restart />}>
       <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>
@@ -144,7 +125,12 @@ export const Root = observer(function Root() {
           <EntityContext.Provider value={AuthStore.EntityContextInfo}>
             <Themed>
               <TimeContext.Provider value={TimeStore.ContextInfo}>
-                <View style={[styles.column, AppConfig.IsWeb && WindowStore.WidthStyle]}>
+                <View
+                  style={[
+                    styles.column,
+                    isColumn && [styles.edges, WindowStore.WidthStyle, ThemeStore.Borders.Gray0],
+                  ]}
+                >
                   <App />
                 </View>
                 <SafeAreaInsetsContext.Consumer>
@@ -180,5 +166,7 @@ function InsetsReader({
 const styles = StyleSheet.create({
   root: { flex: 1 },
   column: { flex: 1, alignSelf: 'center', width: '100%', overflow: 'hidden' },
+  /** Outside the column, whose width the screens fill. */
+  edges: { boxSizing: 'content-box', borderLeftWidth: 1, borderRightWidth: 1 },
   restart: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
