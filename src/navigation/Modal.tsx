@@ -81,7 +81,7 @@ export const Modal = observer(function Modal({ route, navigation }: ModalProps) 
           />
         )}
       </View>
-      {isDrawer && <View style={styles.below} />}
+      {isDrawer && <View style={[styles.below, ThemeStore.Backgrounds.Background]} />}
       {(modal.KeyboardAware || asksForPhrase(props)) && (
         <KeyboardSpacer contentHeight={isDrawer ? contentHeight : undefined} />
       )}
@@ -107,14 +107,14 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   notch: {
     position: 'absolute',
-    top: 16,
+    top: -16,
     alignSelf: 'center',
     width: 32,
     height: 4,
     borderRadius: 2,
     zIndex: 20,
   },
-  /** Where a drawer that is dragged up would show what lies under it. */
+  /** Shows under a drawer that is dragged up. */
   below: { position: 'absolute', top: '100%', left: 0, right: 0, height: 2000, zIndex: -1 },
   close: {
     position: 'absolute',

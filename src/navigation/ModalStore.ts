@@ -51,6 +51,8 @@ class ModalStoreClass {
   @observableRef accessor modalKeys: readonly number[] = [];
 
   private lastKey = 1;
+  /** The modals whose routes are on the stack, or were. */
+  private readonly presented = new Set<number>();
 
   /** One opener per modal: `const { confirmed } = await ModalStore.Modals.Confirmation({ header })`. */
   readonly Modals = Object.freeze(
@@ -62,6 +64,10 @@ class ModalStoreClass {
     ),
   ) as Readonly<Record<ModalName, ModalOpener>>;
 
+  constructor() {
+    Navigation.AddListeners([() => this.closeRemoved()]);
+  }
+
   @computed get HasActiveModals() {
     return this.modalKeys.length > 0;
   }
@@ -72,14 +78,14 @@ class ModalStoreClass {
       BrowserTools.RedirectToAppStore();
       return { confirmed: false };
     }
-    const key = this.show(modal, props, options);
+    const key = this.present(modal, props, options);
     await when(() => this.modals.has(key));
     const result = { ...this.modals.get(key) } as ModalResult;
     this.forget(key);
     return result;
   }
 
-  @action private show(modal: ModalEntry, props: object | undefined, options: ModalOptions): number {
+  @action private present(modal: ModalEntry, props: object | undefined, options: ModalOptions): number {
     this.lastKey += 1;
     const key = this.lastKey;
     const modalType = options.type ?? modal.Type;
@@ -94,13 +100,28 @@ class ModalStoreClass {
     };
     this.modalInfo = new Map(this.modalInfo).set(key, modal.Name);
     // The push waits for a later turn: the screen below must see this modal as open when it loses its focus.
-    Navigation.Push(Screens.Root.Modal, params);
+    Navigation.Push(Screens.Root.Modal, params).then(() => {
+      this.presented.add(key);
+      this.closeRemoved();
+    });
     this.modalKeys = [...this.modalKeys, key];
     HapticFeedbackTools.LightImpact();
     return key;
   }
 
+  /**
+   * Whatever takes a modal off the stack, its opener is answered: a pop, a swipe, a way home that was taken before
+   * the modal was even drawn.
+   */
+  private closeRemoved() {
+    const routes = Navigation.navigation?.getRootState()?.routes;
+    if (!routes) return;
+    const keys = new Set(routes.map(({ params }) => (params as Partial<ModalRouteParams> | undefined)?.key));
+    for (const key of this.presented) if (!keys.has(key)) this.Close(key);
+  }
+
   private forget(key: number) {
+    this.presented.delete(key);
     const without = <V>(map: ReadonlyMap<number, V>) => new Map([...map].filter(([each]) => each !== key));
     runInAction(() => {
       this.modals = without(this.modals);

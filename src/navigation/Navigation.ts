@@ -36,10 +36,11 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 type Params = object;
 type Id = string | number;
 
-/** What a mounted stack navigator hands in: both act on that navigator itself. */
+/** What a mounted stack navigator hands in. */
 export interface StackHandle {
+  /** The route that holds the stack; nothing for the root stack. */
+  routeKey?: string;
   push(name: string, params?: object): void;
-  dispatch(action: NavigationAction): void;
 }
 
 export interface EntityLink {
@@ -92,9 +93,6 @@ const ScreenToRoutingType = new Map<string, RoutingTypes>(
   Object.entries(RoutingTypeToScreen).map(([type, screen]) => [screen, type as RoutingTypes]),
 );
 
-/** The root always has a state once its handle is known: the container hands it over when it is ready. */
-const rootState = (navigation: RootHandle) => navigation.getRootState() as NavigationState;
-
 const present = (value: unknown) => value !== null && value !== undefined && value !== '';
 
 function focusedRoute(state: AnyState) {
@@ -113,9 +111,6 @@ export class NavigationService {
   /** The tab in view; null while something covers the tabs. */
   @observable accessor activeStackName: string | null = null;
   @observableRef accessor activeRouteParams: object | null | undefined = null;
-
-  /** Raised with every change of the navigation state, which itself is not observable. */
-  @observable private accessor stateChanges = 0;
 
   private listeners: ((state: unknown) => void)[] = [];
   private listenerDisposers: (() => void)[] = [];
@@ -138,7 +133,6 @@ export class NavigationService {
   }
 
   @action HandleStateChange(state: AnyState | undefined) {
-    this.stateChanges += 1;
     if (!state) return;
     if (state.index === 0) StatsStore.ResetHistoricalSeasonSports();
     Object.assign(this, this.GetActiveRouteInfo(state));
@@ -148,8 +142,9 @@ export class NavigationService {
     this.stacks = { ...this.stacks, [name]: [handle, ...this.stacks[name]] };
   }
 
-  @action UnregisterStack(name: StackName) {
-    this.stacks = { ...this.stacks, [name]: this.stacks[name].slice(1) };
+  /** Names the handle, too: when several stacks leave at once, the newest slides out and goes last. */
+  @action UnregisterStack(name: StackName, handle: StackHandle) {
+    this.stacks = { ...this.stacks, [name]: this.stacks[name].filter((each) => each !== handle) };
   }
 
   AddListeners(listeners: ((state: unknown) => void)[]) {
@@ -165,6 +160,11 @@ export class NavigationService {
       : [];
   }
 
+  /** The root stack's state: there from the moment that the handle is, which the container gives when it is ready. */
+  private get rootState() {
+    return this.navigation?.getRootState() as NavigationState;
+  }
+
   /** The root handle; whoever asks before the app is drawn waits for it. */
   private async ready(): Promise<RootHandle> {
     await when(() => this.navigation !== null);
@@ -174,7 +174,7 @@ export class NavigationService {
   async Navigate(name: string, params?: Params) {
     const navigation = await this.ready();
     // Without `pop` the core lays a second copy of a route on top instead of going back to it.
-    navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
   async Dispatch(navigationAction: NavigationAction) {
@@ -189,48 +189,38 @@ export class NavigationService {
 
   async _handleScreenPush(push: { screen: string; params?: Params; useSharedStack?: boolean }) {
     const { screen, useSharedStack = true } = push;
-    const root = this.navigation as RootHandle;
     const given = push.params as { nestedId?: unknown } | undefined;
     const params = given && { ...given, nestedId: present(given.nestedId) ? given.nestedId : null };
     const { shouldStack, isNotCurrentlyStacked } = this.GetStackedRouteInfo();
     const isShared =
       isShareableScreen(screen) && (shouldStack || StackedOnlyScreens.has(screen) || useSharedStack);
 
-    if (!isShared) root.dispatch(StackActions.push(screen, params));
-    else if (isNotCurrentlyStacked) {
-      root.dispatch({
-        ...StackActions.push(Screens.Root.Shared, { screen, params }),
-        target: rootState(root).key,
-      });
-    } else await this.pushOnSharedStack(root, StackActions.push(screen, params));
+    if (!isShared) this.navigation?.dispatch(StackActions.push(screen, params));
+    else if (isNotCurrentlyStacked) this.stacks.Root[0].push(Screens.Root.Shared, { screen, params });
+    else await this.pushOnSharedStack(screen, params);
   }
 
   /**
-   * Onto the Shared stack in view. One that was only just opened has no state yet: the push waits for it, and
-   * is dropped if the stack goes away before it came to be.
+   * Onto the Shared stack in view. One that was only just opened is not mounted yet, and the newest that is may be
+   * an older one, out of sight: the push waits for its own, and is lost if that closes before.
    */
-  private async pushOnSharedStack(root: RootHandle, push: NavigationAction) {
-    const { key } = focusedRoute(rootState(root));
-    const findRoute = () => rootState(root).routes.find((route) => route.key === key);
-    await when(() => {
-      void this.stateChanges;
-      const route = findRoute();
-      return !route || route.state?.key !== undefined;
-    });
-    const target = findRoute()?.state?.key;
-    if (target) root.dispatch({ ...push, target });
+  private async pushOnSharedStack(screen: string, params?: Params) {
+    const { key } = focusedRoute(this.rootState);
+    const findStack = () => this.stacks.Shared.find(({ routeKey }) => routeKey === key);
+    if (!findStack()) await when(() => findStack() !== undefined);
+    findStack()?.push(screen, params);
   }
 
   /** Closes one level: the innermost stack that holds more than one route goes back to its first. */
   async PopToTop() {
     const navigation = await this.ready();
-    if (rootState(navigation).routes.length > 1) navigation.dispatch(StackActions.popToTop());
+    if (this.rootState.routes.length > 1) navigation.dispatch(StackActions.popToTop());
   }
 
   /** Closes what a swipe would close: the screen in view, unless it is a modal that must be answered. */
   async Dismiss() {
     const navigation = await this.ready();
-    const { name, params } = focusedRoute(rootState(navigation));
+    const { name, params } = focusedRoute(this.rootState);
     const isLocked =
       name === Screens.Root.Modal && (params as { isGestureDisabled?: boolean }).isGestureDisabled;
     if (!isLocked) navigation.dispatch(StackActions.pop());
@@ -337,17 +327,13 @@ export class NavigationService {
   }
 
   NavigateToHome() {
-    return this.navigateToTab(Stacks.Home, Screens.HomeStack.Home);
+    const params = { screen: Screens.HomeStack.Home, pop: true };
+    return this.Navigate(Screens.Root.Tabs, { screen: Stacks.Home, params });
   }
 
   async NavigateToExplore({ screen, params = {} }: { screen: string; params?: Params }) {
-    await this.navigateToTab(Stacks.Explore);
+    await this.Navigate(Screens.Root.Tabs, { screen: Stacks.Explore });
     await this.Push(screen, params);
-  }
-
-  private navigateToTab(tab: StackName, screen?: string) {
-    const inner = screen && { params: { screen, pop: true } };
-    return this.Navigate(Screens.Root.Tabs, { screen: tab, pop: true, ...inner });
   }
 
   PushAuth(screen: string, params?: Params) {
@@ -366,7 +352,7 @@ export class NavigationService {
   }
 
   GetStackedRouteInfo() {
-    const state = rootState(this.navigation as RootHandle);
+    const state = this.rootState;
     return {
       routes: state.routes,
       shouldStack: state.routes.length > 1,

@@ -1,41 +1,21 @@
-import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { KeyboardStore } from '@/ui/KeyboardStore';
-
-/** The second tap of a double tap that opened a modal must not close it. */
-const TapDelayMs = 300;
 
 interface ScreenOverlayProps {
   opacity: Animated.AnimatedInterpolation<number> | Animated.Value;
-  isModal: boolean;
-  isClosing: boolean;
-  onClose: () => void;
+  /** Beside a modal: takes every press. Other screens let none through by themselves. */
+  onPress?: () => void;
 }
 
-/** Dims what lies under a screen; under a modal, a tap on it closes the modal. */
-export function ScreenOverlay({ opacity, isModal, isClosing, onClose }: ScreenOverlayProps) {
-  const [isReady, setIsReady] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), TapDelayMs);
-    return () => clearTimeout(timer);
-  }, []);
-
-  const handlePress = () => (KeyboardStore.keyboardIsActive ? KeyboardStore.Dismiss() : onClose());
+/** Dims what lies under a screen. */
+export function ScreenOverlay({ opacity, onPress }: ScreenOverlayProps) {
   return (
     <Animated.View
       style={[StyleSheet.absoluteFill, styles.shade, { opacity }]}
-      pointerEvents={isModal && isReady && !isClosing ? 'auto' : 'none'}
+      pointerEvents={onPress ? 'auto' : 'none'}
     >
-      {isModal && (
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={handlePress}
-          // Escape and the modal's own controls serve the keyboard and assistive technology.
-          tabIndex={-1}
-          aria-hidden
-          testID="modal-shade"
-        />
+      {onPress && (
+        // Escape and the modal's own controls serve the keyboard and assistive technology.
+        <Pressable style={StyleSheet.absoluteFill} onPress={onPress} tabIndex={-1} aria-hidden />
       )}
     </Animated.View>
   );

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated } from 'react-native';
 import { WindowStore } from '@/core/WindowStore';
 import type { DrawnRoutes, StackRoute } from './drawnRoutes';
-import { type ScreenReports, type StackAnimation, StackedScreen } from './StackedScreen';
+import { StackedScreen } from './StackedScreen';
+import type { ScreenReports, StackAnimation } from './useScreenMotion';
 
 /** "modal" marks a route that is drawn as a modal; every other is a card. */
 export type RouteModes = Readonly<Record<string, 'modal' | undefined>>;
@@ -20,7 +21,7 @@ interface ScreenStackProps {
 
 /** Draws a stack's routes over each other, and keeps the position of each for as long as it is drawn. */
 export const ScreenStack = observer(function ScreenStack(props: ScreenStackProps) {
-  const { drawn, focusedKey, modes, hideHeader, isTopLevel, animationType, reports } = props;
+  const { drawn, focusedKey, modes, ...screenProps } = props;
   const { routes, descriptors, openingRouteKeys, closingRouteKeys } = drawn;
   const { Height, Width } = WindowStore;
   const isModal = (route: StackRoute | undefined) => route !== undefined && modes[route.name] === 'modal';
@@ -35,31 +36,23 @@ export const ScreenStack = observer(function ScreenStack(props: ScreenStackProps
   );
   known.current = gestures;
 
-  return (
-    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {routes.map((route, index) => {
-        const next = routes[index + 1];
-        return (
-          <View key={route.key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-            <StackedScreen
-              route={route}
-              descriptor={descriptors[route.key]}
-              gesture={gestures.get(route.key) as Animated.Value}
-              nextGesture={next && gestures.get(next.key)}
-              isNextModal={isModal(next)}
-              isFirst={index === 0}
-              isModal={isModal(route)}
-              isOpening={openingRouteKeys.includes(route.key)}
-              isClosing={closingRouteKeys.includes(route.key)}
-              isFocused={route.key === focusedKey}
-              isTopLevel={isTopLevel}
-              hideHeader={hideHeader}
-              animationType={animationType}
-              reports={reports}
-            />
-          </View>
-        );
-      })}
-    </View>
-  );
+  return routes.map((route, index) => {
+    const next = routes[index + 1];
+    return (
+      <StackedScreen
+        key={route.key}
+        {...screenProps}
+        route={route}
+        descriptor={descriptors[route.key]}
+        gesture={gestures.get(route.key) as Animated.Value}
+        nextGesture={next && gestures.get(next.key)}
+        isNextModal={isModal(next)}
+        isFirst={index === 0}
+        isModal={isModal(route)}
+        isOpening={openingRouteKeys.includes(route.key)}
+        isClosing={closingRouteKeys.includes(route.key)}
+        isFocused={route.key === focusedKey}
+      />
+    );
+  });
 });

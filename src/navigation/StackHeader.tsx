@@ -10,8 +10,9 @@ import { TouchableIcon } from '@/ui/TouchableIcon';
 import type { StackDescriptor } from './drawnRoutes';
 import { HeaderText } from './HeaderText';
 import { headerIcon, pressHeaderIcon } from './headerActions';
-import type { StackHandle } from './Navigation';
+import { DoubleTapMs } from './motion';
 import { FullscreenRoutes } from './ScreenNames';
+import type { StackNavigation } from './StackView';
 
 /** What a screen may put into its route's options as `headerSpecs`. */
 export interface HeaderSpecs {
@@ -23,13 +24,10 @@ export interface HeaderSpecs {
   leftIconComponent?: ComponentType;
 }
 
-/** The second tap of a double tap meets the next screen's back button, which was not meant. */
-const DoubleTapMs = 300;
-
 interface StackHeaderProps {
   state: StackNavigationState<ParamListBase>;
   descriptors: Readonly<Record<string, StackDescriptor>>;
-  navigation: StackHandle;
+  navigation: StackNavigation;
   canGoBack: boolean;
 }
 
@@ -47,6 +45,7 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
   const pop = () => navigation.dispatch(StackActions.pop());
 
   const handleBackPress = () => {
+    // The second tap meets the next screen's button.
     const isDoubleTap = Date.now() - lastBackPress.current < DoubleTapMs;
     lastBackPress.current = Date.now();
     if (!isDoubleTap) pop();

@@ -1,8 +1,14 @@
-import { type ParamListBase, StackActions, type StackNavigationState } from '@react-navigation/core';
+import {
+  type NavigationAction,
+  NavigationRouteContext,
+  type ParamListBase,
+  StackActions,
+  type StackNavigationState,
+} from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
-import { PlatformInfo } from '@/core/PlatformInfo';
+import { useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '@/core/AppConfig';
 import { KeyboardStore } from '@/ui/KeyboardStore';
 import { ThemeStore } from '@/ui/ThemeStore';
 import {
@@ -12,15 +18,17 @@ import {
   type StackDescriptor,
   type StackRoute,
 } from './drawnRoutes';
-import { Navigation, type StackHandle } from './Navigation';
-import { type StackName, Stacks } from './ScreenNames';
+import { Navigation } from './Navigation';
+import type { StackName } from './ScreenNames';
 import { type RouteModes, ScreenStack } from './ScreenStack';
-import type { ScreenReports, StackAnimation } from './StackedScreen';
 import { StackHeader } from './StackHeader';
+import type { ScreenReports, StackAnimation } from './useScreenMotion';
 
-export interface StackNavigation extends StackHandle {
+/** Acts on the stack's own navigator. */
+export interface StackNavigation {
+  push(name: string, params?: object): void;
+  dispatch(action: NavigationAction): void;
   emit(event: { type: string; target?: string; data?: object }): unknown;
-  isFocused(): boolean;
 }
 
 export interface StackViewProps {
@@ -73,9 +81,9 @@ export const StackView = observer(function StackView(props: StackViewProps & Sta
   const reports = useMemo<ScreenReports>(() => {
     const holds = ({ key }: StackRoute) => latest.current.state.routes.some((route) => route.key === key);
     /** Names the route: a plain pop would take whatever is on top by now. */
-    const pop = (route: StackRoute) => {
+    const pop = ({ key }: StackRoute) => {
       const { state, navigation } = latest.current;
-      if (holds(route)) navigation.dispatch({ ...StackActions.pop(), source: route.key, target: state.key });
+      navigation.dispatch({ ...StackActions.pop(), source: key, target: state.key });
     };
     const emit = (type: string, { key }: StackRoute, closing: boolean) =>
       latest.current.navigation.emit({ type, target: key, data: { closing } });
@@ -89,23 +97,31 @@ export const StackView = observer(function StackView(props: StackViewProps & Sta
     };
   }, []);
 
+  const routeKey = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    Navigation.RegisterStack(name, latest.current.navigation);
-    return () => Navigation.UnregisterStack(name);
-  }, [name]);
+    const handle = { routeKey, push: navigation.push };
+    Navigation.RegisterStack(name, handle);
+    return () => Navigation.UnregisterStack(name, handle);
+  }, [name, routeKey, navigation]);
 
   const routeKeys = state.routes.map(({ key }) => key).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every change of the routes.
-  useEffect(() => KeyboardStore.Dismiss(), [routeKeys]);
-
-  useEffect(
-    () => (name === Stacks.Root && PlatformInfo.IsAndroid ? listenToBackButton() : undefined),
-    [name],
-  );
+  useLayoutEffect(() => {
+    // In browsers the covered screen loses its focus, and a field of the new one may have it already.
+    if (!AppConfig.IsWeb) KeyboardStore.Dismiss();
+  }, [routeKeys]);
 
   const hideHeader = options.hideHeader ?? false;
   return (
     <View style={[StyleSheet.absoluteFill, ThemeStore.Backgrounds.Background]} pointerEvents="box-none">
+      {!hideHeader && (
+        <StackHeader
+          state={state}
+          navigation={navigation}
+          descriptors={drawn.descriptors}
+          canGoBack={state.index > 0 || canGoBack}
+        />
+      )}
       <ScreenStack
         drawn={drawn}
         focusedKey={state.routes[state.index].key}
@@ -115,24 +131,6 @@ export const StackView = observer(function StackView(props: StackViewProps & Sta
         animationType={animationType}
         reports={reports}
       />
-      {!hideHeader && (
-        <StackHeader
-          state={state}
-          navigation={navigation}
-          descriptors={drawn.descriptors}
-          canGoBack={state.index > 0 || canGoBack}
-        />
-      )}
     </View>
   );
 });
-
-/** One listener for all stacks: the core hands a pop to the innermost stack in view, and outward from there. */
-function listenToBackButton() {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    if (KeyboardStore.keyboardIsActive) KeyboardStore.Dismiss();
-    else Navigation.Dispatch(StackActions.pop());
-    return true;
-  });
-  return () => subscription.remove();
-}

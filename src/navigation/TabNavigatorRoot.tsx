@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core';
 import { observer } from 'mobx-react';
 import { Suspense, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -6,10 +7,11 @@ import { HomeStore } from '@/core/HomeStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/WindowStore';
 import { listenToEscape } from '@/platform/escapeKey';
-import { useNativeDriver } from '@/ui/AnimationTools';
+import { useScreenFocus } from '@/platform/screenFocus';
 import { Spinner } from '@/ui/Spinner';
 import { ThemeStore } from '@/ui/ThemeStore';
 import { BottomTabNavigator } from './BottomTabNavigator';
+import { MenuSpring, ReleaseSeconds } from './motion';
 import {
   CardMarketplaceScreen,
   ExploreStackNavigator,
@@ -23,38 +25,9 @@ import { TabNavigatorBar } from './TabNavigatorBar';
 
 const Tabs = BottomTabNavigator();
 
-const spring = {
-  stiffness: 1200,
-  damping: 500,
-  mass: 2.3,
-  overshootClamping: true,
-  restDisplacementThreshold: 0.5,
-  restSpeedThreshold: 1.25,
-  useNativeDriver,
-};
-
 /** How dark the covered side becomes. */
 const Shade = 0.65;
 const MenuPart = 0.75;
-
-interface TabNavigatorRootProps {
-  navigation: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
-}
-
-/** Nothing lies over the tabs. */
-function useIsFocused(navigation: TabNavigatorRootProps['navigation']) {
-  const [isFocused, setIsFocused] = useState(true);
-  useEffect(() => {
-    const removers = [
-      navigation.addListener('focus', () => setIsFocused(true)),
-      navigation.addListener('blur', () => setIsFocused(false)),
-    ];
-    return () => {
-      for (const remove of removers) remove();
-    };
-  }, [navigation]);
-  return isFocused;
-}
 
 /** The menu that the tabs slide aside for. */
 function useSlidingMenu(menuWidth: number) {
@@ -68,7 +41,7 @@ function useSlidingMenu(menuWidth: number) {
     setIsMenuOpen(isOpening);
     setHasToggled(true);
     setIsToggling(false);
-    Animated.spring(offset, { ...spring, toValue: isOpening ? menuWidth : 0, velocity }).start();
+    Animated.spring(offset, { ...MenuSpring, toValue: isOpening ? menuWidth : 0, velocity }).start();
   };
 
   const latest = useRef({ animate, isMenuOpen, menuWidth });
@@ -92,7 +65,7 @@ function useSlidingMenu(menuWidth: number) {
       })
       .onEnd(({ translationX, velocityX }, isReleased) => {
         if (!isReleased) return;
-        const projected = from() + translationX + 0.3 * velocityX;
+        const projected = from() + translationX + ReleaseSeconds * velocityX;
         const isOpening = projected > latest.current.menuWidth / 2;
         latest.current.animate({ isOpening, velocity: velocityX });
       });
@@ -102,8 +75,9 @@ function useSlidingMenu(menuWidth: number) {
 }
 
 /** The screen that the app opens on: five tabs, and the main menu beside them. */
-export const TabNavigatorRoot = observer(function TabNavigatorRoot({ navigation }: TabNavigatorRootProps) {
-  const isFocused = useIsFocused(navigation);
+export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
+  /** Nothing lies over the tabs. */
+  const isFocused = useIsFocused();
   const menuWidth = Math.floor(MenuPart * WindowStore.Width);
   const { offset, isMenuOpen, isToggling, hasToggled, animate, pan } = useSlidingMenu(menuWidth);
   const close = () => animate({ isOpening: false, velocity: 100 });
@@ -123,10 +97,17 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot({ navigation 
     offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });
   const { Gray0, Background } = ThemeStore.Backgrounds;
 
+  const tabs = useRef<View>(null);
+  const menu = useRef<View>(null);
+  // In this order: whoever loses the keyboard focus remembers it before the other takes it.
+  useScreenFocus(tabs, { isFocused: !isMenuOpen, isOpening: false });
+  useScreenFocus(menu, { isFocused: isMenuOpen, isOpening: isMenuOpen });
+
   return (
     <GestureDetector gesture={pan} touchAction="auto" userSelect="auto">
       <View style={styles.root}>
         <View
+          ref={menu}
           style={[styles.menu, { width: menuWidth - 1 }, WindowStore.TopInsetPadding, Background]}
           aria-hidden={!isMenuOpen}
           pointerEvents={isMenuOpen ? 'auto' : 'none'}
@@ -141,16 +122,22 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot({ navigation 
           )}
         </View>
         <Animated.View
-          style={[StyleSheet.absoluteFill, { transform: [{ translateX: clamped([0, menuWidth]) }] }]}
+          style={[
+            StyleSheet.absoluteFill,
+            Background,
+            { transform: [{ translateX: clamped([0, menuWidth]) }] },
+          ]}
         >
           <View style={[styles.divider, Gray0]} />
-          <Tabs.Navigator tabBar={TabNavigatorBar} isFocused={isFocused}>
-            <Tabs.Screen name={Stacks.Home} component={HomeStack} />
-            <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
-            <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
-            <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
-            <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
-          </Tabs.Navigator>
+          <View ref={tabs} style={styles.tabs} aria-hidden={isMenuOpen}>
+            <Tabs.Navigator tabBar={TabNavigatorBar} isFocused={isFocused}>
+              <Tabs.Screen name={Stacks.Home} component={HomeStack} />
+              <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
+              <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
+              <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
+              <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
+            </Tabs.Navigator>
+          </View>
           {(isMenuOpen || isToggling) && (
             <Animated.View style={[styles.shade, { opacity: clamped([0, Shade]) }]}>
               <Pressable
@@ -170,6 +157,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot({ navigation 
 const styles = StyleSheet.create({
   root: { flex: 1, overflow: 'hidden' },
   menu: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  tabs: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', zIndex: 200 },
   divider: { position: 'absolute', top: 0, bottom: 0, left: -1, width: 1, zIndex: 10 },
 });

@@ -2,6 +2,8 @@ const handlers: (() => void)[] = [];
 
 function handleKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented) return;
+  // Held down it means once, and while a word is being composed it belongs to that.
+  if (event.repeat || event.isComposing) return;
   event.preventDefault();
   handlers[handlers.length - 1]?.();
 }

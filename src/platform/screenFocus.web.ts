@@ -7,30 +7,27 @@ import type { View } from 'react-native';
  */
 export function useScreenFocus(
   ref: RefObject<View | null>,
-  state: { isFocused: boolean; isOpening: boolean },
+  { isFocused, isOpening }: { isFocused: boolean; isOpening: boolean },
 ) {
-  const { isFocused, isOpening } = state;
   const remembered = useRef<HTMLElement | null>(null);
-  const opens = useRef(isOpening);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as the screen comes into view or leaves it.
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null;
     if (!element) return;
+    const active = document.activeElement as HTMLElement | null;
+    const hasFocus = element.contains(active);
+    element.inert = !isFocused;
     if (!isFocused) {
-      const active = document.activeElement;
-      if (element.contains(active)) remembered.current = active as HTMLElement;
-      element.inert = true;
-      return;
-    }
-    element.inert = false;
-    if (remembered.current?.isConnected) {
+      remembered.current = hasFocus ? active : null;
+    } else if (hasFocus) {
+      // One of its fields has asked for it.
+    } else if (remembered.current?.isConnected) {
       remembered.current.focus({ preventScroll: true });
-    } else if (opens.current) {
+    } else if (isOpening) {
       element.tabIndex = -1;
       element.style.outline = 'none';
       element.focus({ preventScroll: true });
     }
-    remembered.current = null;
-    opens.current = false;
-  }, [isFocused, ref]);
+  }, [isFocused]);
 }

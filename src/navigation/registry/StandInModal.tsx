@@ -25,7 +25,6 @@ export function standInModal(name: string): AnyComponent {
 const styles = StyleSheet.create({
   content: {
     padding: StyleConstants.ScreenPadding,
-    paddingTop: 40,
     gap: StyleConstants.ScreenPadding,
     alignItems: 'center',
   },

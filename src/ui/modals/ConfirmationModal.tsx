@@ -32,6 +32,6 @@ export function ConfirmationModal({ header, text, onConfirm, onCancel }: Confirm
 }
 
 const styles = StyleSheet.create({
-  content: { padding: StyleConstants.ScreenPadding, paddingTop: 40, gap: 12 },
+  content: { padding: StyleConstants.ScreenPadding, gap: 12 },
   button: { marginTop: 8 },
 });

@@ -38,6 +38,6 @@ export const MenuModal = observer(function MenuModal({ options, onConfirm }: Men
 });
 
 const styles = StyleSheet.create({
-  menu: { paddingTop: 32, paddingBottom: StyleConstants.ScreenPadding },
+  menu: { paddingVertical: StyleConstants.VerticalItemPadding },
   icon: { marginRight: 12 },
 });
