@@ -6,6 +6,7 @@ import { type Backend, startBackend } from '../../backend/startBackend';
 import { TestClient } from '../../backend/testing';
 import { AuthStore } from './AuthStore';
 import { ClientNotificationService } from './ClientNotificationService';
+import type { FetchMembers } from './FetchEnabled';
 import { ProductStore } from './ProductStore';
 import { UserOnboarding } from './UserOnboarding';
 
@@ -43,15 +44,18 @@ test.each([
   backend.switches.set({ on: 'GET /useronboardinginfo', delayMs });
   backend.requests.clear();
   const shown: object[] = [];
+  const onboarding = new UserOnboarding({}) as InstanceType<typeof UserOnboarding> & FetchMembers;
   jest.spyOn(Navigation, 'Push').mockImplementation(async (_screen, params) => {
     const { key, modal, props } = params as ModalRouteParams;
     shown.push({ [modal.Name]: props });
-    setTimeout(() => ModalStore.Close(key), 100);
+    // The user reads the first step until the welcome is there, or does not.
+    await until(() => delayMs || onboarding.HasFetched.Default);
+    ModalStore.Close(key);
   });
 
   ProductStore.LockOnboarding();
   ProductStore.StartOnboarding();
-  new UserOnboarding({}).componentDidMount();
+  onboarding.componentDidMount?.();
   await until(() => !ProductStore.IsOnboarding);
   await until(() => mara()?.pushToken === `token ${delayMs}`);
   await until(() => backend.requests.all.every(({ statusCode }) => statusCode));
