@@ -23,7 +23,7 @@ const settings = {
 const LocalApi = 'http://localhost:9088';
 const LocalMedia = 'http://localhost:8090';
 /** In a browser the page itself is the local web site. */
-const localSite = globalThis.location?.origin ?? 'http://localhost:8081';
+const localSite: string = globalThis.location?.origin ?? 'http://localhost:8081';
 
 const BuildEnvironment =
   Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
