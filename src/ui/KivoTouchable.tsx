@@ -1,4 +1,4 @@
-import { memo, type ReactNode, type Ref } from 'react';
+import { memo, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -42,15 +42,33 @@ function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
   return <View style={[styles.reach, { top: -top, left: -left, bottom: -bottom, right: -right }]} />;
 }
 
+/**
+ * In browsers a role makes the element: "button" a `button`, which may hold no other. Rows that can be pressed do
+ * hold buttons, so there a plain element is given the role once it stands.
+ */
+function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
+  const view = useRef<View>(null);
+  useImperativeHandle(onGetRef, () => view.current as View);
+  useLayoutEffect(() => {
+    if (AppConfig.IsWeb) (view.current as unknown as HTMLElement).setAttribute('role', role);
+  }, [role]);
+  return view;
+}
+
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
   const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
   const { onPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
+  const view = useRole(role, onGetRef);
+  // What phones call selected, browsers call a pressed button.
+  const isToggle = AppConfig.IsWeb && role === 'button' && passed['aria-selected'] !== undefined;
+  const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
   return (
     <Pressable
       {...passed}
-      ref={onGetRef}
-      role={role}
+      {...toggle}
+      ref={view}
+      role={AppConfig.IsWeb ? undefined : role}
       style={({ pressed }) => [style, pressed && styles.pressed]}
       disabled={disabled || isDisabled}
       delayLongPress={delayLongPress}
