@@ -1,4 +1,4 @@
-import { Children, memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { KivoText, type KivoTextProps, typeStyles } from './KivoText';
 import { Roll } from './Roll';
@@ -83,17 +83,19 @@ function RollingText({ from, to, drawn }: { from: string; to: string; drawn: Dra
     drawn.centered && styles.centered,
     drawn.style,
   ]);
-  const pieces = getRollingPieces(from, to);
+  // A text of several lines breaks where it likes: there no piece has a place of its own.
+  const isOneLine = (drawn.numberOfLines ?? 1) === 1 && drawn.numberOfLines !== null;
+  const pieces = isOneLine ? getRollingPieces(from, to) : [{ from, to, place: 0 }];
   const isWhole = pieces.length === 1;
   const roll = { isFalling: getIsFalling(from, to), distance: lineHeight ?? fontSize * 1.2 };
 
   const renderPiece = (piece: RollingPiece) =>
     piece.from === piece.to ? (
-      <KivoText {...drawn} style={[drawn.style, styles.piece]}>
+      <KivoText key={piece.place} {...drawn} style={[drawn.style, styles.piece]}>
         {piece.to}
       </KivoText>
     ) : (
-      <View style={isWhole ? styles.whole : styles.piece}>
+      <View key={piece.place} style={isWhole ? styles.whole : styles.piece}>
         <Roll {...roll}>
           <KivoText {...drawn}>{piece.to}</KivoText>
         </Roll>
@@ -109,7 +111,7 @@ function RollingText({ from, to, drawn }: { from: string; to: string; drawn: Dra
       pointerEvents="none"
       aria-hidden
     >
-      {Children.toArray(pieces.map(renderPiece))}
+      {pieces.map(renderPiece)}
     </View>
   );
 }
