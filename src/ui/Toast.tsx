@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useMemo, useRef } from 'react';
+import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Api } from '@/api/Api';
@@ -28,48 +28,43 @@ interface ToastProps {
 const Away = -120;
 const DefaultDelay = 2400;
 
-/** Drives everything: how far the toast is from its place, smaller and fainter the farther. Never below it. */
-function createMotion() {
+/** One value drives it all: the farther a toast is from its place, the smaller and fainter. Never below its place. */
+function createMotion(remove: () => void) {
   const offset = new Animated.Value(Away);
   const map = (away: number, inPlace: number) =>
     offset.interpolate({ inputRange: [Away, 0], outputRange: [away, inPlace], extrapolateRight: 'clamp' });
-  return {
-    offset,
-    style: { opacity: map(0, 1), transform: [{ translateY: map(Away, 0) }, { scale: map(0.65, 1) }] },
+  let isClosing = false;
+  let isDragged = false;
+
+  const close = () => {
+    if (isClosing) return;
+    isClosing = true;
+    AnimationTools.SpringToValue(offset, { toValue: Away, callback: remove });
   };
-}
-
-function useMotion({ toast, onRemove }: ToastProps) {
-  const { offset, style } = useMemo(createMotion, []);
-  const isClosing = useRef(false);
-  const latest = useRef({ id: toast.id, onRemove, delay: toast.delay || DefaultDelay });
-  latest.current = { ...latest.current, onRemove };
-
-  const { close, pan } = useMemo(() => {
-    const close = () => {
-      isClosing.current = true;
-      const callback = () => latest.current.onRemove(latest.current.id);
-      AnimationTools.SpringToValue(offset, { toValue: Away, callback });
-    };
-    const pan = Gesture.Pan()
+  return {
+    style: { opacity: map(0, 1), transform: [{ translateY: map(Away, 0) }, { scale: map(0.65, 1) }] },
+    enter: (delay: number) => {
+      AnimationTools.SpringToValue(offset, { toValue: 0 });
+      const timer = setTimeout(close, delay);
+      return () => clearTimeout(timer);
+    },
+    /** Browsers take the end of a drag for a press as well. */
+    getIsDragged: () => isDragged,
+    pan: Gesture.Pan()
       .runOnJS(true)
-      .withTestId('toast')
       .activeOffsetY([-6, 6])
-      // One on its way out is not held back.
-      .onUpdate(({ translationY }) => !isClosing.current && offset.setValue(translationY))
+      .onBegin(() => {
+        isDragged = false;
+      })
+      .onUpdate(({ translationY }) => {
+        isDragged = true;
+        // One on its way out is not held back.
+        if (!isClosing) offset.setValue(translationY);
+      })
       .onEnd(({ velocityY }, isReleased) => {
-        if (isReleased && velocityY < 0 && !isClosing.current) close();
-      });
-    return { close, pan };
-  }, [offset]);
-
-  useEffect(() => {
-    AnimationTools.SpringToValue(offset, { toValue: 0 });
-    const timer = setTimeout(() => !isClosing.current && close(), latest.current.delay);
-    return () => clearTimeout(timer);
-  }, [offset, close]);
-
-  return { pan, style };
+        if (isReleased && velocityY < 0) close();
+      }),
+  };
 }
 
 function act({ userId, path, canClearActivity }: ToastProps['toast']) {
@@ -89,17 +84,22 @@ function act({ userId, path, canClearActivity }: ToastProps['toast']) {
 }
 
 /** A short notice: slides in, goes by itself or with a flick, and does on a tap what it tells of. */
-export const Toast = memo(function Toast(props: ToastProps) {
-  const { toast, onRemove } = props;
+export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
   const { primaryGrayBackground, backgroundBorder } = useContext(ThemeContext);
-  const { pan, style } = useMotion(props);
+  const latest = useRef(onRemove);
+  latest.current = onRemove;
+  const [motion] = useState(() => createMotion(() => latest.current(toast.id)));
+  const [delay] = useState(toast.delay || DefaultDelay);
+  useEffect(() => motion.enter(delay), [motion, delay]);
+
   const handlePress = () => {
+    if (motion.getIsDragged()) return;
     act(toast);
     onRemove(toast.id);
   };
   return (
-    <GestureDetector gesture={pan} touchAction="none">
-      <Animated.View style={style} role="alert">
+    <GestureDetector gesture={motion.pan} touchAction="none">
+      <Animated.View style={motion.style} role="alert">
         <KivoTouchable
           onPress={handlePress}
           style={[toastCard, StyleConstants.Row, primaryGrayBackground, backgroundBorder]}
