@@ -1,16 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
+import { collectErrors } from './collectErrors';
 
 const backend = 'http://localhost:9088';
-
-/** A console error, or an exception, is a failure whatever the page looks like. */
-function collectErrors(page: Page) {
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(String(error)));
-  page.on('console', (message) => {
-    if (message.type() === 'error') errors.push(message.text());
-  });
-  return errors;
-}
 
 async function signIn(page: Page, userName: string) {
   await page.getByPlaceholder('User name or email').fill(userName);

@@ -1,0 +1,61 @@
+import { expect, type Page, test } from '@playwright/test';
+import { collectErrors } from './collectErrors';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('every widget is drawn in every theme without an error', async ({ page }) => {
+  const errors = collectErrors(page);
+  await page.goto('/_gallery');
+  for (const theme of ['light', 'gray', 'dark']) {
+    await press(page, theme);
+    // Pictures load as they come into view.
+    for (const section of await page.getByRole('heading').all()) await section.scrollIntoViewIfNeeded();
+  }
+  const widths = await page
+    .locator('img')
+    .evaluateAll((images) => images.map((image) => (image as HTMLImageElement).naturalWidth));
+  expect(Math.min(...widths)).toBeGreaterThan(0);
+  expect(errors).toEqual([]);
+});
+
+test('presses count as far outside a button as it says', async ({ page }) => {
+  await page.goto('/_gallery');
+  const pressBeside = async (name: string, distance: number) => {
+    const target = page.getByTestId(name);
+    await target.scrollIntoViewIfNeeded();
+    const box = await target.boundingBox();
+    if (box) await page.mouse.click(box.x + box.width + distance, box.y + box.height / 2);
+  };
+  await pressBeside('default: 7 around', 5);
+  await expect(page.getByText('Pressed: default: 7 around')).toBeVisible();
+  await pressBeside('LargeHitSlop: 16 around', 14);
+  await expect(page.getByText('Pressed: LargeHitSlop: 16 around')).toBeVisible();
+  await pressBeside('none (null)', 3);
+  await expect(page.getByText('Pressed: LargeHitSlop: 16 around')).toBeVisible();
+});
+
+test('a toast stays when it is dragged down, and goes when it is flicked up, even if a finger then catches it', async ({
+  page,
+}) => {
+  await page.goto('/_gallery');
+  await press(page, 'success');
+  const toast = page.getByRole('alert');
+  await expect(toast).toHaveCSS('opacity', '1');
+  const box = await toast.boundingBox();
+  if (!box) throw new Error('the toast has no place');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const drag = async (distance: number) => {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y - distance, { steps: 4 });
+  };
+  await drag(-24);
+  await page.mouse.up();
+  await page.waitForTimeout(300);
+  await expect(toast).toBeVisible();
+
+  await drag(24);
+  await page.mouse.up();
+  await drag(10);
+  await expect(toast).toHaveCount(0, { timeout: 2000 });
+});
