@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { Environments } from '@/constants/SharedConstants';
 
 // Each setting is written out in full: the bundler replaces `process.env.NAME` and nothing shorter.
-const settings = {
+const given = {
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
   url: process.env.EXPO_PUBLIC_URL,
   api: process.env.EXPO_PUBLIC_API_ENDPOINT,
@@ -19,6 +19,8 @@ const settings = {
   linkSalt: process.env.EXPO_PUBLIC_LINK_SALT,
   webDomains: process.env.EXPO_PUBLIC_WEB_DOMAINS,
 };
+// Some of the installed type packages call these `any`.
+const settings: { readonly [Name in keyof typeof given]?: string } = given;
 
 const LocalApi = 'http://localhost:9088';
 const LocalMedia = 'http://localhost:8090';
