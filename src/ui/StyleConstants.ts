@@ -1,4 +1,5 @@
 import { Easing } from 'react-native';
+import { useNativeDriver } from './AnimationTools';
 
 const shadow = (height: number, shadowOpacity: number, shadowRadius: number) =>
   Object.freeze({
@@ -64,7 +65,7 @@ export const StyleConstants = Object.freeze({
     overshootClamping: true,
     restDisplacementThreshold: 20,
     restSpeedThreshold: 50,
-    useNativeDriver: true,
+    useNativeDriver,
     isInteraction: false,
   }),
 });

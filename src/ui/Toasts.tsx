@@ -44,5 +44,11 @@ const styles = StyleSheet.create({
     right: StyleConstants.ScreenPadding,
     zIndex: 100,
   },
-  web: { top: 0, left: 0, right: 0, justifyContent: 'center' },
+  web: {
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingHorizontal: StyleConstants.ScreenPadding,
+    justifyContent: 'center',
+  },
 });
