@@ -3,5 +3,7 @@ module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   testMatch: ['**/*.test.ts?(x)'],
+  // The first test to use a module compiles it, if nobody has before.
+  testTimeout: 30_000,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };

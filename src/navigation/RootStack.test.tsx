@@ -1,0 +1,162 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Gesture } from 'react-native-gesture-handler';
+import type { ModalComponentProps } from './Modal';
+import { ModalStore } from './ModalStore';
+import { Navigation } from './Navigation';
+import { NavigationContainer } from './NavigationContainer';
+import { RootStack } from './RootStack';
+
+const mockDrawn: string[] = [];
+
+// Under test the library's animations end as they begin; these take their time, so that things can happen meanwhile.
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+);
+jest.mock('@/features/home/HomeScreen', () => ({ HomeScreen: () => null }));
+jest.mock('./registry/StackScreenDefinitions', () => {
+  const { ShareableScreens } = jest.requireActual('./ScreenNames');
+  const define = (name: string) => () => {
+    mockDrawn.push(name);
+    return <button type="button" aria-label={`in ${name}`} />;
+  };
+  return {
+    StackScreenDefinitions: Object.fromEntries(
+      Object.keys(ShareableScreens).map((name) => [name, define(name)]),
+    ),
+  };
+});
+jest.mock('./registry/ModalRegistry', () => ({
+  ModalRegistry: {
+    Confirmation: ({ onConfirm }: ModalComponentProps) => (
+      <button type="button" aria-label="Done" onClick={() => onConfirm({ value: 3 })} />
+    ),
+  },
+}));
+
+const pans = jest.spyOn(Gesture, 'Pan');
+
+/** Does something, and lets it come to its end. */
+const run = (operation: () => unknown, ms = 1000) =>
+  act(async () => {
+    operation();
+    await jest.advanceTimersByTimeAsync(ms);
+  });
+
+/** The open root routes; a stack over the tabs as the list of its screens. */
+const routes = () =>
+  Navigation.GetStackedRouteInfo().routes.map(({ name, state }) =>
+    name === 'Shared' ? state?.routes.map((route) => route.name) : name,
+  );
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await run(() =>
+    render(
+      <NavigationContainer>
+        <RootStack />
+      </NavigationContainer>,
+    ),
+  );
+});
+
+test('screens open on the stack in view, without drawing those below again', async () => {
+  mockDrawn.length = 0;
+  await run(() => {
+    Navigation.Game.Push({ gameId: 5 });
+    Navigation.Player.Push({ playerId: 23 });
+  });
+  expect(routes()).toEqual(['Tabs', ['Game', 'Player']]);
+
+  await run(() => {
+    ModalStore.Modals.Confirmation();
+    Navigation.Team.Push({ teamId: 7 });
+    Navigation.Tag.Push({ tagId: 1 });
+  });
+  expect(routes()).toEqual(['Tabs', ['Game', 'Player'], 'Modal', ['Team', 'Tag']]);
+
+  await run(() => Navigation.PopToTop());
+  expect(routes()).toEqual(['Tabs', ['Game', 'Player'], 'Modal', ['Team']]);
+
+  // Both stacks leave, and the upper one is still sliding out when the next opens.
+  await run(() => Navigation.PopToTop(), 50);
+  await run(() => Navigation.Play.Push({ playId: 1 }));
+  await run(() => Navigation.Post.Push({ postId: 1 }));
+  expect(routes()).toEqual(['Tabs', ['Play', 'Post']]);
+  expect(mockDrawn).toEqual(['Game', 'Player', 'Team', 'Tag', 'Play', 'Post']);
+});
+
+test('the way home closes everything, and keeps the tabs', async () => {
+  const { key } = Navigation.GetStackedRouteInfo().routes[0];
+  await run(() => Navigation.Push('Game', { gameId: 5 }, { useSharedStack: false }));
+  expect(Navigation).toMatchObject({ activeStackName: 'HomeStack', activeRouteName: 'Game' });
+  await run(() => Navigation.PushAuth('Login'));
+  await run(() => Navigation.Team.Push({ teamId: 7 }));
+  expect(routes()).toEqual(['Tabs', 'Auth', ['Team']]);
+
+  await run(() => Navigation.NavigateToHome());
+  expect(Navigation.GetStackedRouteInfo().routes.map((route) => route.key)).toEqual([key]);
+  expect(Navigation.activeRouteName).toBe('Home');
+});
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name, hidden: true }));
+const swipeDown = () => {
+  const { handlers } = pans.mock.results[pans.mock.results.length - 1].value;
+  // Caught again on its way out, near its place.
+  for (const translationY of [90, 5]) {
+    handlers.onUpdate({ translationY });
+    handlers.onEnd({ translationY, velocityY: 0 }, true);
+  }
+};
+const pressBeside = () =>
+  fireEvent.click(screen.getByRole('dialog').querySelector('[aria-hidden]') as Element);
+const confirmed = { confirmed: true, value: 3 };
+const dismissed = { confirmed: false };
+
+test.each<[string, () => unknown, object, unknown[]]>([
+  ['its own button', () => press('Done'), confirmed, ['Tabs', ['Game']]],
+  ['a double press on its button', () => [press('Done'), press('Done')], confirmed, ['Tabs', ['Game']]],
+  ['a press beside it', pressBeside, dismissed, ['Tabs', ['Game']]],
+  ['the Escape key', () => Navigation.Dismiss(), dismissed, ['Tabs', ['Game']]],
+  ['a swipe', swipeDown, dismissed, ['Tabs', ['Game']]],
+  ['a way home', () => Navigation.NavigateToHome(), dismissed, ['Tabs']],
+])(
+  'a modal that is closed by %s answers its opener, and nothing else closes',
+  async (_, close, answer, left) => {
+    const opener = jest.fn();
+    await run(() => {
+      Navigation.Game.Push({ gameId: 5 });
+      ModalStore.Modals.Confirmation().then(opener);
+    });
+    expect(ModalStore.HasActiveModals).toBe(true);
+    await run(close);
+    expect(opener.mock.calls).toEqual([[answer]]);
+    expect(routes()).toEqual(left);
+    expect(ModalStore.HasActiveModals).toBe(false);
+    expect(screen.queryByRole('dialog')).toBeNull();
+  },
+);
+
+test('a modal answers when it was gone before it was drawn, and when it ends under another screen', async () => {
+  const opener = jest.fn();
+  await run(() => {
+    ModalStore.Modals.Confirmation().then(opener);
+    Navigation.NavigateToHome();
+  });
+  expect(opener).toHaveBeenLastCalledWith(dismissed);
+
+  await run(() => ModalStore.Modals.Confirmation().then(opener));
+  await run(() => Navigation.Team.Push({ teamId: 7 }));
+  await run(() => press('Done'));
+  expect(opener).toHaveBeenLastCalledWith(confirmed);
+  expect(routes()).toEqual(['Tabs', ['Team']]);
+});
+
+test('the keyboard focus goes into a modal and comes back', async () => {
+  await run(() => Navigation.Game.Push({ gameId: 5 }));
+  const button = screen.getByRole('button', { name: 'in Game' });
+  button.focus();
+  await run(() => ModalStore.Modals.Confirmation());
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
+  await run(() => press('Done'));
+  expect(document.activeElement).toBe(button);
+});
