@@ -142,7 +142,7 @@ export class NavigationService {
     this.stacks = { ...this.stacks, [name]: [handle, ...this.stacks[name]] };
   }
 
-  /** Names the handle, too: when several stacks leave at once, the newest slides out and goes last. */
+  /** Names the handle, too: a stack can also go from under a newer one. */
   @action UnregisterStack(name: StackName, handle: StackHandle) {
     this.stacks = { ...this.stacks, [name]: this.stacks[name].filter((each) => each !== handle) };
   }

@@ -1,3 +1,4 @@
+import { type NavigationState, StackActions } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Gesture } from 'react-native-gesture-handler';
 import type { ModalComponentProps } from './Modal';
@@ -42,9 +43,11 @@ const run = (operation: () => unknown, ms = 1000) =>
     await jest.advanceTimersByTimeAsync(ms);
   });
 
+const rootState = () => Navigation.navigation?.getRootState() as NavigationState;
+
 /** The open root routes; a stack over the tabs as the list of its screens. */
 const routes = () =>
-  Navigation.GetStackedRouteInfo().routes.map(({ name, state }) =>
+  rootState().routes.map(({ name, state }) =>
     name === 'Shared' ? state?.routes.map((route) => route.name) : name,
   );
 
@@ -77,16 +80,16 @@ test('screens open on the stack in view, without drawing those below again', asy
   await run(() => Navigation.PopToTop());
   expect(routes()).toEqual(['Tabs', ['Game', 'Player'], 'Modal', ['Team']]);
 
-  // Both stacks leave, and the upper one is still sliding out when the next opens.
-  await run(() => Navigation.PopToTop(), 50);
+  // A swipe that was under way when the newer stack opened.
+  const { key, routes: open } = rootState();
+  await run(() => Navigation.Dispatch({ ...StackActions.pop(), source: open[1].key, target: key }));
   await run(() => Navigation.Play.Push({ playId: 1 }));
-  await run(() => Navigation.Post.Push({ postId: 1 }));
-  expect(routes()).toEqual(['Tabs', ['Play', 'Post']]);
-  expect(mockDrawn).toEqual(['Game', 'Player', 'Team', 'Tag', 'Play', 'Post']);
+  expect(routes()).toEqual(['Tabs', 'Modal', ['Team', 'Play']]);
+  expect(mockDrawn).toEqual(['Game', 'Player', 'Team', 'Tag', 'Play']);
 });
 
 test('the way home closes everything, and keeps the tabs', async () => {
-  const { key } = Navigation.GetStackedRouteInfo().routes[0];
+  const { key } = rootState().routes[0];
   await run(() => Navigation.Push('Game', { gameId: 5 }, { useSharedStack: false }));
   expect(Navigation).toMatchObject({ activeStackName: 'HomeStack', activeRouteName: 'Game' });
   await run(() => Navigation.PushAuth('Login'));
@@ -94,7 +97,7 @@ test('the way home closes everything, and keeps the tabs', async () => {
   expect(routes()).toEqual(['Tabs', 'Auth', ['Team']]);
 
   await run(() => Navigation.NavigateToHome());
-  expect(Navigation.GetStackedRouteInfo().routes.map((route) => route.key)).toEqual([key]);
+  expect(rootState().routes.map((route) => route.key)).toEqual([key]);
   expect(Navigation.activeRouteName).toBe('Home');
 });
 

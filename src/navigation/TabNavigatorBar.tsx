@@ -38,9 +38,7 @@ export const TabNavigatorBar = observer(function TabNavigatorBar({ state }: { st
   const tab = (route: StackName, index: number) => ({
     isFocused: state.index === index,
     onPress: () =>
-      state.index === index
-        ? repress[route]?.()
-        : Navigation.Navigate(Screens.Root.Tabs, { screen: route, pop: true }),
+      state.index === index ? repress[route]?.() : Navigation.Navigate(Screens.Root.Tabs, { screen: route }),
   });
 
   return (
