@@ -18,7 +18,7 @@ function StandInModal({ title, onClose }: { title: string } & Pick<ModalComponen
 }
 
 export function standInModal(name: string): AnyComponent {
-  const title = registerStandIn(name);
+  const title = registerStandIn('modals', name);
   return ({ onClose }: ModalComponentProps) => <StandInModal title={title} onClose={onClose} />;
 }
 

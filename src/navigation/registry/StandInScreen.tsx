@@ -40,7 +40,7 @@ function StandInScreen({ title, params = {} }: StandInScreenProps) {
 }
 
 export function standInScreen(name: string): AnyComponent {
-  const title = registerStandIn(name);
+  const title = registerStandIn('screens', name);
   return ({ route }: { route?: { params?: object } }) => (
     <StandInScreen title={title} params={route?.params} />
   );

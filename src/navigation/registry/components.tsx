@@ -1,6 +1,6 @@
 import { registerStandIn } from './standIns';
 
-registerStandIn('EmblemDisplay');
+registerStandIn('services', 'EmblemDisplay');
 
 /** A user's emblems, once there are any to draw. */
 export function EmblemDisplay(_props: { emblemIds: string[]; style?: object }) {

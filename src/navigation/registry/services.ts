@@ -3,7 +3,7 @@ import { registerStandIn } from './standIns';
 
 /** Answers a press on something whose service is still to be built. */
 function standInService<Args>(name: string) {
-  const message = registerStandIn(name);
+  const message = registerStandIn('services', name);
   return (_args: Args) => ToastStore.Info({ message });
 }
 

@@ -1,7 +1,11 @@
-/** The screens, modals and services that are still to be built, by the name that their component will have. */
-export const standIns = new Set<string>();
+/** What is still to be built, by the name that it will have. */
+export const standIns = {
+  screens: new Set<string>(),
+  modals: new Set<string>(),
+  services: new Set<string>(),
+};
 
-export function registerStandIn(name: string) {
-  standIns.add(name);
+export function registerStandIn(kind: keyof typeof standIns, name: string) {
+  standIns[kind].add(name);
   return `${name.replace(/(Screen|Modal)$/, '').replace(/([a-z])([A-Z])/g, '$1 $2')}: not built yet`;
 }
