@@ -58,6 +58,7 @@ test.each([
   `${gamePath}/%2e%2e`,
   `${gamePath}/1/2`,
   'https://kivo.test:99999999/%',
+  `/${RoutingTools.RoutingHash.encode([10, 0, 0, 0])}`,
 ])('a link that is none of ours opens nothing: %s', (link) => {
   expect(RoutingTools.ParseUrl(link)).toBeNull();
 });

@@ -89,9 +89,8 @@ export class RoutingTools {
   }
 
   private static readId(text: string, nestedId?: string): LinkRecord | null {
-    const numbers = RoutingTools.decode(text);
-    if (numbers.length === 0) return null;
-    const [kind, sportValue, section, id] = numbers;
+    const [kind, sportValue, section, id] = RoutingTools.decode(text);
+    if (!id) return null;
     const type = ValueToRoutingType.get(kind);
     const link = { type, sport: ValueToSportType.get(sportValue), nestedId };
     if (type === RoutingTypes.KarmaLeaderboard) {

@@ -1,5 +1,10 @@
 import { ActivityEntityDisplay, RankingEntityDisplay } from '@/constants/EntityDisplay';
-import { type ActivityEntities, ActivityTypes, type SportTypes } from '@/constants/SharedConstants';
+import {
+  type ActivityEntities,
+  ActivityTypes,
+  type RankingEntities,
+  type SportTypes,
+} from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/SportDisplay';
 import { StringTools } from '@/core/StringTools';
 import { AlbumStore } from '@/models/AlbumStore';
@@ -104,10 +109,12 @@ const labels = new Map<string, Label>(
     AuthCodeConfirmation: credentialLabel,
     CreateAccount: credentialLabel,
     PasswordSignupComplete: credentialLabel,
-    Rankings: ({ entity }) =>
-      `${RankingEntityDisplay[entity as keyof typeof RankingEntityDisplay] ?? ''} rankings`,
+    Rankings: ({ entity }) => {
+      const word = RankingEntityDisplay[entity as RankingEntities];
+      return word ? `${word} rankings` : 'Rankings';
+    },
     MessageChannel: ({ channelId }) =>
-      MessageChannelStore.GetMessageChannel({ channelId })?.displayName ?? '-',
+      (channelId && MessageChannelStore.GetMessageChannel({ channelId })?.displayName) || '-',
     CardAlbum: ({ cardAlbumId, albumName }) => AlbumStore.GetAlbum(cardAlbumId, true)?.name ?? albumName,
     Album: ({ albumId, albumName }) => AlbumStore.GetAlbum(albumId)?.name ?? albumName,
     ExploreMetricPlays: ({ headerLabel }) => headerLabel || 'Plays',
