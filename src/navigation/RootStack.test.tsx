@@ -1,6 +1,8 @@
 import { type NavigationState, StackActions } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Gesture } from 'react-native-gesture-handler';
+import type { UserRecord } from '@/api/records/users';
+import { AuthStore } from '@/core/AuthStore';
 import type { ModalComponentProps } from './Modal';
 import { ModalStore } from './ModalStore';
 import { Navigation } from './Navigation';
@@ -13,7 +15,10 @@ const mockDrawn: string[] = [];
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
-jest.mock('@/features/home/HomeScreen', () => ({ HomeScreen: () => null }));
+jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/features/home/HomeScreen', () => ({
+  HomeScreen: () => <button type="button" aria-label="in Home" />,
+}));
 jest.mock('./registry/StackScreenDefinitions', () => {
   const { ShareableScreens } = jest.requireActual('./ScreenNames');
   const define = (name: string) => () => {
@@ -152,6 +157,18 @@ test('a modal answers when it was gone before it was drawn, and when it ends und
   await run(() => press('Done'));
   expect(opener).toHaveBeenLastCalledWith(confirmed);
   expect(routes()).toEqual(['Tabs', ['Team']]);
+});
+
+test('another account gets the tab in view anew, and no other', async () => {
+  const home = () => screen.queryByRole('button', { name: 'in Home', hidden: true });
+  const first = home();
+  await run(() => fireEvent.click(screen.getByRole('tab', { name: 'Explore' })));
+  expect(home()).toBe(first);
+  const authInfo = { userId: 'u1', token: 'token', deviceId: 'device' };
+  await run(() => AuthStore.Login({ info: { id: 'u1', userName: 'ines' } as UserRecord, authInfo }));
+  expect(home()).toBeNull();
+  await run(() => fireEvent.click(screen.getByRole('tab', { name: 'Home' })));
+  expect(home()).not.toBeNull();
 });
 
 test('the keyboard focus goes into a modal and comes back', async () => {
