@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig } from './core/AppConfig';
 import { ApplePaymentService } from './core/ApplePaymentService';
 import { AppBlurHandler, AppFocusHandler } from './core/AppStateHandler';
@@ -133,9 +133,7 @@ export const Root = observer(function Root() {
                 >
                   <App />
                 </View>
-                <SafeAreaInsetsContext.Consumer>
-                  {(insets) => insets && <InsetsReader {...insets} />}
-                </SafeAreaInsetsContext.Consumer>
+                <InsetsReader />
               </TimeContext.Provider>
             </Themed>
           </EntityContext.Provider>
@@ -146,20 +144,11 @@ export const Root = observer(function Root() {
 });
 
 /** Hands the insets on once they are drawn: while drawing, no store may change. */
-function InsetsReader({
-  top,
-  bottom,
-  left,
-  right,
-}: {
-  top: number;
-  bottom: number;
-  left: number;
-  right: number;
-}) {
+function InsetsReader() {
+  const insets = useSafeAreaInsets();
   useEffect(() => {
-    WindowStore.SetInsets({ top, bottom, left, right });
-  }, [top, bottom, left, right]);
+    WindowStore.SetInsets(insets);
+  }, [insets]);
   return null;
 }
 
