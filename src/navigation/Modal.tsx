@@ -13,7 +13,7 @@ import { ModalRegistry } from './registry/ModalRegistry';
 
 interface ModalNavigation {
   dispatch(action: NavigationAction): void;
-  getState(): { key: string; routes: readonly { key: string }[] };
+  getState(): { key: string };
 }
 
 /** What every modal component is given, besides the props of its opener. */
@@ -45,14 +45,13 @@ export const Modal = observer(function Modal({ route, navigation }: ModalProps) 
   const isDrawer = modalType === ModalTypes.Drawer;
   const isFull = isSheet || modalType === ModalTypes.Overlay;
   const insets = isFull ? WindowStore.VerticalInsetPadding : WindowStore.BottomInsetPadding;
+  const needsKeyboard = modal.KeyboardAware || asksForPhrase(props);
   const Component = ModalRegistry[modal.Name] as ComponentType<ModalComponentProps> | undefined;
 
   const onClose = () => {
-    const { key: target, routes } = navigation.getState();
+    const { key: target } = navigation.getState();
     // Named, since a plain pop takes whatever lies on top by now.
-    if (routes.some((each) => each.key === route.key)) {
-      navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
-    }
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
   };
   const onConfirm = (values?: object) => {
     ModalStore.Confirm(key, values);
@@ -68,7 +67,7 @@ export const Modal = observer(function Modal({ route, navigation }: ModalProps) 
           style={[styles.notch, ThemeStore.Backgrounds[ThemeStore.IsLight ? 'Gray1' : 'Gray7']]}
         />
       )}
-      <View style={isFull && styles.full} onLayout={handleLayout}>
+      <View style={isFull && styles.full} onLayout={needsKeyboard && isDrawer ? handleLayout : undefined}>
         {Component && (
           <Component
             onClose={onClose}
@@ -82,9 +81,7 @@ export const Modal = observer(function Modal({ route, navigation }: ModalProps) 
         )}
       </View>
       {isDrawer && <View style={[styles.below, ThemeStore.Backgrounds.Background]} />}
-      {(modal.KeyboardAware || asksForPhrase(props)) && (
-        <KeyboardSpacer contentHeight={isDrawer ? contentHeight : undefined} />
-      )}
+      {needsKeyboard && <KeyboardSpacer contentHeight={isDrawer ? contentHeight : undefined} />}
       {modal.HasCloseButton && (
         <TouchableIcon
           name="close"
