@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Gesture } from 'react-native-gesture-handler';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/AuthStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
 import type { ModalComponentProps } from './Modal';
 import { ModalStore } from './ModalStore';
 import { Navigation } from './Navigation';
@@ -107,12 +108,13 @@ test('the way home closes everything, and keeps the tabs', async () => {
 });
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name, hidden: true }));
-const swipeDown = () => {
+/** Far enough to close, and then caught again near its place while it goes. */
+const swipe = () => {
   const { handlers } = pans.mock.results[pans.mock.results.length - 1].value;
-  // Caught again on its way out, near its place.
-  for (const translationY of [90, 5]) {
-    handlers.onUpdate({ translationY });
-    handlers.onEnd({ translationY, velocityY: 0 }, true);
+  for (const moved of [400, 5]) {
+    const event = { translationX: moved, translationY: moved, velocityX: 0, velocityY: 0 };
+    handlers.onUpdate(event);
+    handlers.onEnd(event, true);
   }
 };
 const pressBeside = () =>
@@ -125,7 +127,7 @@ test.each<[string, () => unknown, object, unknown[]]>([
   ['a double press on its button', () => [press('Done'), press('Done')], confirmed, ['Tabs', ['Game']]],
   ['a press beside it', pressBeside, dismissed, ['Tabs', ['Game']]],
   ['the Escape key', () => Navigation.Dismiss(), dismissed, ['Tabs', ['Game']]],
-  ['a swipe', swipeDown, dismissed, ['Tabs', ['Game']]],
+  ['a swipe', swipe, dismissed, ['Tabs', ['Game']]],
   ['a way home', () => Navigation.NavigateToHome(), dismissed, ['Tabs']],
 ])(
   'a modal that is closed by %s answers its opener, and nothing else closes',
@@ -143,6 +145,16 @@ test.each<[string, () => unknown, object, unknown[]]>([
     expect(screen.queryByRole('dialog')).toBeNull();
   },
 );
+
+test('a card that is swiped away on a phone stays away', async () => {
+  const platform = jest.spyOn(PlatformInfo, 'IsIOS', 'get').mockReturnValue(true);
+  await run(() => Navigation.Game.Push({ gameId: 5 }));
+  await run(() => Navigation.Player.Push({ playerId: 23 }));
+  await run(swipe);
+  expect(routes()).toEqual(['Tabs', ['Game']]);
+  expect(screen.queryByRole('button', { name: 'in Player', hidden: true })).toBeNull();
+  platform.mockRestore();
+});
 
 test('a modal answers when it was gone before it was drawn, and when it ends under another screen', async () => {
   const opener = jest.fn();
