@@ -19,6 +19,12 @@ test.each<[string, Partial<PlayerBoxScoreRecord>, object[]]>([
   expect(createLine(fields).statValueDisplays).toEqual(expected);
 });
 
+it('has no stats to show when it is loaded again without any', () => {
+  const line = createLine({ advancedStatValues: [points] });
+  line.update({ statValues: null, advancedStatValues: null });
+  expect([line.statValueDisplays, line.advancedStatValueDisplays]).toEqual([[], []]);
+});
+
 it('keeps the score of a team that was shut out', () => {
   const line = createLine({ homeTeamScore: 0, bubbleRank: 0 });
   expect(line).toMatchObject({ homeTeamScore: 0, awayTeamScore: null, bubbleRank: null });

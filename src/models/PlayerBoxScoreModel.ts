@@ -33,6 +33,6 @@ export class PlayerBoxScoreModel extends ContentModel<PlayerBoxScoreRecord> {
   }
 
   @derived get advancedStatValueDisplays(): StatValueRecord[] {
-    return this.advancedStatValues;
+    return this.advancedStatValues ?? [];
   }
 }

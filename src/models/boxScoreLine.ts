@@ -26,12 +26,12 @@ export const LineDefaults = Object.freeze({
 /** Null when missing, but not when 0. */
 export type ScoreField = 'homeTeamScore' | 'awayTeamScore';
 
-interface Line extends Pick<PlayerBoxScoreRecord, 'sport' | 'fantasyStats' | 'didNotPlay'> {
-  statValues: StatValueRecord[];
-}
+type Line = Pick<PlayerBoxScoreRecord, 'sport' | 'statValues' | 'fantasyStats' | 'didNotPlay'>;
 
 /** The stats to show: for who has played, with the points in the user's fantasy scoring system. */
-export function withFantasyPoints({ sport, statValues, fantasyStats, didNotPlay }: Line): StatValueRecord[] {
+export function withFantasyPoints(line: Line): StatValueRecord[] {
+  const { sport, fantasyStats, didNotPlay } = line;
+  const statValues = line.statValues ?? [];
   const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];
   if (didNotPlay || typeof points !== 'number') return statValues;
   const family = SportConstants.SportTransform[sport] ?? sport;

@@ -338,7 +338,7 @@ interface BoxScoreRecord extends ContentRecord {
   labelColor?: string | null;
   detail?: string | null;
   emojiId?: string | null;
-  statValues?: StatValueRecord[];
+  statValues?: StatValueRecord[] | null;
   topStats?: StatValueRecord[] | null;
   /** Fantasy points by scoring system. */
   fantasyStats?: Record<string, unknown> | null;
@@ -375,7 +375,7 @@ export interface PlayerBoxScoreRecord extends BoxScoreRecord {
   display?: BoxScoreDisplay | null;
   hideScoreDisplay?: boolean;
   hideDisplayLabel?: boolean;
-  advancedStatValues?: StatValueRecord[];
+  advancedStatValues?: StatValueRecord[] | null;
   bubbleRank?: number | null;
   cardCount?: number;
   breakoutPeriods?: number[];
