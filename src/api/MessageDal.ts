@@ -25,6 +25,11 @@ type Recipient = Pick<UserRecord, 'id'>;
 
 /** Direct messages. Every fetched channel becomes or updates the one model that all views of it share. */
 export class MessageDal extends DalBase {
+  /** Not when the user has switched accounts meanwhile: the other one may be in the same channels. */
+  private share({ userId, channels }: Reader & { channels: MessageChannelRecord[] }) {
+    if (userId === this.UserId) MessageChannelStore.AddMessageChannels({ channels, userId });
+  }
+
   CreateMessageChannel = async ({ users }: { users: Recipient[] }) =>
     pick(await this.Post<{ channelId: Id }>(path`/messages/channels`, { data: { users } }), 'channelId');
 
@@ -48,7 +53,7 @@ export class MessageDal extends DalBase {
       path`/messages/channels`,
       { params: { before, type: unreadOnly ? 'unread' : 'default' } },
     );
-    MessageChannelStore.AddMessageChannels({ channels: body.channels, userId });
+    this.share({ userId, channels: body.channels });
     return pick(body, 'channels', 'messageChannelRequestCount');
   };
 
@@ -57,7 +62,7 @@ export class MessageDal extends DalBase {
     const body = await this.Get<{ channels: MessageChannelRecord[] }>(path`/messages/requests`, {
       params: { before },
     });
-    MessageChannelStore.AddMessageChannels({ channels: body.channels, userId });
+    this.share({ userId, channels: body.channels });
     return pick(body, 'channels');
   };
 
@@ -65,7 +70,7 @@ export class MessageDal extends DalBase {
     invariant(userId, 'userId is required');
     invariant(channelId, 'channelId is required');
     const body = await this.Get<{ channel: MessageChannelRecord }>(path`/messages/channels/${channelId}`);
-    MessageChannelStore.AddMessageChannels({ channels: [body.channel], userId });
+    this.share({ userId, channels: [body.channel] });
     return pick(body, 'channel');
   };
 

@@ -24,6 +24,7 @@ test("a group's feed: its comments as models with the user's votes, other items 
 
 test('a channel that is fetched again changes the model that open views hold', async () => {
   const api = new MessageDal(store);
+  store.SetAuthInfo({ userId: 'u1', deviceId: 'd', token: 't' });
   answer({ channels: [{ id: 3, name: 'Courtside', users: [] }] });
   await api.GetMessageChannels({ userId: 'u1' });
   const held = MessageChannelStore.GetMessageChannel({ channelId: 3 });
@@ -32,4 +33,13 @@ test('a channel that is fetched again changes the model that open views hold', a
   await api.GetMessageChannel({ channelId: 3, userId: 'u1' });
   expect(held?.name).toBe('Courtside crew');
   expect(MessageChannelStore.GetMessageChannel({ channelId: 3 })).toBe(held);
+});
+
+test('channels that arrive after a switch of accounts are not those of the new one', async () => {
+  store.SetAuthInfo({ userId: 'u1', deviceId: 'd', token: 't' });
+  answer({ channels: [{ id: 4, users: [] }] });
+  const loading = new MessageDal(store).GetMessageChannels({ userId: 'u1' });
+  store.SetAuthInfo({ userId: 'u2', deviceId: 'd', token: 't' });
+  await loading;
+  expect(MessageChannelStore.GetMessageChannel({ channelId: 4 })).toBeNull();
 });
