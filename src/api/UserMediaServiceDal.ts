@@ -14,7 +14,7 @@ interface AvatarAnswer {
 
 /** `MediaServiceApi.User`: pictures that people choose or capture. */
 export class UserMediaServiceDal extends DalBase {
-  private upload<T>(
+  private async upload<T>(
     address: ApiPath,
     { partName, image, ...params }: { partName: string; image: PickedImage; [param: string]: unknown },
   ): Promise<T> {
