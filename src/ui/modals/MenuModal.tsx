@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { WindowStore } from '@/core/WindowStore';
 import { Icon } from '../icons/Icon';
 import { KivoText } from '../KivoText';
 import { KivoTouchable } from '../KivoTouchable';
@@ -20,7 +21,11 @@ interface MenuModalProps {
 /** Lets the user choose one of a few things. */
 export const MenuModal = observer(function MenuModal({ options, onConfirm }: MenuModalProps) {
   return (
-    <View style={styles.menu} role="menu">
+    <ScrollView
+      style={{ maxHeight: Math.floor(WindowStore.BoundedHeight - 100) }}
+      contentContainerStyle={styles.menu}
+      role="menu"
+    >
       {options.map((option) => (
         <KivoTouchable
           key={option.id ?? String(option.value)}
@@ -33,7 +38,7 @@ export const MenuModal = observer(function MenuModal({ options, onConfirm }: Men
           <KivoText bold>{option.label}</KivoText>
         </KivoTouchable>
       ))}
-    </View>
+    </ScrollView>
   );
 });
 
