@@ -18,6 +18,16 @@ test('every widget is drawn in every theme without an error', async ({ page }) =
   expect(errors).toEqual([]);
 });
 
+test('the page has the colour of the chosen theme before the app has loaded', async ({ page }) => {
+  await page.goto('/_gallery');
+  await press(page, 'light');
+  const corner = { clip: { x: 0, y: 800, width: 8, height: 8 } };
+  const chosen = await page.screenshot(corner);
+  await page.route('**/*.js', (route) => route.abort());
+  await page.reload();
+  expect(await page.screenshot(corner)).toEqual(chosen);
+});
+
 test('presses count as far outside a button as it says', async ({ page }) => {
   await page.goto('/_gallery');
   const pressBeside = async (name: string, distance: number) => {

@@ -29,7 +29,7 @@ import { AnimationTools } from './ui/AnimationTools';
 import { AppErrorButton } from './ui/AppErrorButton';
 import { EntityContext } from './ui/EntityContext';
 import { ErrorBoundary } from './ui/ErrorBoundary';
-import { ThemeContext } from './ui/ThemeContext';
+import { Themed } from './ui/Themed';
 import { ThemeStore } from './ui/ThemeStore';
 import { TimeContext } from './ui/TimeContext';
 import { Toasts } from './ui/Toasts';
@@ -59,11 +59,13 @@ function startServices() {
   AppBlurHandler.Register(handleBlur);
   UserMetricsStore.Initialize();
   AuthStore.CheckInitialVisit();
+  const stopFollowing = AuthStore.FollowOtherTabs();
   if (AppConfig.IsTest) ToastStore.Info({ message: 'Test Environment Enabled' });
   if (PlatformInfo.IsIOS) ApplePaymentService.Initialize();
   const stopEscape = listenToEscape(() => Navigation.Dismiss());
   return () => {
     stopWaiting();
+    stopFollowing();
     stopEscape();
     AppFocusHandler.Unregister(handleFocus);
     AppBlurHandler.Unregister(handleBlur);
@@ -99,10 +101,6 @@ const App = () => (
     <ActiveUserManager />
   </NavigationContainer>
 );
-
-const Themed = observer(({ children }: { children: React.ReactNode }) => (
-  <ThemeContext.Provider value={ThemeStore.ContextInfo}>{children}</ThemeContext.Provider>
-));
 
 const Restart = observer(() => (
   <Themed>

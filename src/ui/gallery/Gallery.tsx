@@ -9,7 +9,7 @@ import { ThemeColorToPrimaryColor } from '../ColorPalettes';
 import { KivoTouchable } from '../KivoTouchable';
 import { PrimaryButton } from '../PrimaryButton';
 import { StyleConstants } from '../StyleConstants';
-import { ThemeContext } from '../ThemeContext';
+import { Themed } from '../Themed';
 import { ThemeStore, Themes } from '../ThemeStore';
 import { TimeContext } from '../TimeContext';
 import { Toasts } from '../Toasts';
@@ -32,7 +32,7 @@ export const Gallery = observer(function Gallery() {
   useEffect(() => AnimationTools.Initialize(), []);
   if (!ThemeStore.Initialized) return null;
   return (
-    <ThemeContext.Provider value={ThemeStore.ContextInfo}>
+    <Themed>
       <TimeContext.Provider value={TimeStore.ContextInfo}>
         <GestureHandlerRootView style={[styles.page, ThemeStore.Backgrounds.Background]}>
           <View style={[styles.bar, ThemeStore.Backgrounds.Gray0]}>
@@ -77,7 +77,7 @@ export const Gallery = observer(function Gallery() {
           <Toasts />
         </GestureHandlerRootView>
       </TimeContext.Provider>
-    </ThemeContext.Provider>
+    </Themed>
   );
 });
 

@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { setPageTheme } from '@/platform/pageTheme';
+import { ThemeContext } from './ThemeContext';
+import { ThemeStore } from './ThemeStore';
+
+/** Hands the theme down to all that it holds. */
+export const Themed = observer(function Themed({ children }: { children: ReactNode }) {
+  const { backgroundColor, isLight } = ThemeStore.ContextInfo;
+  useLayoutEffect(() => setPageTheme(backgroundColor, isLight), [backgroundColor, isLight]);
+  return <ThemeContext.Provider value={ThemeStore.ContextInfo}>{children}</ThemeContext.Provider>;
+});
