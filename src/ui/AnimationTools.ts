@@ -39,7 +39,10 @@ export class AnimationTools {
     // Browsers pulse by themselves, and would have to work on every frame for this value.
     if (AppConfig.IsWeb) return;
     const { SharedValue } = AnimationTools;
-    Animated.loop(Animated.sequence([move(SharedValue, 1, 900), move(SharedValue, 0, 900)])).start();
+    // It is stopped as the last view that it moves goes: it starts again, or the next one would stand still.
+    Animated.loop(Animated.sequence([move(SharedValue, 1, 900), move(SharedValue, 0, 900)])).start(() =>
+      setTimeout(AnimationTools.Initialize),
+    );
   }
 
   /** The callback also follows an interruption; `finished` tells. */

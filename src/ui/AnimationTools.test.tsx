@@ -1,0 +1,28 @@
+import { act, render, screen } from '@testing-library/react';
+import { Animated } from 'react-native';
+import { AnimationTools } from './AnimationTools';
+
+jest.mock('@/core/AppConfig', () => ({ AppConfig: { IsWeb: false } }));
+// In tests animations end at once; this one is about how they run.
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+);
+
+test('what pulses on phones goes on after the last pulsing view has gone', () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  AnimationTools.Initialize();
+  const getOpacities = () => {
+    const { unmount } = render(
+      <Animated.View testID="dot" style={{ opacity: AnimationTools.SharedValue }} />,
+    );
+    const opacities = [200, 400].map((ms) => {
+      act(() => jest.advanceTimersByTime(ms));
+      return screen.getByTestId('dot').style.opacity;
+    });
+    unmount();
+    return new Set(opacities);
+  };
+  expect(getOpacities().size).toBe(2);
+  expect(getOpacities().size).toBe(2);
+});
