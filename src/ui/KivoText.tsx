@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { StyleConstants } from './StyleConstants';
 import { ThemeContext } from './ThemeContext';
@@ -31,7 +32,20 @@ const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   uppercase: { textTransform: 'uppercase' },
   android: { fontFamily: 'Roboto' },
+  // Browsers cut what is too long on all sides, which takes accents and descenders off the tight headings.
+  webLine: { overflowX: 'clip', overflowY: 'visible', minWidth: 0 } as TextStyle,
 });
+
+/** Browsers press a text by pointer alone: this lets the keyboard do so too. */
+const pressByKey = (onPress: TextProps['onPress']) =>
+  AppConfig.IsWeb &&
+  onPress && {
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter') return;
+      event.stopPropagation();
+      onPress(event as never);
+    },
+  };
 
 export type TextType = keyof typeof typeStyles;
 
@@ -57,6 +71,8 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
   return (
     <Text
       {...passed}
+      {...pressByKey(passed.onPress)}
+      role={passed.role ?? (passed.onPress && 'link')}
       style={[
         typeStyles[type],
         textColorToStyle?.[color || 'default'],
@@ -64,6 +80,7 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
         centered && styles.centered,
         uppercase && styles.uppercase,
         PlatformInfo.IsAndroid && styles.android,
+        AppConfig.IsWeb && numberOfLines === 1 && styles.webLine,
         style,
       ]}
       numberOfLines={numberOfLines ?? undefined}

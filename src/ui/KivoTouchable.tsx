@@ -55,6 +55,16 @@ function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   return view;
 }
 
+/** The web's Pressable takes Enter, but Space for buttons only, and neither for links. */
+const pressByKey = (role: string) => ({
+  onKeyDown: (event: React.KeyboardEvent<HTMLElement>) => {
+    const isMissed = role === 'link' ? event.key === 'Enter' : role !== 'button' && event.key === ' ';
+    if (!isMissed || event.repeat || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+});
+
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
   const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
@@ -67,6 +77,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
     <Pressable
       {...passed}
       {...toggle}
+      {...(AppConfig.IsWeb && pressByKey(role))}
       ref={view}
       role={AppConfig.IsWeb ? undefined : role}
       style={({ pressed }) => [style, pressed && styles.pressed]}

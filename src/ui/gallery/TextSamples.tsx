@@ -14,7 +14,7 @@ export function TextSamples() {
       <Section title="Text types">
         {types.map((type) => (
           <Sample key={type} label={type}>
-            <KivoText type={type}>Herons 104, Owls 99</KivoText>
+            <KivoText type={type}>Port Éger 104, Owls 99</KivoText>
           </Sample>
         ))}
       </Section>
