@@ -14,7 +14,7 @@ interface PrimaryButtonProps extends Pick<KivoTouchableProps, Passed> {
   textType?: TextType;
   size?: keyof typeof sizes;
   isDisabled?: boolean;
-  /** A spinner in place of the content; no more presses. */
+  /** A spinner in place of the content, whose room it keeps; no more presses. */
   isLoading?: boolean;
   /** In the dark shade of the primary colour. */
   inverted?: boolean;
@@ -47,6 +47,36 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
   const type = isSmall ? 'label' : textType;
   const fill = isTertiary ? theme.primaryColor : theme.textOnPrimaryColor;
   const filled = inverted ? theme.primaryDarkBackground : theme.primaryBackground;
+  const content = (
+    <>
+      {icon && (
+        <Icon
+          name={icon}
+          size={isSmall ? 16 : 18}
+          fill={fill}
+          style={[text ? styles.iconBeforeText : null, iconStyle]}
+        />
+      )}
+      {text && (
+        <KivoText
+          bold
+          type={type}
+          color={isTertiary && !isTertiarySelected ? 'primary' : 'onPrimary'}
+          style={styles.text}
+        >
+          {text}
+        </KivoText>
+      )}
+      {secondaryIcon && secondaryText && (
+        <>
+          <Icon name={secondaryIcon} size={isSmall ? 9 : 11} fill={fill} style={styles.secondaryIcon} />
+          <KivoText bold type={type} color={isTertiary ? 'primary' : 'onPrimary'}>
+            {secondaryText}
+          </KivoText>
+        </>
+      )}
+    </>
+  );
   return (
     <View style={[isDisabled && styles.disabled, style]}>
       <KivoTouchable
@@ -54,7 +84,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
         onLongPress={rest.onLongPress}
         hitSlop={rest.hitSlop}
         testID={rest.testID}
-        aria-label={rest['aria-label'] ?? text}
+        aria-label={rest['aria-label']}
         aria-busy={isLoading}
         aria-selected={isTertiarySelected}
         isDisabled={isDisabled || isLoading}
@@ -68,36 +98,12 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
         ]}
       >
         {isLoading ? (
-          <Indicator isLoading loadingColor={fill} style={{ height: sizes[size].height }} />
-        ) : (
           <>
-            {icon && (
-              <Icon
-                name={icon}
-                size={isSmall ? 16 : 18}
-                fill={fill}
-                style={[text ? styles.iconBeforeText : null, iconStyle]}
-              />
-            )}
-            {text && (
-              <KivoText
-                bold
-                type={type}
-                color={isTertiary && !isTertiarySelected ? 'primary' : 'onPrimary'}
-                style={styles.text}
-              >
-                {text}
-              </KivoText>
-            )}
-            {secondaryIcon && secondaryText && (
-              <>
-                <Icon name={secondaryIcon} size={isSmall ? 9 : 11} fill={fill} style={styles.secondaryIcon} />
-                <KivoText bold type={type} color={isTertiary ? 'primary' : 'onPrimary'}>
-                  {secondaryText}
-                </KivoText>
-              </>
-            )}
+            <View style={[StyleConstants.Row, styles.unseen]}>{content}</View>
+            <Indicator isLoading loadingColor={fill} style={StyleSheet.absoluteFill} />
           </>
+        ) : (
+          content
         )}
       </KivoTouchable>
     </View>
@@ -117,5 +123,6 @@ const styles = StyleSheet.create({
   rect: { borderRadius: 0 },
   iconBeforeText: { marginRight: 8 },
   text: { flexShrink: 0 },
+  unseen: { opacity: 0 },
   secondaryIcon: { marginLeft: 6, marginRight: 3 },
 });

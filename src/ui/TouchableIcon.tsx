@@ -11,7 +11,8 @@ interface TouchableIconProps extends Omit<KivoTouchableProps, 'disabled'>, Omit<
 
 /** The icon button. Give it an `aria-label`: a glyph says nothing to a screen reader. */
 export const TouchableIcon = memo(function TouchableIcon(props: TouchableIconProps) {
-  const { name, size, width, height, fill, isLoading, isDisabled, style, children, ...touchable } = props;
+  const { name, size = 20, width = size, height = size, fill, isLoading, ...rest } = props;
+  const { isDisabled, style, children, ...touchable } = rest;
   const isInactive = isDisabled || isLoading;
   return (
     <KivoTouchable
@@ -21,7 +22,7 @@ export const TouchableIcon = memo(function TouchableIcon(props: TouchableIconPro
       style={[styles.button, isInactive && styles.inactive, style]}
     >
       {isLoading ? (
-        <Indicator isLoading loadingColor={fill} />
+        <Indicator isLoading loadingColor={fill} style={[styles.loading, { width, height }]} />
       ) : (
         <Icon name={name} size={size} width={width} height={height} fill={fill} />
       )}
@@ -32,5 +33,7 @@ export const TouchableIcon = memo(function TouchableIcon(props: TouchableIconPro
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
+  // Spinners have one size: one in the place of a small icon stands over.
+  loading: { overflow: 'visible' },
   inactive: { opacity: StyleConstants.DisabledOpacity },
 });
