@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TeamRecord } from '@/api/records/stats';
+import { AvatarPlaceholder } from './AvatarPlaceholder';
 import { KivoText } from './KivoText';
 import { StyleCache } from './StyleCache';
 
@@ -15,10 +16,19 @@ interface TeamImagePlaceholderProps {
 export const TeamImagePlaceholder = memo(function TeamImagePlaceholder(props: TeamImagePlaceholderProps) {
   const { team, size = 24, style } = props;
   const backgroundColor = props.backgroundColor ?? team.primaryColorKivo;
+  const name = team.abbr || team.key;
+  // White text on no colour could not be read in the light theme.
+  if (!backgroundColor) {
+    return (
+      <AvatarPlaceholder size={size} style={style}>
+        {name}
+      </AvatarPlaceholder>
+    );
+  }
   return (
     <View style={[styles.disc, StyleCache.Get({ size, circle: true }), { backgroundColor }, style]}>
       <KivoText type="fine" color="white" centered bold style={{ fontSize: size / 3, lineHeight: size }}>
-        {team.abbr || team.key}
+        {name}
       </KivoText>
     </View>
   );

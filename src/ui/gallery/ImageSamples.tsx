@@ -27,6 +27,9 @@ export function ImageSamples() {
             ))}
           </View>
         </Sample>
+        <Sample label="nor colour">
+          <TeamImage team={{ ...team, avatar: null, primaryColorKivo: undefined }} size={36} />
+        </Sample>
         <Sample label="own picture">
           <TeamImage team={{ ...team, id: 202 }} size={72} />
         </Sample>
