@@ -1,5 +1,5 @@
 import { memo, useContext, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Api } from '@/api/Api';
 import { ActivityStore } from '@/core/ActivityStore';
@@ -91,6 +91,8 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
   const [motion] = useState(() => createMotion(() => latest.current(toast.id)));
   const [delay] = useState(toast.delay || DefaultDelay);
   useEffect(() => motion.enter(delay), [motion, delay]);
+  // Browsers read an alert out by themselves, phones do not.
+  useEffect(() => AccessibilityInfo.announceForAccessibility(toast.message), [toast.message]);
 
   const handlePress = () => {
     if (motion.getIsDragged()) return;

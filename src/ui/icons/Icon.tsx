@@ -36,6 +36,7 @@ export const Icon = memo(function Icon({ name, size = 20, width, height, fill, s
   const { opacity, ...rest }: ViewStyle = StyleSheet.flatten(style) ?? {};
   return (
     <Svg
+      aria-hidden
       style={[styles.icon, rest]}
       opacity={opacity as number | undefined}
       width={width || size}
