@@ -1,9 +1,11 @@
-import { actionBound, computed, observable, when } from 'mobx';
+import { actionBound, compareStructural, computed, observable, when } from 'mobx';
 import { Api } from '@/api/Api';
 import type { AuthInfo } from '@/api/AuthTools';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import { ModalStore } from '@/navigation/ModalStore';
 import { ModalTypes } from '@/navigation/ModalTypes';
+import { listenToOtherTabs } from '@/platform/otherTabs';
+import { restartApp } from '@/platform/restart';
 import type { Account } from './AccountList';
 import { AppConfig } from './AppConfig';
 import { AssertionTools } from './AssertionTools';
@@ -11,11 +13,14 @@ import { GlobalUserStore } from './GlobalUserStore';
 import { invariant } from './invariant';
 import { PlatformInfo } from './PlatformInfo';
 import { SignedInUser } from './SignedInUser';
+import { Storage } from './Storage';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 import { ToastStore } from './ToastStore';
 
 /** On iOS, the first release of the app that offers every video link. */
 const AdvancedVideoLinksRelease = 6;
+
+const signInsOf = (accounts: readonly Account[]) => accounts.map(({ authInfo }) => authInfo);
 
 const isText = (value: unknown) => typeof value === 'string' && value !== '';
 
@@ -107,6 +112,17 @@ class AuthStoreClass extends SignedInUser {
       { type: ModalTypes.Sheet, isGestureDisabled: true },
     );
   };
+
+  /**
+   * A browser's tabs share the accounts. One that went on with those it knows would write another tab's sign-in
+   * away, so it starts anew.
+   */
+  readonly FollowOtherTabs = () =>
+    listenToOtherTabs('accounts', async () => {
+      await when(() => this.Initialized);
+      const stored = (await Storage.GetSecret('accounts')) as readonly Account[] | null;
+      if (!compareStructural(signInsOf(stored ?? []), signInsOf(this.accounts))) restartApp();
+    });
 
   /** Whether pictures from outside the service are shown. */
   @computed get ShowThirdPartyContent() {
