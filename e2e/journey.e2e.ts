@@ -1,14 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 import { collectErrors } from './collectErrors';
+import { signIn } from './signIn';
 
 const backend = 'http://localhost:9088';
-
-async function signIn(page: Page, userName: string) {
-  await page.getByPlaceholder('User name or email').fill(userName);
-  await page.getByPlaceholder('Password').fill(`${userName}-plays`);
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await expect(page.getByRole('tab', { name: 'Cards' })).toBeVisible();
-}
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });

@@ -1,0 +1,80 @@
+import { expect, type Page, test } from '@playwright/test';
+import { collectErrors } from './collectErrors';
+import { signIn } from './signIn';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The main menu names the active account, and offers the others. */
+async function expectAccounts(page: Page, active: string, others: string[]) {
+  await expect(page.getByRole('heading', { name: active, exact: true })).toBeInViewport();
+  await expect(page.getByRole('button', { name: /^Switch to/ })).toHaveText(
+    others.map((name) => `Switch to ${name}`),
+  );
+}
+
+async function addAccount(page: Page, userName: string) {
+  await press(page, 'Add an account');
+  await signIn(page, userName);
+}
+
+test('several accounts outlast a reload, and nothing in the browser gives their tokens away', async ({
+  page,
+}) => {
+  const errors = collectErrors(page);
+  const tokens: string[] = [];
+  page.on('response', async (response) => {
+    if (response.url().endsWith('/login') && response.request().method() === 'POST') {
+      tokens.push((await response.json()).token);
+    }
+  });
+  await page.goto('/');
+  await signIn(page, 'mara');
+  await press(page, 'Menu');
+  await addAccount(page, 'ines');
+  await addAccount(page, 'admin');
+  await press(page, 'Switch to mara');
+  await expectAccounts(page, 'mara', ['admin', 'ines']);
+  await press(page, 'Log out');
+  await press(page, 'Confirm');
+  await expectAccounts(page, 'admin', ['ines']);
+
+  await page.reload();
+  await press(page, 'Menu');
+  await expectAccounts(page, 'admin', ['ines']);
+
+  expect(tokens).toHaveLength(3);
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie]));
+  for (const token of tokens) expect(kept).not.toContain(token);
+  const readKey = page.evaluate(async () => {
+    const done = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => {
+        request.onsuccess = () => resolve(request.result);
+      });
+    const database = await done(indexedDB.open('secrets'));
+    const key: CryptoKey = await done(database.transaction('keys').objectStore('keys').get('main'));
+    return crypto.subtle.exportKey('raw', key);
+  });
+  await expect(readKey).rejects.toThrow('not extractable');
+  expect(errors).toEqual([]);
+});
+
+test('what one tab does with the accounts, the other knows', async ({ page, context }) => {
+  const other = await context.newPage();
+  await other.goto('/');
+  await page.goto('/');
+  await page.bringToFront();
+  await signIn(page, 'mara');
+  await press(page, 'Menu');
+  await addAccount(page, 'ines');
+
+  await other.bringToFront();
+  await press(other, 'Menu');
+  await expectAccounts(other, 'ines', ['mara']);
+  await press(other, 'Log out');
+  await press(other, 'Confirm');
+  await expectAccounts(other, 'mara', []);
+
+  await page.bringToFront();
+  await press(page, 'Menu');
+  await expectAccounts(page, 'mara', []);
+});
