@@ -49,6 +49,7 @@ export class Socket {
   });
 
   private socket: Connection | null;
+  private comingBack?: ReturnType<typeof setTimeout>;
   private readonly query: SocketQuery;
   private readonly listeners: readonly { event: string; action: Handler }[];
 
@@ -73,10 +74,27 @@ export class Socket {
 
   /** Asked before each attempt to come back: what has changed since the connection was opened. */
   RenewQuery(getValues: () => SocketQuery) {
-    this.socket?.io.on('reconnect_attempt', () => {
+    const { socket } = this;
+    if (!socket) return;
+    const renew = () => {
       for (const [key, value] of Object.entries(getValues())) {
         if (key in this.query) this.query[key] = value;
       }
+    };
+    socket.io.on('reconnect_attempt', renew);
+    // The library opens lost connections again, but leaves alone what the server itself refuses or ends, as
+    // when a sign-in has run out: the view would stand still for good.
+    const comeBack = () => {
+      this.comingBack = setTimeout(() => {
+        renew();
+        socket.connect();
+      }, Socket.SocketIOParams.reconnectionDelayMax);
+    };
+    socket.on('connect_error', () => {
+      if (!socket.active) comeBack();
+    });
+    socket.on('disconnect', (reason) => {
+      if (reason === 'io server disconnect') comeBack();
     });
   }
 
@@ -94,6 +112,7 @@ export class Socket {
   }
 
   Dispose() {
+    clearTimeout(this.comingBack);
     for (const listener of this.listeners) this.socket?.off(listener.event, listener.action);
     this.socket?.disconnect();
     this.socket = null;
