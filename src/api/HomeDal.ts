@@ -12,7 +12,7 @@ import { succeeded } from './succeeded';
 
 interface HomeKey {
   sport: SportTypes;
-  cohort?: string | null;
+  cohort?: number | null;
 }
 
 interface HomeDays {

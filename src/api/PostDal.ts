@@ -14,7 +14,7 @@ export class PostDal extends DalBase {
     return pick(body, 'post', 'emojiUsages', 'game');
   };
 
-  DeletePost = ({ gameId, sport, postId }: { gameId: Id; sport: SportTypes; postId: Id }) =>
+  DeletePost = async ({ gameId, sport, postId }: { gameId: Id; sport: SportTypes; postId: Id }) =>
     this.Delete<SuccessAnswer>(path`/posts/${postId}`, { data: { sport, gameId } });
 
   /** The reaction already shows; one that does not arrive is not worth an error. */
