@@ -96,7 +96,7 @@ class ActivityStoreClass {
   /** Marks the channel as unseen. It counts once, however many messages arrive. */
   @actionBound IncrementActivityMessageChannelInfo({ userId, channelId }: ForUser & { channelId: Id }) {
     const channels = this.activityMessageInfo[userId ?? ''] ?? {};
-    const { count } = channels[channelId] ?? { count: 1 };
+    const count = channels[channelId]?.count ?? 1;
     this.SetActivityMessageInfo({ userId, activityMessageInfo: { ...channels, [channelId]: { count } } });
   }
 
