@@ -14,6 +14,7 @@ export class HockeyMatch extends TimedMatch {
     minutes: 20,
     overtimeMinutes: 20,
     maxOvertimes: Number.POSITIVE_INFINITY,
+    isSuddenDeath: true,
     letter: 'P',
   };
 

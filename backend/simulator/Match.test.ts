@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { GameStatuses } from '../../src/constants/SharedConstants';
+import { GameStatuses, SportTypes } from '../../src/constants/SharedConstants';
 import { Directory } from '../Directory';
 import { playedSports } from './createMatch';
 import { Schedule } from './Schedule';
@@ -37,6 +37,15 @@ test.each(playedSports)('a %s game is played to the end with a score that its pl
   const sumOf = (teamId: number) =>
     plays.reduce((sum, play) => (play.teamId === teamId ? sum + play.points : sum), 0);
   expect([sumOf(game.homeTeamId), sumOf(game.awayTeamId)]).toEqual(scores());
+});
+
+test('the first goal in overtime ends a hockey game', () => {
+  const schedule = new Schedule(new Directory(), 7);
+  const leads = ['2026-03-01', '2026-03-02', '2026-03-03', '2026-03-04', '2026-03-05']
+    .flatMap((day) => schedule.gamesOn(SportTypes.NHL, day, now))
+    .filter(({ display }) => display.primary.includes('OT'))
+    .map((game) => Math.abs(game.homeTeamScore - game.awayTeamScore));
+  expect(new Set(leads)).toEqual(new Set([1]));
 });
 
 test('when a game ends, another is under way or starts', () => {

@@ -9,6 +9,8 @@ export interface PeriodRules {
   overtimeMinutes: number;
   /** A tie after this many overtimes stands. */
   maxOvertimes: number;
+  /** Overtime ends with the first goal. */
+  isSuddenDeath?: boolean;
   /** "Q" gives Q1, Q2 and so on. */
   letter: string;
 }
@@ -43,7 +45,10 @@ export abstract class TimedMatch extends Match {
       return [mark];
     }
     this.setClock(Math.max(0, this.secondsLeft - this.random.between(...this.playSeconds)));
-    return [this.add(this.nextPlay(), now)];
+    const play = this.add(this.nextPlay(), now);
+    const isDecided = game.homeTeamScore !== game.awayTeamScore;
+    if (rules.isSuddenDeath && game.period > rules.periods && isDecided) this.finish(now);
+    return [play];
   }
 
   protected startPeriod(): void {}
