@@ -16,4 +16,6 @@ function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps)
 export const BottomTabNavigator: () => {
   Navigator: ComponentType<NavigatorProps>;
   Screen: ScreenDeclaration;
+  /** Another key gives the screens in it new routes. */
+  Group: ComponentType<{ navigationKey: string; children: ReactNode }>;
 } = createNavigatorFactory(Navigator);

@@ -2,7 +2,6 @@ import type { ParamListBase, TabNavigationState } from '@react-navigation/core';
 import { observer } from 'mobx-react';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthStore } from '@/core/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { KeyboardStore } from '@/ui/KeyboardStore';
 import type { StackDescriptor } from './drawnRoutes';
@@ -21,23 +20,18 @@ interface BottomTabViewProps extends TabViewProps {
   descriptors: Record<string, StackDescriptor>;
 }
 
-/**
- * The tabs that stay mounted: each from the first time it is shown. Another account starts with the tab in view,
- * and that one afresh.
- */
-function useLoadedTabs(index: number, userId: string | null) {
-  const [loaded, setLoaded] = useState({ userId, indices: [index] });
-  let current = loaded;
-  if (current.userId !== userId) current = { userId, indices: [index] };
-  else if (!current.indices.includes(index)) current = { userId, indices: [...current.indices, index] };
-  if (current !== loaded) setLoaded(current);
-  return current.indices;
+/** The tabs that stay mounted: each from the first time it is shown. */
+function useLoadedTabs(shownKey: string) {
+  const [loaded, setLoaded] = useState([shownKey]);
+  if (loaded.includes(shownKey)) return loaded;
+  const next = [...loaded, shownKey];
+  setLoaded(next);
+  return next;
 }
 
 export const BottomTabView = observer(function BottomTabView(props: BottomTabViewProps) {
   const { state, descriptors, tabBar: TabBar, isFocused } = props;
-  const userId = AuthStore.UserId;
-  const loaded = useLoadedTabs(state.index, userId);
+  const loaded = useLoadedTabs(state.routes[state.index].key);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with every change of the tabs.
   useEffect(() => {
@@ -48,9 +42,9 @@ export const BottomTabView = observer(function BottomTabView(props: BottomTabVie
     <View style={styles.view}>
       <View style={styles.pages}>
         {state.routes.map(({ key, name }, index) =>
-          loaded.includes(index) ? (
+          loaded.includes(key) ? (
             <TabScreen
-              key={`${key}_${userId ?? 'default'}`}
+              key={key}
               name={name}
               descriptor={descriptors[key]}
               isFocused={index === state.index}

@@ -17,9 +17,15 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
-jest.mock('@/features/home/HomeScreen', () => ({
-  HomeScreen: () => <button type="button" aria-label="in Home" />,
-}));
+jest.mock('@/features/home/HomeScreen', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  return {
+    HomeScreen() {
+      useEffect(() => void mockDrawn.push('Home'), []);
+      return <button type="button" aria-label="in Home" />;
+    },
+  };
+});
 jest.mock('./registry/StackScreenDefinitions', () => {
   const { ShareableScreens } = jest.requireActual('./ScreenNames');
   const define = (name: string) => () => {
@@ -171,16 +177,29 @@ test('a modal answers when it was gone before it was drawn, and when it ends und
   expect(routes()).toEqual(['Tabs', ['Team']]);
 });
 
+const signIn = (id: string) =>
+  AuthStore.Login({
+    info: { id, userName: id } as UserRecord,
+    authInfo: { userId: id, token: 'token', deviceId: 'device' },
+  });
+
 test('another account gets the tab in view anew, and no other', async () => {
   const home = () => screen.queryByRole('button', { name: 'in Home', hidden: true });
   const first = home();
   await run(() => fireEvent.click(screen.getByRole('tab', { name: 'Explore' })));
   expect(home()).toBe(first);
-  const authInfo = { userId: 'u1', token: 'token', deviceId: 'device' };
-  await run(() => AuthStore.Login({ info: { id: 'u1', userName: 'ines' } as UserRecord, authInfo }));
+  await run(() => signIn('u1'));
   expect(home()).toBeNull();
   await run(() => fireEvent.click(screen.getByRole('tab', { name: 'Home' })));
   expect(home()).not.toBeNull();
+});
+
+test('an account that a modal makes active gets its tab once', async () => {
+  await run(() => signIn('u1'));
+  await run(() => ModalStore.Modals.Confirmation().then(() => signIn('u2')));
+  mockDrawn.length = 0;
+  await run(() => press('Done'));
+  expect(mockDrawn).toEqual(['Home']);
 });
 
 test('the keyboard focus goes into a modal and comes back', async () => {

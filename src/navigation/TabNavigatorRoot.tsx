@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Suspense, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { AuthStore } from '@/core/AuthStore';
 import { HomeStore } from '@/core/HomeStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/WindowStore';
@@ -131,11 +132,14 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
           <View style={[styles.divider, Gray0]} />
           <View ref={tabs} style={styles.tabs} aria-hidden={isMenuOpen}>
             <Tabs.Navigator tabBar={TabNavigatorBar} isFocused={isFocused}>
-              <Tabs.Screen name={Stacks.Home} component={HomeStack} />
-              <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
-              <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
-              <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
-              <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
+              {/* Another account starts with the tab in view, and that one afresh. */}
+              <Tabs.Group navigationKey={AuthStore.UserId ?? 'nobody'}>
+                <Tabs.Screen name={Stacks.Home} component={HomeStack} />
+                <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
+                <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
+                <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
+                <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
+              </Tabs.Group>
             </Tabs.Navigator>
           </View>
           {(isMenuOpen || isToggling) && (
