@@ -41,11 +41,11 @@ export function CreateAccountModal({ header = 'Log in', showIcon, onConfirm }: C
     setIsLoading(true);
     try {
       const answer = await Api.User.Login({ login, password, tfaAuthCode: tfaAuthCode || undefined });
-      if (answer.tfaRequired) return setNeedsCode(true);
-      const { success, message, user, deviceId, token } = answer;
-      if (!success || !user || !deviceId || !token) {
-        return ToastStore.Info({ message: message || 'Please check your user name and password' });
+      if (!answer.success) {
+        setNeedsCode(Boolean(answer.tfaRequired));
+        return ToastStore.Info({ message: answer.message || 'Please check your user name and password' });
       }
+      const { user, deviceId, token } = answer;
       AuthStore.Login({ info: user, authInfo: { userId: user.id, deviceId, token } });
       onConfirm();
     } catch (error) {
