@@ -1,3 +1,5 @@
+const icon = './assets/icon.png';
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Kivo',
@@ -6,10 +8,19 @@ module.exports = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon,
   ios: { bundleIdentifier: 'app.kivo.client', supportsTablet: false },
-  android: { package: 'app.kivo.client' },
-  web: { bundler: 'metro', output: 'single', name: 'Kivo' },
-  plugins: ['expo-secure-store', 'expo-notifications', 'expo-splash-screen'],
+  android: {
+    package: 'app.kivo.client',
+    adaptiveIcon: { foregroundImage: icon, backgroundColor: '#000000' },
+  },
+  web: { bundler: 'metro', output: 'single', name: 'Kivo', favicon: './assets/favicon.png' },
+  plugins: [
+    'expo-secure-store',
+    'expo-notifications',
+    // The colour of the theme that a new user starts with.
+    ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: '#000000' }],
+  ],
   // Components that read stores keep old values under the React Compiler.
   experiments: { reactCompiler: false, tsconfigPaths: true },
 };

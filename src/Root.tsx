@@ -49,9 +49,15 @@ function handleFocus() {
   lastAccessedAt = null;
 }
 
+/** Taken away before the app is drawn, the splash screen would leave a blank one. */
+async function showApp() {
+  await AnimationTools.WaitForFrames();
+  hideSplashScreen();
+}
+
 /** Starts the app-wide services. None of them is waited for. */
 function startServices() {
-  const stopWaiting = when(() => ThemeStore.Initialized, hideSplashScreen);
+  const stopWaiting = when(() => ThemeStore.Initialized, showApp);
   LinkingService.Initialize();
   NotificationHandlingService.Initialize();
   AnimationTools.Initialize();
