@@ -53,7 +53,7 @@ export function IconSamples() {
           </View>
         </Sample>
         <Sample label="square, three letters">
-          <EmptyLogoIcon size={48} circle={false} borderRadius={8} abbr="KFC" />
+          <EmptyLogoIcon size={48} circle={false} borderRadius={8} abbr="HPC" />
         </Sample>
         <Sample label="album">
           <EmptyLogoIcon size={72} circle={false} borderRadius={8} name="cards" />
