@@ -20,6 +20,8 @@ export interface SocketManager {
 /** What the server reads when a connection is opened. */
 export type SocketQuery = Record<string, unknown>;
 
+const LongestDelayMs = 30_000;
+
 type Handler = (...data: unknown[]) => void;
 
 /**
@@ -83,13 +85,19 @@ export class Socket {
     };
     socket.io.on('reconnect_attempt', renew);
     // The library opens lost connections again, but leaves alone what the server itself refuses or ends, as
-    // when a sign-in has run out: the view would stand still for good.
+    // when a sign-in has run out: the view would stand still for good. Refused again, it waits twice as long.
+    const firstDelayMs: number = Socket.SocketIOParams.reconnectionDelayMax;
+    let delayMs = firstDelayMs;
     const comeBack = () => {
       this.comingBack = setTimeout(() => {
         renew();
         socket.connect();
-      }, Socket.SocketIOParams.reconnectionDelayMax);
+      }, delayMs);
+      delayMs = Math.min(2 * delayMs, LongestDelayMs);
     };
+    socket.on('connect', () => {
+      delayMs = firstDelayMs;
+    });
     socket.on('connect_error', () => {
       if (!socket.active) comeBack();
     });
