@@ -44,6 +44,17 @@ test('presses count as far outside a button as it says', async ({ page }) => {
   await expect(page.getByText('Pressed: LargeHitSlop: 16 around')).toBeVisible();
 });
 
+test('a press that slips over the label is still a press', async ({ page }) => {
+  await page.goto('/_gallery');
+  const label = await page.getByRole('button', { name: 'Stop' }).boundingBox();
+  if (!label) throw new Error('the button has no place');
+  await page.mouse.move(label.x + label.width / 2 - 6, label.y + label.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(label.x + label.width / 2 + 6, label.y + label.height / 2, { steps: 3 });
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Go on' })).toBeVisible();
+});
+
 test('a toast stays when it is dragged down, and goes when it is flicked up, even if a finger then catches it', async ({
   page,
 }) => {

@@ -35,7 +35,12 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   children?: ReactNode;
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.8 }, reach: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  // Browsers take a press that slips a little for a selection of text, and drop it.
+  web: { userSelect: 'none' },
+  pressed: { opacity: 0.8 },
+  reach: { position: 'absolute' },
+});
 
 /** Browsers know no hit area beyond the frame: there an invisible layer under the content reaches out. */
 function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
@@ -80,7 +85,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       {...(AppConfig.IsWeb && pressByKey(role))}
       ref={view}
       role={AppConfig.IsWeb ? undefined : role}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [AppConfig.IsWeb && styles.web, style, pressed && styles.pressed]}
       disabled={disabled || isDisabled}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop}
