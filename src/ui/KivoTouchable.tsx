@@ -37,7 +37,7 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
 
 const styles = StyleSheet.create({
   // Browsers take a press that slips a little for a selection of text, and drop it.
-  web: { userSelect: 'none' },
+  web: { userSelect: 'none' } as ViewStyle,
   pressed: { opacity: 0.8 },
   reach: { position: 'absolute' },
 });
