@@ -1,8 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectErrors } from './collectErrors';
 import { signIn } from './signIn';
-
-const backend = 'http://localhost:9088';
+import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
@@ -54,12 +53,12 @@ test('a link opens its screen, and the person is still signed in', async ({ page
   expect(errors).toEqual([]);
 });
 
-test('without the server the page says so, and mends itself when asked', async ({ page, request }) => {
-  await request.post(`${backend}/_dev/switches`, { data: { on: 'GET /home/*', drop: 'request' } });
+test('without the server the page says so, and mends itself when asked', async ({ page, backend }) => {
+  backend.switches.set({ on: 'GET /home/*', drop: 'request' });
   await page.goto('/');
   await signIn(page, 'ines');
   await expect(page.getByText(/cannot be reached/)).toBeVisible();
-  await request.post(`${backend}/_dev/reset`);
+  backend.switches.reset();
   await press(page, 'Try again');
   await expect(page.getByText('Final', { exact: true }).first()).toBeVisible();
 });

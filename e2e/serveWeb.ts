@@ -2,10 +2,14 @@ import { join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import fastify from 'fastify';
 
-const [port, folder = 'dist/web'] = process.argv.slice(2);
-
 /** The exported web build. Every address that is no file opens the app, which reads the address itself. */
-const server = fastify();
-server.register(fastifyStatic, { root: join(process.cwd(), folder) });
-server.setNotFoundHandler((_, reply) => reply.sendFile('index.html'));
-server.listen({ port: Number(port), host: 'localhost' });
+export async function serveWeb(port = 0, folder = 'dist/web') {
+  const server = fastify({ forceCloseConnections: true });
+  server.register(fastifyStatic, { root: join(process.cwd(), folder) });
+  server.setNotFoundHandler((_, reply) => reply.sendFile('index.html'));
+  const url = await server.listen({ port, host: '127.0.0.1' });
+  return { url, close: () => server.close() };
+}
+
+// To look at the build by hand: npx tsx e2e/serveWeb.ts 8082
+if (require.main === module) serveWeb(Number(process.argv[2]), process.argv[3]);
