@@ -22,6 +22,7 @@ test('every widget is drawn in every theme without an error', async ({ page }) =
 test('the page has the colour of the chosen theme before the app has loaded', async ({ page }) => {
   await page.goto('/_gallery');
   await press(page, 'light');
+  await expect(page.getByRole('button', { name: 'light', pressed: true })).toBeVisible();
   const corner = { clip: { x: 0, y: 800, width: 8, height: 8 } };
   const chosen = await page.screenshot(corner);
   await page.route('**/*.js', (route) => route.abort());
@@ -47,13 +48,14 @@ test('presses count as far outside a button as it says', async ({ page }) => {
 
 test('a press that slips over the label is still a press', async ({ page }) => {
   await page.goto('/_gallery');
-  const label = await page.getByRole('button', { name: 'Stop' }).boundingBox();
+  const label = await page.getByRole('button', { name: 'gray' }).boundingBox();
   if (!label) throw new Error('the button has no place');
-  await page.mouse.move(label.x + label.width / 2 - 6, label.y + label.height / 2);
+  const [x, y] = [label.x + label.width / 2, label.y + label.height / 2];
+  await page.mouse.move(x - 6, y);
   await page.mouse.down();
-  await page.mouse.move(label.x + label.width / 2 + 6, label.y + label.height / 2, { steps: 3 });
+  await page.mouse.move(x + 6, y, { steps: 3 });
   await page.mouse.up();
-  await expect(page.getByRole('button', { name: 'Go on' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'gray', pressed: true })).toBeVisible();
 });
 
 test('a toast stays when it is dragged down, and goes when it is flicked up, even if a finger then catches it', async ({
