@@ -1,28 +1,77 @@
 // The backend and the app in the browser, until Ctrl+C.
 import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 
+const address = 'http://localhost:8081';
 const children = [];
-let stopping = false;
+let isStopping = false;
+
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    const socket = connect(port, 'localhost', () => {
+      socket.destroy();
+      resolve(true);
+    });
+    socket.on('error', () => resolve(false));
+  });
 
 function stop(code = 0) {
-  if (stopping) return;
-  stopping = true;
-  for (const child of children) child.kill('SIGTERM');
+  if (isStopping) return;
+  isStopping = true;
   process.exitCode = code;
+  for (const child of children) child.kill();
 }
 
-function launch(name, command, args) {
-  const child = spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
-  child.on('exit', (code) => {
-    if (!stopping) console.error(`\n${name} has stopped${code ? ` with code ${code}` : ''}.`);
-    stop(code ?? 0);
+/** Without a shell between, and out of the terminal's reach: each program is told to stop once, by us. */
+function launch(name, program, ...args) {
+  const child = spawn(process.execPath, [`node_modules/${program}`, ...args], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+    detached: process.platform !== 'win32',
+  });
+  child.stdout.pipe(process.stdout);
+  child.on('exit', () => {
+    if (!isStopping) console.error(`\n${name} has stopped.`);
+    stop(1);
   });
   children.push(child);
 }
 
-process.on('SIGINT', () => stop());
-process.on('SIGTERM', () => stop());
+/** The app is compiled when it is first asked for: asked here, the browser does not open on a blank page. */
+async function compileApp() {
+  while (!isStopping) {
+    try {
+      const page = await fetch(address, { headers: { accept: 'text/html' } });
+      const [, script] = /<script src="([^"]+)"/.exec(await page.text());
+      return await (await fetch(new URL(script, address))).text();
+    } catch {
+      await wait(300);
+    }
+  }
+}
 
+for (const port of [8081, 9088, 8090]) {
+  if (await isTaken(port)) {
+    console.error(`Port ${port} is in use. Is "npm start" running already?`);
+    process.exit(1);
+  }
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop());
+// Whoever started this may be ended without passing it on, as npm is by some editors.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 process.env.EXPO_NO_TELEMETRY ??= '1';
-launch('The backend', 'npx', ['tsx', 'watch', '--clear-screen=false', 'backend/main.ts']);
-launch('The app', 'npx', ['expo', 'start', '--web', '--port', '8081']);
+// Else Expo fetches a debugger for phones from the Internet, and goes on with that when it has ended.
+process.env.EXPO_UNSTABLE_HEADLESS ??= '1';
+launch('The backend', 'tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'backend/main.ts');
+launch('The app', 'expo/bin/cli', 'start', '--port', '8081');
+await compileApp();
+
+if (!isStopping) {
+  console.log(`\nThe app is ready: ${address}\nCtrl+C stops it and the backend.\n`);
+  const opener = { darwin: 'open', win32: 'explorer' }[process.platform] ?? 'xdg-open';
+  // Where there is no browser to open, the address above will do.
+  if (process.stdout.isTTY)
+    spawn(opener, [address], { stdio: 'ignore', detached: true }).on('error', () => {});
+}
