@@ -1,10 +1,19 @@
 // Runs before `npm start` and `npm test`: brings what is missing, and does nothing when nothing is.
-import { execSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { findChromium } from './chromium.mjs';
 
-const run = (command) => execSync(command, { stdio: 'inherit' });
 const root = new URL('../', import.meta.url);
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+function run(command) {
+  const { status } = spawnSync(command, { shell: true, stdio: 'inherit', cwd: root });
+  if (status !== 0) fail(`"${command}" has failed.`);
+}
 
 function packagesAreInstalled() {
   const installed = new URL('node_modules/.package-lock.json', root);
@@ -17,21 +26,23 @@ function packagesAreInstalled() {
   );
 }
 
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19))
+  fail(`Kivo needs Node 20.19 or newer, not ${process.version}.`);
+
 if (!packagesAreInstalled()) {
-  console.log('Installing the packages…');
-  run('npm ci --no-fund --no-audit');
+  console.log('Installing the packages. This takes about a minute…');
+  run('npm ci --no-fund --no-audit --loglevel=error');
 }
 
-if (!findChromium()) {
+if (process.env.npm_lifecycle_event === 'pretest' && !findChromium()) {
   const mayInstall = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   if (!mayInstall) {
-    console.error(
+    fail(
       'The browser tests need Chromium. Install it (Debian: "sudo apt-get install chromium"), ' +
         'or name an installed one in the variable CHROMIUM.',
     );
-    if (process.env.npm_lifecycle_event === 'pretest') process.exit(1);
-  } else {
-    console.log('Installing Chromium…');
-    run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
   }
+  console.log('Installing Chromium…');
+  run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
 }
