@@ -79,3 +79,17 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
   await press(page, 'Menu');
   await expectAccounts(page, 'mara', []);
 });
+
+test('a browser that blocks all cookies lets people in too', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('Access is denied for this document.', 'SecurityError');
+      },
+    });
+  });
+  await page.goto('/');
+  await signIn(page, 'mara');
+  await press(page, 'Menu');
+  await expectAccounts(page, 'mara', []);
+});

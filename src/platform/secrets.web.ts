@@ -44,9 +44,18 @@ async function createKey(): Promise<CryptoKey> {
 const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 const toBytes = (text: string) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
 
-/** The text last written, null when there is none. Fails when the browser refuses its storage for now. */
+/** A browser that blocks all cookies keeps nothing for a page, and refuses to be asked. */
+function findStored(key: string): string | null {
+  try {
+    return localStorage.getItem(key);
+  } catch {
+    return null;
+  }
+}
+
+/** The text last written, null when there is none. Fails when the browser refuses its key for now. */
 export async function readSecret(key: string): Promise<string | null> {
-  const stored = localStorage.getItem(key);
+  const stored = findStored(key);
   if (!stored) return null;
   const secretKey = await keptKey();
   if (!secretKey) return null;
