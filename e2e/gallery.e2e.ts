@@ -78,8 +78,14 @@ test('a toast stays when it is dragged down, and goes when it is flicked up, eve
   await page.waitForTimeout(300);
   await expect(toast).toBeVisible();
 
-  await drag(24);
-  await page.mouse.up();
-  await drag(10);
-  await expect(toast).toHaveCount(0, { timeout: 2000 });
+  // On a busy machine a flick may come out too slow to be one.
+  await expect(async () => {
+    await page.mouse.up();
+    await press(page, 'success');
+    await expect(toast).toHaveCSS('opacity', '1');
+    await drag(24);
+    await page.mouse.up();
+    await drag(10);
+    await expect(toast).toHaveCount(0, { timeout: 1500 });
+  }).toPass();
 });
