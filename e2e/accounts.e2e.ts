@@ -76,8 +76,12 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
   await expectAccounts(other, 'mara', []);
 
   await page.bringToFront();
-  await press(page, 'Menu');
-  await expectAccounts(page, 'mara', []);
+  // Starting anew closes the menu. It stays open when the server's word of the sign-out came first.
+  await expect(async () => {
+    const menu = page.getByRole('button', { name: 'Menu', exact: true });
+    if (await menu.isVisible()) await menu.click();
+    await expectAccounts(page, 'mara', []);
+  }).toPass();
 });
 
 test('a browser that blocks all cookies lets people in too', async ({ page }) => {

@@ -117,12 +117,17 @@ class AuthStoreClass extends SignedInUser {
    * A browser's tabs share the accounts. One that went on with those it knows would write another tab's sign-in
    * away, so it starts anew.
    */
-  readonly FollowOtherTabs = () =>
-    listenToOtherTabs('accounts', async () => {
+  readonly FollowOtherTabs = () => {
+    let isRestarting = false;
+    return listenToOtherTabs('accounts', async () => {
       await when(() => this.Initialized);
       const stored = (await Storage.GetSecret('accounts')) as readonly Account[] | null;
-      if (!compareStructural(signInsOf(stored ?? []), signInsOf(this.accounts))) restartApp();
+      // One sign-out writes several times. Chromium's tabs can crash when they are told to reload again.
+      if (isRestarting || compareStructural(signInsOf(stored ?? []), signInsOf(this.accounts))) return;
+      isRestarting = true;
+      restartApp();
     });
+  };
 
   /** Whether pictures from outside the service are shown. */
   @computed get ShowThirdPartyContent() {
