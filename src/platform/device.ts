@@ -21,11 +21,14 @@ function keptUuid(): string {
   }
 }
 
+/** For a request's header: with any other letter in one, Android refuses to send the request. */
+const toPlainText = (text: string) => text.replace(/[^ -~]/g, '');
+
 export function readDeviceFacts(): DeviceFacts {
   return {
     uuid: Platform.OS === 'android' ? Application.getAndroidId() : keptUuid(),
     type: Platform.OS,
-    name: Device.modelId ?? Device.modelName ?? '',
+    name: toPlainText(Device.modelId ?? Device.modelName ?? ''),
     version: Application.nativeApplicationVersion ?? '',
     bundleId: Application.applicationId ?? '',
     buildNumber: Application.nativeBuildVersion ?? '',
