@@ -64,6 +64,7 @@ setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 process.env.EXPO_NO_TELEMETRY ??= '1';
 // Else Expo fetches a debugger for phones from the Internet, and goes on with that when it has ended.
 process.env.EXPO_UNSTABLE_HEADLESS ??= '1';
+console.log('Starting the backend and compiling the app. The first time, this takes half a minute…');
 launch('The backend', 'tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'backend/main.ts');
 launch('The app', 'expo/bin/cli', 'start', '--port', '8081');
 await compileApp();
@@ -72,6 +73,8 @@ if (!isStopping) {
   console.log(`\nThe app is ready: ${address}\nCtrl+C stops it and the backend.\n`);
   const opener = { darwin: 'open', win32: 'explorer' }[process.platform] ?? 'xdg-open';
   // Where there is no browser to open, the address above will do.
-  if (process.stdout.isTTY)
-    spawn(opener, [address], { stdio: 'ignore', detached: true }).on('error', () => {});
+  if (process.stdout.isTTY) {
+    const browser = spawn(opener, [address], { stdio: 'ignore', detached: true });
+    browser.on('error', () => {}).unref();
+  }
 }
