@@ -16,6 +16,7 @@ async function main(): Promise<void> {
     apiPort: Number(process.env.KIVO_API_PORT ?? 9088),
     mediaPort: Number(process.env.KIVO_MEDIA_PORT ?? 8090),
     host: process.env.KIVO_HOST,
+    sessionsFile: 'node_modules/.cache/kivo-backend/sessions.json',
   });
   console.log(`Backend:   ${apiUrl}   (switches for testing: ${apiUrl}/_dev)`);
   console.log(`Pictures:  ${mediaUrl}\n\nSign in as:`);

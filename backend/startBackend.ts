@@ -32,6 +32,8 @@ export interface BackendOptions {
   seed?: number;
   /** How often each live game gets a play; 0 leaves the games still. */
   playEveryMs?: number;
+  /** Keeps sign-ins over a restart. */
+  sessionsFile?: string;
 }
 
 /** The operations, one file for each domain. A new one is added here. */
@@ -58,9 +60,10 @@ export async function startBackend({
   host = '127.0.0.1',
   seed = 1,
   playEveryMs = 4000,
+  sessionsFile,
 }: BackendOptions = {}) {
   const world = new World(seed);
-  await world.accounts.load();
+  await world.accounts.load(sessionsFile);
   const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
 
   const api = await createRestServer(world.accounts, dev);

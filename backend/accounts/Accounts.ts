@@ -1,4 +1,6 @@
-import { randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { FollowTypes, type SportTypes, UserStatuses } from '../../src/constants/SharedConstants';
 import type { Directory } from '../Directory';
 import { Refusal } from '../Refusal';
@@ -18,7 +20,7 @@ export interface SignIn {
 export class Accounts {
   private readonly directory: Directory;
   private readonly byId = new Map<string, Account>();
-  private readonly sessions = new Map<string, { userId: string; token: string }>();
+  private readonly sessions = new Map<string, { userId: string; tokenHash: string }>();
   private lastUserId = 1000;
 
   private readonly onSignedOut: (deviceId: string) => void;
@@ -28,7 +30,8 @@ export class Accounts {
     this.onSignedOut = onSignedOut;
   }
 
-  async load(): Promise<void> {
+  /** With a file, the seeded people stay signed in when the backend starts anew. */
+  async load(sessionsFile?: string): Promise<void> {
     const hashes = await Promise.all(seedUsers.map(({ password }) => hashPassword(password)));
     seedUsers.forEach((seed, index) => {
       const account = this.create({ userName: seed.userName, email: seed.email });
@@ -37,7 +40,26 @@ export class Accounts {
       account.twoFactorType = seed.twoFactorType ?? null;
       Object.assign(account.user, this.seededFields(seed));
     });
+    if (sessionsFile) this.keepSessions(sessionsFile);
   }
+
+  private keepSessions(file: string) {
+    try {
+      const kept: [string, { userId: string; tokenHash: string }][] = JSON.parse(readFileSync(file, 'utf8'));
+      // Who signed up is gone, and the next to sign up gets that id.
+      for (const [deviceId, session] of kept) {
+        if (this.byId.has(session.userId)) this.sessions.set(deviceId, session);
+      }
+    } catch {
+      // The first start.
+    }
+    this.saveSessions = () => {
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, JSON.stringify([...this.sessions]));
+    };
+  }
+
+  private saveSessions = () => {};
 
   get all(): Account[] {
     return [...this.byId.values()];
@@ -133,7 +155,8 @@ export class Accounts {
   signIn({ user }: Account): SignIn {
     const deviceId = randomBytes(8).toString('hex');
     const token = randomBytes(32).toString('hex');
-    this.sessions.set(deviceId, { userId: user.id, token });
+    this.sessions.set(deviceId, { userId: user.id, tokenHash: hashToken(token) });
+    this.saveSessions();
     return { user, deviceId, token };
   }
 
@@ -144,7 +167,9 @@ export class Accounts {
   }
 
   signOut(deviceId: string): void {
-    if (this.sessions.delete(deviceId)) this.onSignedOut(deviceId);
+    if (!this.sessions.delete(deviceId)) return;
+    this.saveSessions();
+    this.onSignedOut(deviceId);
   }
 
   signOutOthers(userId: string, keptDeviceId?: string): void {
@@ -161,7 +186,7 @@ export class Accounts {
     const [userId = '', deviceId = '', token = ''] = authInfo.split('!');
     const session = this.sessions.get(deviceId);
     const account = this.byId.get(userId);
-    if (!account || session?.userId !== userId || !isSameText(session.token, token)) {
+    if (!account || session?.userId !== userId || !isSameText(session.tokenHash, hashToken(token))) {
       throw new Refusal(401, 'Your session has ended. Please log in again.');
     }
     return { account, deviceId };
@@ -205,6 +230,8 @@ export class Accounts {
 function preferVerified(accounts: Account[]): Account | undefined {
   return accounts.find(({ user }) => user.status === UserStatuses.Verified) ?? accounts[0];
 }
+
+const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
 
 function isSameText(expected: string, given: string): boolean {
   const [a, b] = [Buffer.from(expected), Buffer.from(given)];
