@@ -1,4 +1,6 @@
+import { when } from 'mobx';
 import { Linking } from 'react-native';
+import { AuthStore } from '@/core/AuthStore';
 import { Navigation } from './Navigation';
 
 /** Some platforms report one tap on a link twice. */
@@ -10,7 +12,11 @@ function open(url: string | null) {
   const now = Date.now();
   if (!url || now - handledAt < IgnoreMs) return;
   handledAt = now;
-  Navigation.NavigateToUrl(url);
+  // Opened earlier, the screen would load as nobody; any later, it would cover the greeting of a new visitor.
+  when(
+    () => AuthStore.Initialized,
+    () => Navigation.NavigateToUrl(url),
+  );
 }
 
 export class LinkingService {
