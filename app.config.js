@@ -1,5 +1,8 @@
 const icon = './assets/icon.png';
 
+/** Phones hand links to these sites to the app. Each site names the app in its `.well-known` folder. */
+const domains = process.env.EXPO_PUBLIC_WEB_DOMAINS?.split(',');
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Kivo',
@@ -9,10 +12,20 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon,
-  ios: { bundleIdentifier: 'app.kivo.client', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'app.kivo.client',
+    supportsTablet: false,
+    associatedDomains: domains?.map((domain) => `applinks:${domain}`),
+  },
   android: {
     package: 'app.kivo.client',
     adaptiveIcon: { foregroundImage: icon, backgroundColor: '#000000' },
+    intentFilters: domains?.map((host) => ({
+      action: 'VIEW',
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+      autoVerify: true,
+    })),
   },
   web: { bundler: 'metro', output: 'single', name: 'Kivo', favicon: './assets/favicon.png' },
   plugins: [
