@@ -1,4 +1,10 @@
 /** @jest-environment node */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Accounts } from './accounts/Accounts';
+import { Directory } from './Directory';
+import type { Account } from './records';
 import { type Backend, startBackend } from './startBackend';
 import { startTimeoutMs, TestClient } from './testing';
 
@@ -90,4 +96,28 @@ test('a reset password ends every other session of the account', async () => {
   expect((await client.send('POST /login', { login: 'ines', password: 'ines-plays' })).body.success).toBe(
     false,
   );
+});
+
+test('a restart keeps the seeded people signed in, and nobody under the id of another', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'kivo-'));
+  const sessionsFile = join(folder, 'new', 'sessions.json');
+  const start = async () => {
+    const accounts = new Accounts(new Directory(), () => {});
+    await accounts.load(sessionsFile);
+    return accounts;
+  };
+  const signIn = (accounts: Accounts, account: Account) => {
+    const { user, deviceId, token } = accounts.signIn(account);
+    return `${user.id}!${deviceId}!${token}`;
+  };
+  const first = await start();
+  const seeded = signIn(first, first.find('mara') as Account);
+  const newcomer = signIn(first, first.create({ userName: 'newcomer' }));
+
+  const second = await start();
+  second.create({ userName: 'next' });
+  expect(second.verify(seeded).account.user.userName).toBe('mara');
+  expect(() => second.verify(newcomer)).toThrow('Your session has ended');
+  expect(readFileSync(sessionsFile, 'utf8')).not.toContain(seeded.split('!')[2]);
+  rmSync(folder, { recursive: true });
 });
