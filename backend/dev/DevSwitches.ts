@@ -33,7 +33,6 @@ export interface DevSwitch {
 }
 
 interface ActiveSwitch extends DevSwitch {
-  id: number;
   until: number;
 }
 
@@ -41,13 +40,11 @@ export class DevSwitches {
   /** Called with the `on` of a switch that cuts. */
   onCut: (on: string) => void = () => {};
   private active: ActiveSwitch[] = [];
-  private lastId = 0;
 
   set(devSwitch: DevSwitch): ActiveSwitch {
     if (typeof devSwitch?.on !== 'string') throw new Refusal(400, 'A switch needs "on": see GET /_dev');
-    this.lastId += 1;
     const until = devSwitch.forMs ? Date.now() + devSwitch.forMs : Number.POSITIVE_INFINITY;
-    const added = { ...devSwitch, id: this.lastId, until };
+    const added = { ...devSwitch, until };
     this.active.push(added);
     if (devSwitch.cut) this.onCut(devSwitch.on);
     return added;
