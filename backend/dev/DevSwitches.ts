@@ -20,7 +20,7 @@ export interface DevSwitch {
   refuse?: { statusCode: number; message: string };
   /** Answers without any text, after doing what was asked. */
   empty?: boolean;
-  /** Ends a request without an answer: "request" before anything is done, "reply" after. */
+  /** Ends a request without an answer: "request" before anything is done, "reply" after. Either ends a handshake. */
   drop?: 'request' | 'reply';
   /** Cuts the open live connections, at once and once, as a lost network does. */
   cut?: boolean;

@@ -6,6 +6,7 @@ import {
   SocketRoomsForSocket,
   SocketTypes,
 } from '../../src/constants/SharedConstants';
+import type { DevSwitch } from '../dev/DevSwitches';
 import type { Match } from '../simulator/Match';
 import { type Backend, startBackend } from '../startBackend';
 import { startTimeoutMs, TestClient } from '../testing';
@@ -77,20 +78,20 @@ test('a room reaches only those who are in it', async () => {
   expect(await played()).toEqual(['early']);
 });
 
-test('after a cut, a client comes back and gets what it has missed', async () => {
-  const game = openGame({ lastPlayId: match.plays.at(-1)?.id });
-  expect((await next(game, SocketEvents.InitialData)).plays).toEqual([]);
-  const back = next(game, SocketEvents.InitialData);
-  backend.switches.set({
-    on: 'LIVE Game',
-    cut: true,
-    refuse: { statusCode: 503, message: 'Down' },
-    times: 1,
-  });
-  await next(game, 'disconnect');
-  backend.world.playOn(match);
-  expect((await back).plays[0].id).toBe(match.plays.at(-1)?.id);
-});
+test.each<Partial<DevSwitch>>([{ refuse: { statusCode: 503, message: 'Down' } }, { drop: 'request' }])(
+  'after a cut and %j, a client comes back and gets what it has missed',
+  async (devSwitch) => {
+    const game = openGame({ lastPlayId: match.plays.at(-1)?.id });
+    expect((await next(game, SocketEvents.InitialData)).plays).toEqual([]);
+    const back = next(game, SocketEvents.InitialData);
+    backend.requests.clear();
+    backend.switches.set({ on: 'LIVE Game', cut: true, ...devSwitch, times: 1 });
+    await next(game, 'disconnect');
+    backend.world.playOn(match);
+    expect((await back).plays[0].id).toBe(match.plays.at(-1)?.id);
+    expect(backend.requests.all).toHaveLength(2);
+  },
+);
 
 test('the first data of a person can come without the user, and other devices hear of changes', async () => {
   const [here, there] = [new TestClient(backend), new TestClient(backend)];

@@ -117,7 +117,8 @@ export class LiveChannel {
       statusCode: devSwitch.refuse?.statusCode,
     });
     this.arrivals.set(request, { devSwitch, logEntry });
-    decide(devSwitch.refuse?.message ?? null, !devSwitch.refuse);
+    if (devSwitch.drop) request.socket.destroy();
+    else decide(devSwitch.refuse?.message ?? null, !devSwitch.refuse);
   }
 
   private identify(socket: LiveSocket): void {
@@ -141,6 +142,7 @@ export class LiveChannel {
       delayMs: devSwitch.delayMs ?? 0,
     };
     this.typeOf(type).check?.(this.world, socket.data);
+    logEntry.statusCode = 101;
   }
 
   private async serve(socket: LiveSocket): Promise<void> {
