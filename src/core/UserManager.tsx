@@ -43,7 +43,9 @@ interface UserData {
 /** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
 function applyTheme({ additionalInfo }: UserRecord) {
   if (!additionalInfo?.themeInfo) {
-    if (ThemeStore.ThemeInfo) Api.User.PersistTheme(ThemeStore.ThemeInfo).catch(() => {});
+    const { ThemeInfo, IsCustomTheme, customThemeColorHex } = ThemeStore;
+    const custom = IsCustomTheme && { customThemeColorHex };
+    if (ThemeInfo) Api.User.PersistTheme({ ...ThemeInfo, ...custom }).catch(() => {});
     return;
   }
   const { theme, themeColor, customThemeColorHex } = additionalInfo.themeInfo;
