@@ -10,6 +10,8 @@ export interface HttpRequestOptions {
   data?: unknown;
   headers?: Record<string, string>;
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** Reaches the server even when the user closes the page meanwhile. */
+  keepalive?: boolean;
 }
 
 const encode = (text: string) =>
@@ -32,7 +34,7 @@ export function queryString(params: Record<string, unknown>): string {
  * carries the headers of the moment it was made, whatever account is signed in a tick later.
  */
 export async function HttpRequest<T>(url: string, options: HttpRequestOptions = {}): Promise<T> {
-  const { params, contentType = 'application/json', data = {}, method = 'GET' } = options;
+  const { params, contentType = 'application/json', data = {}, method = 'GET', keepalive } = options;
   const headers: Record<string, string> = {
     'Content-Type': contentType || '',
     Accept: 'application/json',
@@ -48,7 +50,13 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
   const body = isForm ? (data as FormData) : method === 'GET' ? undefined : JSON.stringify(data);
   const query = params ? queryString(params) : '';
 
-  const response = await fetch(query ? `${url}?${query}` : url, { method, cache: 'no-cache', headers, body });
+  const response = await fetch(query ? `${url}?${query}` : url, {
+    method,
+    cache: 'no-cache',
+    headers,
+    body,
+    keepalive,
+  });
   const answer = await response.json();
   if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
   return answer;

@@ -111,7 +111,7 @@ export class UserDal extends UserAchievementsDal {
 
   /** A lost usage report is not worth an error. */
   PushTimeSegments = async ({ timeSegments }: { timeSegments: number }) => {
-    await this.Put(path`/timesegments`, { data: { timeSegments } }).catch(() => {});
+    await this.Put(path`/timesegments`, { data: { timeSegments }, keepalive: true }).catch(() => {});
   };
 
   TrackQuickBrowserSource = async ({ source, url }: { source?: string; url: string }) => {
