@@ -1,5 +1,5 @@
 const kept = 500;
-const secrets = new Set(['password', 'auth', 'token', 'receipt']);
+const secret = /^auth$|password|token|receipt/i;
 
 /** One thing that a client asked for. */
 export interface RequestEntry {
@@ -41,8 +41,5 @@ export class RequestLog {
 }
 
 export function masked<T>(record: T): T {
-  if (typeof record !== 'object' || record === null || Array.isArray(record)) return record;
-  return Object.fromEntries(
-    Object.entries(record).map(([key, value]) => [key, secrets.has(key) && value ? '(hidden)' : value]),
-  ) as T;
+  return JSON.parse(JSON.stringify(record, (key, value) => (secret.test(key) && value ? '(hidden)' : value)));
 }

@@ -61,9 +61,10 @@ test('a stopping backend does not wait for what it delays', async () => {
 
 test('the request list tells whose call it was and keeps no secrets', async () => {
   await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  await client.send('POST /logpurchasedata', { data: { purchase: { purchaseToken: 'signed' } } });
   await client.send(`${home}?cohort=null&_=7`);
   const { requests } = (await client.send('GET /_dev/requests')).body;
   const token = client.auth.split('!')[2] as string;
   expect(requests.at(-1)).toMatchObject({ method: 'GET', path: '/home/NBA/next', query: {}, userId: '1001' });
-  expect(JSON.stringify(requests)).not.toMatch(new RegExp(`mara-plays|${token}`));
+  expect(JSON.stringify(requests)).not.toMatch(new RegExp(`mara-plays|${token}|signed`));
 });
