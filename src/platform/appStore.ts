@@ -40,7 +40,7 @@ export function getProducts({ skus }: { skus: string[] }): Promise<unknown> {
   return fetchProducts({ skus, type: 'in-app' });
 }
 
-/** Settles before it is known what came of it: that the listeners learn. */
+/** What came of it the listeners learn, whether or not this fails. */
 export function buyProduct({ sku }: { sku: string }): Promise<unknown> {
   return requestPurchase({ request: { apple: { sku } }, type: 'in-app' });
 }
