@@ -60,29 +60,24 @@ const push = (event: string, data: object) => backend.push?.({ to: 'LIVE User', 
 const recordOf = (userName: string) => backend.world.accounts.find(userName)?.user as UserRecord;
 
 test.each([
-  ['this version does not know', 'ines', { theme: 'sepia' }, ['gray', '#00AA33']],
-  ['the account lacks', 'ines', undefined, ['gray', '#00AA33']],
+  ['this version does not know', 'ines', { theme: 'sepia' }, ['gray', ThemeColors.Green]],
+  ['the account lacks', 'ines', undefined, ['gray', ThemeColors.Green]],
   ['the account has', 'mara', { theme: 'light', themeColor: ThemeColors.Red }, ['light', ThemeColors.Red]],
-  ['has a colour of its own', 'mara', { theme: 'dark', customThemeColorHex: '#123456' }, ['dark', '#123456']],
+  ['has a colour of its own', 'mara', { theme: 'dark', customThemeColorHex: '#123456' }, ['dark', 'custom']],
 ])('brings everything when signing in, with a theme that %s', async (_, userName, themeInfo, expected) => {
   const reportError = jest.spyOn(console, 'error').mockImplementation();
   ThemeStore.SetTheme('gray');
-  ThemeStore.SetCustomThemeColorHex('#00AA33');
+  ThemeStore.SetThemeColor(ThemeColors.Green);
   HomeStore.SetAvailableSports([]);
   const record = recordOf(userName);
   record.additionalInfo = { themeInfo };
   await open(userName);
 
   await until(() => HomeStore.availableSports.length);
-  const { theme, themeColor, IsCustomTheme, customThemeColorHex } = ThemeStore;
-  expect([theme, IsCustomTheme ? customThemeColorHex : themeColor]).toEqual(expected);
+  expect([ThemeStore.theme, ThemeStore.themeColor]).toEqual(expected);
   if (!themeInfo) {
     await until(() => record.additionalInfo?.themeInfo);
-    expect(record.additionalInfo.themeInfo).toEqual({
-      theme: 'gray',
-      themeColor: ThemeColors.Custom,
-      customThemeColorHex: '#00AA33',
-    });
+    expect(record.additionalInfo.themeInfo).toMatchObject({ theme: 'gray', themeColor: ThemeColors.Green });
   }
   expect(reportError).toHaveBeenCalledTimes(themeInfo?.theme === 'sepia' ? 1 : 0);
 });

@@ -43,9 +43,7 @@ interface UserData {
 /** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
 function applyTheme({ additionalInfo }: UserRecord) {
   if (!additionalInfo?.themeInfo) {
-    const { ThemeInfo, IsCustomTheme, customThemeColorHex } = ThemeStore;
-    const custom = IsCustomTheme && { customThemeColorHex };
-    if (ThemeInfo) Api.User.PersistTheme({ ...ThemeInfo, ...custom }).catch(() => {});
+    if (ThemeStore.ThemeInfo) Api.User.PersistTheme(ThemeStore.ThemeInfo).catch(() => {});
     return;
   }
   const { theme, themeColor, customThemeColorHex } = additionalInfo.themeInfo;
