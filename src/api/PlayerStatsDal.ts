@@ -18,14 +18,10 @@ import type {
   StretchStats,
 } from './records/stats';
 import { StatTrackerDal } from './StatTrackerDal';
+import { pickStretchFilter, pickStretchStats, type StretchFilter } from './stretches';
 
-interface StretchArgs {
+interface StretchArgs extends StretchFilter {
   playerId: Id;
-  sport: SportTypes;
-  numGames?: number | null;
-  location?: string | null;
-  season?: Season | null;
-  opponentTeamId?: Id | null;
 }
 
 /** `Api.Player`: figures over seasons and leagues. */
@@ -190,21 +186,12 @@ export abstract class PlayerStatsDal extends StatTrackerDal {
     return pick(body, 'player', 'headerLabel', 'options');
   };
 
-  GetPlayerStretchStats = async (args: StretchArgs) => {
-    const body = await this.Get<StretchStats>(path`/playerstretch/${args.playerId}/stats`, {
-      params: pick(args, 'sport', 'numGames', 'location', 'season', 'opponentTeamId'),
-    });
-    return pick(
-      body,
-      'seasonDisplay',
-      'totalStats',
-      'averageStats',
-      'firstSectionTitle',
-      'secondSectionTitle',
-      'disclaimer',
-      'statEducationText',
+  GetPlayerStretchStats = async (args: StretchArgs) =>
+    pickStretchStats(
+      await this.Get<StretchStats>(path`/playerstretch/${args.playerId}/stats`, {
+        params: pickStretchFilter(args),
+      }),
     );
-  };
 
   GetPlayerStretchBoxScores = async (
     args: StretchArgs & { currNumGames?: number; before?: Timestamp | null },
@@ -214,16 +201,7 @@ export abstract class PlayerStatsDal extends StatTrackerDal {
       playerBoxScores: PlayerBoxScoreRecord[];
       maxPlayerBoxScores?: number;
     }>(path`/playerstretch/${args.playerId}/feed`, {
-      params: pick(
-        args,
-        'sport',
-        'numGames',
-        'currNumGames',
-        'location',
-        'season',
-        'opponentTeamId',
-        'before',
-      ),
+      params: { ...pickStretchFilter(args), ...pick(args, 'currNumGames', 'before') },
     });
     return pick(body, 'sectionTitle', 'playerBoxScores', 'maxPlayerBoxScores');
   };

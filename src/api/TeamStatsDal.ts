@@ -16,17 +16,15 @@ import type {
   StretchStats,
   TeamRecord,
 } from './records/stats';
+import { pickStretchFilter, pickStretchStats, type StretchFilter } from './stretches';
 
 interface TeamKey {
   sport: SportTypes;
   teamId: Id;
 }
 
-interface StretchArgs extends TeamKey {
-  season?: Season | null;
-  numGames?: number | null;
-  location?: string | null;
-  opponentTeamId?: Id | null;
+interface StretchArgs extends StretchFilter {
+  teamId: Id;
 }
 
 /** `Api.Team`: standings, and figures over seasons and leagues. */
@@ -141,21 +139,12 @@ export abstract class TeamStatsDal extends DalBase {
     return pick(body, 'team', 'headerLabel', 'options');
   };
 
-  GetTeamStretchStats = async (args: StretchArgs) => {
-    const body = await this.Get<StretchStats>(path`/teamstretch/${args.teamId}/stats`, {
-      params: pick(args, 'sport', 'numGames', 'location', 'opponentTeamId', 'season'),
-    });
-    return pick(
-      body,
-      'seasonDisplay',
-      'totalStats',
-      'averageStats',
-      'firstSectionTitle',
-      'secondSectionTitle',
-      'disclaimer',
-      'statEducationText',
+  GetTeamStretchStats = async (args: StretchArgs) =>
+    pickStretchStats(
+      await this.Get<StretchStats>(path`/teamstretch/${args.teamId}/stats`, {
+        params: pickStretchFilter(args),
+      }),
     );
-  };
 
   GetTeamStretchBoxScores = async (
     args: StretchArgs & { currNumGames?: number; before?: Timestamp | null },
@@ -165,16 +154,7 @@ export abstract class TeamStatsDal extends DalBase {
       teamBoxScores: TeamBoxScoreRecord[];
       maxTeamBoxScores?: number;
     }>(path`/teamstretch/${args.teamId}/feed`, {
-      params: pick(
-        args,
-        'sport',
-        'numGames',
-        'currNumGames',
-        'location',
-        'opponentTeamId',
-        'season',
-        'before',
-      ),
+      params: { ...pickStretchFilter(args), ...pick(args, 'currNumGames', 'before') },
     });
     return pick(body, 'sectionTitle', 'teamBoxScores', 'maxTeamBoxScores');
   };
