@@ -3,10 +3,10 @@ import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { configure } from 'mobx';
 import { I18nManager } from 'react-native';
+import { Root } from '@/app/Root';
+import { lazily } from '@/app/tables/lazily';
 import { ErrorService } from '@/core/ErrorService';
-import { lazily } from '@/navigation/registry/lazily';
 import { keepSplashScreen } from '@/platform/splashScreen';
-import { Root } from '@/Root';
 
 keepSplashScreen();
 ErrorService.Initialize();
@@ -17,4 +17,4 @@ I18nManager.forceRTL(false);
 // Every widget on one page, for those who build with them.
 const isGallery =
   process.env.EXPO_PUBLIC_ENVIRONMENT !== 'Prod' && globalThis.location?.pathname === '/_gallery';
-registerRootComponent(isGallery ? lazily(() => import('@/ui/gallery/Gallery'), 'Gallery') : Root);
+registerRootComponent(isGallery ? lazily(() => import('@/gallery/Gallery'), 'Gallery') : Root);

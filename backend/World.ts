@@ -2,14 +2,14 @@ import { EventEmitter } from 'node:events';
 import { ActivityEntities } from '../src/constants/SharedConstants';
 import { Accounts } from './accounts/Accounts';
 import { Codes } from './accounts/Codes';
+import { seedUsers } from './accounts/seedUsers';
 import { type CommentRecord, Comments, type Subject } from './comments/Comments';
-import { Directory } from './Directory';
+import { Directory } from './directory/Directory';
+import { Schedule } from './games/Schedule';
+import type { Match } from './games/simulator/Match';
 import { Random } from './Random';
 import type { Account, Activity, EmojiCount, Game, Play, User } from './records';
-import type { Session } from './rest/createRestServer';
-import { seedUsers } from './seed/users';
-import type { Match } from './simulator/Match';
-import { Schedule } from './simulator/Schedule';
+import type { Session } from './server/createRestServer';
 
 interface WorldEvents {
   /** Plays that are new or read differently, with their game as it stands after them. */

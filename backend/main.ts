@@ -8,7 +8,7 @@
 // `seed/` holds the people, teams and groups that it starts with. `rest/` has the operations, a file for each
 // domain, and `live/` the types of live connections: add there what the client learns to ask for. Tests start
 // a backend of their own with `startBackend({ playEveryMs: 0 })`.
-import { seedUsers } from './seed/users';
+import { seedUsers } from './accounts/seedUsers';
 import { startBackend } from './startBackend';
 
 async function main(): Promise<void> {

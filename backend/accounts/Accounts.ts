@@ -2,13 +2,13 @@ import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { FollowTypes, type SportTypes, UserStatuses } from '../../src/constants/SharedConstants';
-import type { Directory } from '../Directory';
-import { Refusal } from '../Refusal';
+import type { Directory } from '../directory/Directory';
+import { seedGroups } from '../groups/seedGroups';
 import type { Account, FollowRecord, User } from '../records';
 import { toRichText } from '../richText';
-import { seedGroups } from '../seed/groups';
-import { type SeedUser, seedUsers } from '../seed/users';
+import { Refusal } from '../server/Refusal';
 import { hashPassword } from './passwords';
+import { type SeedUser, seedUsers } from './seedUsers';
 
 export interface SignIn {
   user: User;

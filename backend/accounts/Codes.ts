@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { UserAuthCodeLength } from '../../src/constants/SharedConstants';
-import { Refusal } from '../Refusal';
+import { Refusal } from '../server/Refusal';
 
 const lifetimeMs = 10 * 60_000;
 const attempts = 5;

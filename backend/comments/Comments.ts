@@ -5,10 +5,10 @@ import {
   KivoGroupId,
 } from '../../src/constants/SharedConstants';
 import { Random } from '../Random';
-import { Refusal } from '../Refusal';
 import type { Account, User } from '../records';
 import { type RichText, toRichText } from '../richText';
-import { remarks } from '../seed/remarks';
+import { Refusal } from '../server/Refusal';
+import { remarks } from './seedRemarks';
 
 /** What comments hang on. Games need their sport beside the id. */
 export interface Subject {

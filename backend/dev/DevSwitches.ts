@@ -1,4 +1,4 @@
-import { Refusal } from '../Refusal';
+import { Refusal } from '../server/Refusal';
 
 /**
  * Makes the backend misbehave on request. A switch says where and what:

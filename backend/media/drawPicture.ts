@@ -1,4 +1,4 @@
-import { type EmojiDrawing, emojis } from '../seed/emojis';
+import { type EmojiDrawing, emojis } from '../emojis/seedEmojis';
 
 interface IconFile {
   width: number;

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { Refusal } from '../Refusal';
+import { Refusal } from '../server/Refusal';
 import { drawPicture } from './drawPicture';
 import type { Upload } from './uploadRoutes';
 

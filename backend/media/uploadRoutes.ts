@@ -1,10 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import multipart from '@fastify/multipart';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { Refusal } from '../Refusal';
 import type { User } from '../records';
-import { accountOf, type Session, sessionOf } from '../rest/createRestServer';
-import { skinMap } from '../rest/skinRoutes';
+import { accountOf, type Session, sessionOf } from '../server/createRestServer';
+import { Refusal } from '../server/Refusal';
+import { skinMap } from '../users/skinRoutes';
 import type { World } from '../World';
 
 export interface Upload {

@@ -1,4 +1,4 @@
-import { invariant } from '@/core/invariant';
+import { invariant } from '@/core/tools/invariant';
 import type { AuthInfo } from './AuthTools';
 import type { DalStore } from './DalStore';
 import { HttpRequest, type HttpRequestOptions } from './HttpRequest';

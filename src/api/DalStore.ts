@@ -1,5 +1,5 @@
 import { ServerHeaders } from '@/constants/SharedConstants';
-import { invariant } from '@/core/invariant';
+import { invariant } from '@/core/tools/invariant';
 import { type AuthInfo, AuthTools } from './AuthTools';
 import type { DalBase } from './DalBase';
 

@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/AppConfig';
 import { type DalMembers, DalStore } from './DalStore';
-import { UserMediaServiceDal } from './UserMediaServiceDal';
+import { UserMediaServiceDal } from './domains/UserMediaServiceDal';
 
 const registrations = () => [{ name: 'User', DalClass: UserMediaServiceDal }] as const;
 

@@ -48,7 +48,7 @@ async function startApp({ refusal }: { refusal?: { success: false; message?: str
   const { Api } = jest.requireActual<typeof import('@/api/Api')>('@/api/Api');
   const { ApplePaymentService } =
     jest.requireActual<typeof import('./ApplePaymentService')>('./ApplePaymentService');
-  const { ToastStore } = jest.requireActual<typeof import('./ToastStore')>('./ToastStore');
+  const { ToastStore } = jest.requireActual<typeof import('./stores/ToastStore')>('./stores/ToastStore');
   if (refusal) Api.VirtualCurrency.ProcessApplePurchaseReceipt = async () => refusal;
 
   const before = balance();

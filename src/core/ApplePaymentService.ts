@@ -2,9 +2,9 @@ import { when } from 'mobx';
 import { Api } from '@/api/Api';
 import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/appStore';
 import type { StorePurchase } from '@/platform/storePurchase';
-import { ArrayTools } from './ArrayTools';
-import { AuthStore } from './AuthStore';
-import { ToastStore } from './ToastStore';
+import { AuthStore } from './accounts/AuthStore';
+import { ToastStore } from './stores/ToastStore';
+import { ArrayTools } from './tools/ArrayTools';
 
 type Callback = () => void;
 

@@ -1,10 +1,10 @@
-import { ModalStore } from '@/navigation/ModalStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
 import { openAppSettings } from '@/platform/settings';
 import { ErrorService } from './ErrorService';
-import { ToastStore } from './ToastStore';
+import { ToastStore } from './stores/ToastStore';
 
 jest.mock('@/platform/settings');
-jest.mock('@/navigation/ModalStore', () => ({ ModalStore: { Modals: { Confirmation: jest.fn() } } }));
+jest.mock('@/navigation/modals/ModalStore', () => ({ ModalStore: { Modals: { Confirmation: jest.fn() } } }));
 
 test.each([
   { code: 'E_NO_LIBRARY_PERMISSION', confirmed: true, asks: 1, opensSettings: 1, toasts: 0 },

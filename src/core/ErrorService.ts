@@ -1,9 +1,9 @@
-import { ModalStore } from '@/navigation/ModalStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
 import { reportCrash, setCrashContext, startCrashReports } from '@/platform/crashReports';
 import { openAppSettings } from '@/platform/settings';
 import { AppConfig } from './AppConfig';
 import { PlatformInfo } from './PlatformInfo';
-import { ToastStore } from './ToastStore';
+import { ToastStore } from './stores/ToastStore';
 
 /** Without an address to send them to, reports go to the console as in other builds. */
 const Dsn = AppConfig.IsProd ? AppConfig.CrashReportDsn : null;

@@ -1,7 +1,7 @@
 import { action, observable } from 'mobx';
 import type { AlbumRecord } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
-import { AssertionTools } from '@/core/AssertionTools';
+import { AssertionTools } from '@/core/tools/AssertionTools';
 import { AlbumModel } from './AlbumModel';
 import { ModelMap } from './ModelMap';
 

@@ -1,8 +1,8 @@
 import type { CommentRecord, CommentUpvoteRecord } from '@/api/records/comments';
 import type { Id } from '@/api/records/common';
-import { AssertionTools } from '@/core/AssertionTools';
-import { invariant } from '@/core/invariant';
-import { isSameId } from '@/core/isSameId';
+import { AssertionTools } from '@/core/tools/AssertionTools';
+import { invariant } from '@/core/tools/invariant';
+import { isSameId } from '@/core/tools/isSameId';
 import { CommentModel } from './CommentModel';
 
 interface RepliesAnswer {

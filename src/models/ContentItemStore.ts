@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import type { Id } from '@/api/records/common';
-import { invariant } from '@/core/invariant';
+import { invariant } from '@/core/tools/invariant';
 
 interface ItemModelInstance<Item> {
   update(record: Partial<Item>): void;

@@ -1,5 +1,5 @@
 import { actionBound, observable, observableRef } from 'mobx';
-import { StorageEnabled, type StorageMembers } from '@/core/StorageEnabled';
+import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnabled';
 
 interface MemeEmojis {
   emojis: readonly unknown[];

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { autorun, runInAction } from 'mobx';
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { TimeStore } from '@/core/TimeStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { GameModel } from './GameModel';
 import { GameStore } from './GameStore';
 import { SlowmodeStore } from './SlowmodeStore';

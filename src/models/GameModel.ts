@@ -2,7 +2,7 @@ import { action } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
 import type { GameHostRecord, GameRecord } from '@/api/records/content';
 import { GameStatuses, IsDemoing } from '@/constants/SharedConstants';
-import { TimeStore } from '@/core/TimeStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
 import { derived } from './derived';
 import { SlowmodeStore } from './SlowmodeStore';

@@ -2,7 +2,7 @@ import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { ChannelMemberRecord, MessageChannelRecord, MessageRecord } from '@/api/records/messages';
 import { ChannelTypes } from '@/constants/SharedConstants';
-import { MessageTools } from '@/core/MessageTools';
+import { MessageTools } from '@/core/tools/MessageTools';
 import { derived } from './derived';
 import { RecordModel } from './RecordModel';
 

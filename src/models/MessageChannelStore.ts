@@ -1,8 +1,8 @@
 import { action, computed, observable } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { MessageChannelRecord } from '@/api/records/messages';
-import { AssertionTools } from '@/core/AssertionTools';
-import { invariant } from '@/core/invariant';
+import { AssertionTools } from '@/core/tools/AssertionTools';
+import { invariant } from '@/core/tools/invariant';
 import { MessageChannelModel } from './MessageChannelModel';
 import { ModelMap } from './ModelMap';
 

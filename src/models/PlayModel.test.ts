@@ -1,6 +1,6 @@
 import type { PlayRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { TimeStore } from '@/core/TimeStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { GameStore } from './GameStore';
 import { PlayModel } from './PlayModel';
 import { SlowmodeStore } from './SlowmodeStore';

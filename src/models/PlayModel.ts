@@ -2,7 +2,7 @@ import type { Timestamp } from '@/api/records/common';
 import type { PitchRecord, PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
-import { StringTools } from '@/core/StringTools';
+import { StringTools } from '@/core/tools/StringTools';
 import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
 import { derived } from './derived';
 import { GameStore } from './GameStore';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import type { PollRecord } from '@/api/records/polls';
-import { TimeStore } from '@/core/TimeStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { PollModel } from './PollModel';
 
 jest.useFakeTimers();

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
-import { TimeStore } from '@/core/TimeStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { derived } from './derived';
 import { RecordModel } from './RecordModel';
 

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import type { Day, Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { StorageEnabled } from '@/core/StorageEnabled';
+import { StorageEnabled } from '@/core/stores/StorageEnabled';
 
 interface GameKey {
   gameId: Id;

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { StorageEnabled } from '@/core/StorageEnabled';
+import { StorageEnabled } from '@/core/stores/StorageEnabled';
 
 class VideoStoreClass {
   /** Videos play without sound. */

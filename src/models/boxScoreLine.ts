@@ -1,7 +1,7 @@
 import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/content';
 import { SportToStatTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
-import { StatsStore } from '@/core/StatsStore';
+import { StatsStore } from '@/core/stores/StatsStore';
 import { ContentDefaults } from './ContentModel';
 
 // What the lines of players and of teams have in common.

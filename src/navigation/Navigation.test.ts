@@ -1,8 +1,8 @@
 import { ActivityEntities, CareerSeasonKey, SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
+import { type LinkParams, RoutingTools } from './links/RoutingTools';
+import type { RoutingTypes } from './links/RoutingTypes';
 import { Navigation } from './Navigation';
-import { type LinkParams, RoutingTools } from './RoutingTools';
-import type { RoutingTypes } from './RoutingTypes';
 
 const push = jest.spyOn(Navigation, 'Push').mockResolvedValue();
 const link = (type: RoutingTypes, params: LinkParams) =>

@@ -11,8 +11,8 @@ import {
 import { action, computed, observable, observableRef, when } from 'mobx';
 import { ActivityEntities, CareerSeasonKey, KivoGroupId, type SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
-import { StatsStore } from '@/core/StatsStore';
-import { type LinkParams, RoutingTools } from './RoutingTools';
+import { StatsStore } from '@/core/stores/StatsStore';
+import { type LinkParams, RoutingTools } from './links/RoutingTools';
 import {
   ActivityEntityToRoutingType,
   NestedRoutingTypes,
@@ -20,7 +20,7 @@ import {
   RoutingTypesToIdParam,
   RoutingTypeToActivityEntity,
   RoutingTypeToScreen,
-} from './RoutingTypes';
+} from './links/RoutingTypes';
 import {
   isShareableScreen,
   Screens,

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { PassMap } from '@/core/SignedInUser';
+import type { PassMap } from '@/core/accounts/SignedInUser';
 
 /** What the signed-in user calls players and teams, and their pictures of them. Provided by the root. */
 export const EntityContext = createContext<{ passMap: PassMap }>({ passMap: {} });

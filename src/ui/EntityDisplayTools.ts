@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
-import { type PassMap, passKey } from '@/core/SignedInUser';
+import { type PassMap, passKey } from '@/core/accounts/SignedInUser';
 
 /** A row about a player or team carries the entity's id beside its own. */
 interface Player {

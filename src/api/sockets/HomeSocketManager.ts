@@ -2,13 +2,13 @@ import type { ActivityChallengeInfo } from '@/api/records/activity';
 import type { BySport, MediaSource } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
 import { HomeSocketEvents, SocketEvents, type SportTypes } from '@/constants/SharedConstants';
-import { ActivityStore } from '@/core/ActivityStore';
-import { AuthStore } from '@/core/AuthStore';
-import { HomeStore } from '@/core/HomeStore';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { ProductStore } from '@/core/ProductStore';
+import { ActivityStore } from '@/core/stores/ActivityStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ProductStore } from '@/core/stores/ProductStore';
 import { GameStore } from '@/models/GameStore';
-import { ThemeStore } from '@/ui/ThemeStore';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { SocketManager } from './Socket';
 
 interface HomeData {

@@ -3,9 +3,9 @@ import { type Socket as Connection, io } from 'socket.io-client';
 import { serverUrl } from '@/api/Api';
 import { KivoVersion, SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
-import { AssertionTools } from '@/core/AssertionTools';
 import { ErrorService } from '@/core/ErrorService';
-import { invariant } from '@/core/invariant';
+import { AssertionTools } from '@/core/tools/AssertionTools';
+import { invariant } from '@/core/tools/invariant';
 
 export interface SocketListener {
   event: string;

@@ -1,5 +1,5 @@
 import { SocketTypes, SportTypes } from '@/constants/SharedConstants';
-import { invariant } from '@/core/invariant';
+import { invariant } from '@/core/tools/invariant';
 import { Socket, type SocketListener, type SocketQuery } from './Socket';
 
 /** The parameters of whoever opens the connection, what every connection carries, and the listeners. */

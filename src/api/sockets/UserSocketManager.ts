@@ -2,11 +2,11 @@ import type { ActivityChallengeInfo, ActivityInfo, ActivityMessageRequestInfo } 
 import type { Id, MediaSource } from '@/api/records/common';
 import type { LiveGameInfo } from '@/api/records/content';
 import { UserSocketEvents } from '@/constants/SharedConstants';
-import { ActivityStore } from '@/core/ActivityStore';
-import { AuthStore } from '@/core/AuthStore';
-import { HomeStore } from '@/core/HomeStore';
-import { isSameId } from '@/core/isSameId';
-import { ToastStore } from '@/core/ToastStore';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ActivityStore } from '@/core/stores/ActivityStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import type { SocketManager } from './Socket';

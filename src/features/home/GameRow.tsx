@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { GameRecord } from '@/api/records/content';
-import { MomentTools } from '@/core/MomentTools';
+import { MomentTools } from '@/core/tools/MomentTools';
 import { GameStore } from '@/models/GameStore';
 import { Navigation } from '@/navigation/Navigation';
-import { KivoText } from '@/ui/KivoText';
-import { KivoTouchable } from '@/ui/KivoTouchable';
-import { StyleConstants } from '@/ui/StyleConstants';
-import { TeamImage } from '@/ui/TeamImage';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { TeamImage } from '@/ui/images/TeamImage';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 /** A game as the shared model has it: a live event redraws this row alone. */
 export const GameRow = observer(function GameRow({ game: { id, sport } }: { game: GameRecord }) {

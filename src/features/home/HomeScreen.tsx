@@ -2,13 +2,13 @@ import { observer } from 'mobx-react';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SportTypeDisplay } from '@/constants/SportDisplay';
-import { HomeStore } from '@/core/HomeStore';
-import { TimeStore } from '@/core/TimeStore';
-import { WindowStore } from '@/core/WindowStore';
-import { KivoText } from '@/ui/KivoText';
-import { StyleConstants } from '@/ui/StyleConstants';
-import { TextButton } from '@/ui/TextButton';
-import { TouchableIcon } from '@/ui/TouchableIcon';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { TimeStore } from '@/core/stores/TimeStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { TodaysGames } from './TodaysGames';
 
 const Clock = observer(() => (

@@ -4,15 +4,15 @@ import { Component } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import type { GameRecord } from '@/api/records/content';
-import { SocketEnabled } from '@/api/sockets/SocketEnabled';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
-import { FetchEnabled, type FetchMembers } from '@/core/FetchEnabled';
-import { HomeStore } from '@/core/HomeStore';
-import { AppErrorButton } from '@/ui/AppErrorButton';
-import { KivoText } from '@/ui/KivoText';
-import { Spinner } from '@/ui/Spinner';
-import { StyleConstants } from '@/ui/StyleConstants';
+import { FetchEnabled, type FetchMembers } from '@/core/screens/FetchEnabled';
+import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GameRow } from './GameRow';
 
 interface TodaysGamesProps {

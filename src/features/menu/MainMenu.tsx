@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AuthStore } from '@/core/AuthStore';
-import { ModalStore } from '@/navigation/ModalStore';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
-import { KivoText } from '@/ui/KivoText';
-import { StyleConstants } from '@/ui/StyleConstants';
-import { TextButton } from '@/ui/TextButton';
-import { ThemeStore, Themes } from '@/ui/ThemeStore';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore, Themes } from '@/ui/theme/ThemeStore';
 
 /** A plain menu, until the real one is built. */
 export const MainMenu = observer(function MainMenu({ onClose }: { onClose: () => void }) {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Api } from '@/api/Api';
-import { AuthStore } from '@/core/AuthStore';
-import { ToastStore } from '@/core/ToastStore';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
-import { KivoText } from '@/ui/KivoText';
-import { PrimaryButton } from '@/ui/PrimaryButton';
-import { StyleConstants } from '@/ui/StyleConstants';
-import { ThemeStore } from '@/ui/ThemeStore';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface CreateAccountModalProps {
   header?: string;

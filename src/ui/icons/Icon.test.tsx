@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
-import { ThemeContext } from '../ThemeContext';
-import type { ThemeContextInfo } from '../ThemeStore';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import type { ThemeContextInfo } from '@/ui/theme/ThemeStore';
 import { glyphs } from './glyphs';
 import { Icon, type IconProps } from './Icon';
 

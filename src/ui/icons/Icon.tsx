@@ -1,7 +1,7 @@
 import { memo, type ReactElement, useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { ThemeContext } from '../ThemeContext';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { glyphs } from './glyphs';
 
 export interface IconProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { KivoText } from '../KivoText';
-import { PrimaryButton } from '../PrimaryButton';
-import { StyleConstants } from '../StyleConstants';
-import { TextButton } from '../TextButton';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface ConfirmationModalProps {
   header?: string;

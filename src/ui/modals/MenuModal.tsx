@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { WindowStore } from '@/core/WindowStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { Icon } from '../icons/Icon';
-import { KivoText } from '../KivoText';
-import { KivoTouchable } from '../KivoTouchable';
-import { StyleConstants } from '../StyleConstants';
 
 interface MenuOption {
   id?: string | number;

@@ -1,0 +1,123 @@
+/** @jest-environment node */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Directory } from '../directory/Directory';
+import type { Account } from '../records';
+import { type Backend, startBackend } from '../startBackend';
+import { startTimeoutMs, TestClient } from '../testing';
+import { Accounts } from './Accounts';
+
+let backend: Backend;
+let client: TestClient;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+}, startTimeoutMs);
+beforeEach(() => {
+  client = new TestClient(backend);
+});
+afterAll(() => backend.close());
+
+const mara = { login: 'mara@kivo.example', password: 'mara-plays' };
+
+test('only the token that a sign-in gave opens the account, until the person signs out', async () => {
+  await client.signIn('POST /login', mara);
+  const right = client.auth;
+  expect((await client.send('GET /user')).body.user.userName).toBe('mara');
+
+  const [userId, deviceId] = right.split('!');
+  for (const wrong of [
+    `${userId}!${deviceId}!guess`,
+    `1002!${right.split('!').slice(1).join('!')}`,
+    'nonsense',
+  ]) {
+    client.auth = wrong;
+    expect((await client.send('GET /user')).body).toMatchObject({ statusCode: 401 });
+  }
+
+  client.auth = right;
+  await client.send('PUT /logout');
+  expect((await client.send('GET /user')).status).toBe(401);
+  // A stale token must not keep anybody from signing in anew.
+  expect((await client.send('POST /login', mara)).body.success).toBe(true);
+});
+
+test('signing up takes the code that was sent, once and in time', async () => {
+  const { body } = await client.send('POST /signup/email', {
+    email: 'new@kivo.example',
+    userName: 'newcomer',
+  });
+  const userId = body.user.id;
+  const complete = { userId, userName: 'newcomer', password: 'long enough' };
+  const wrong = await client.send('PUT /signup/complete', { ...complete, authCode: 'x' });
+  expect(wrong.body).toEqual({ success: false });
+
+  const expired = await client.code();
+  await client.send('POST /_dev/codes/expire');
+  expect((await client.send('POST /signup/verifyauthcode', { userId, authCode: expired })).body.success).toBe(
+    false,
+  );
+
+  await client.send('POST /signup/email', { email: 'new@kivo.example', userName: 'newcomer' });
+  const authCode = await client.code();
+  expect((await client.send('POST /signup/verifyauthcode', { userId, authCode })).body.success).toBe(true);
+  expect((await client.signIn('PUT /signup/complete', { ...complete, authCode })).body.success).toBe(true);
+  expect((await client.send('PUT /signup/complete', { ...complete, authCode })).body.success).toBe(false);
+  expect((await client.send('GET /user')).body.user.userName).toBe('newcomer');
+  expect((await client.send('POST /signup/verifyusername', { userName: 'Newcomer' })).body.available).toBe(
+    true,
+  );
+  client.auth = '';
+  expect((await client.send('POST /signup/verifyusername', { userName: 'Newcomer' })).body.available).toBe(
+    false,
+  );
+});
+
+test('two-factor sign-in asks for a code and takes it once', async () => {
+  const theo = { login: 'theo', password: 'theo-plays' };
+  expect((await client.send('POST /login', theo)).body).toMatchObject({ success: false, tfaRequired: true });
+  const withCode = { ...theo, tfaAuthCode: await client.code() };
+  expect((await client.send('POST /login', withCode)).body.success).toBe(true);
+  expect((await client.send('POST /login', withCode)).body).toMatchObject({
+    success: false,
+    tfaRequired: true,
+  });
+});
+
+test('a reset password ends every other session of the account', async () => {
+  await client.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  const other = new TestClient(backend);
+  const { authResetChip } = (await other.send('POST /forgotpassword/usernameemail', { login: 'ines' })).body;
+  const reset = { authResetChip, authCode: await other.code(), password: 'new-password' };
+  expect((await other.signIn('PUT /forgotpassword/complete', reset)).body.success).toBe(true);
+  expect((await client.send('GET /user')).status).toBe(401);
+  expect((await other.send('GET /user')).status).toBe(200);
+  expect((await client.send('POST /login', { login: 'ines', password: 'ines-plays' })).body.success).toBe(
+    false,
+  );
+});
+
+test('a restart keeps the seeded people signed in, and nobody under the id of another', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'kivo-'));
+  const sessionsFile = join(folder, 'new', 'sessions.json');
+  const start = async () => {
+    const accounts = new Accounts(new Directory(), () => {});
+    await accounts.load(sessionsFile);
+    return accounts;
+  };
+  const signIn = (accounts: Accounts, account: Account) => {
+    const { user, deviceId, token } = accounts.signIn(account);
+    return `${user.id}!${deviceId}!${token}`;
+  };
+  const first = await start();
+  const seeded = signIn(first, first.find('mara') as Account);
+  const newcomer = signIn(first, first.create({ userName: 'newcomer' }));
+
+  const second = await start();
+  second.create({ userName: 'next' });
+  expect(second.verify(seeded).account.user.userName).toBe('mara');
+  expect(() => second.verify(newcomer)).toThrow('Your session has ended');
+  expect(readFileSync(sessionsFile, 'utf8')).not.toContain(seeded.split('!')[2]);
+  rmSync(folder, { recursive: true });
+});

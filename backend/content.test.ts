@@ -1,0 +1,82 @@
+/** @jest-environment node */
+import { io } from 'socket.io-client';
+import {
+  ActivityEntities,
+  CommentKarmaTypes,
+  GroupChatSocketEvents,
+  ServerHeaders,
+  SocketEvents,
+  SocketTypes,
+} from '../src/constants/SharedConstants';
+import type { Game, Play } from './records';
+import { type Backend, startBackend } from './startBackend';
+import { startTimeoutMs, TestClient } from './testing';
+
+let backend: Backend;
+let client: TestClient;
+let game: Game;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  client = new TestClient(backend);
+  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  game = backend.world.schedule.live[0]?.game as Game;
+}, startTimeoutMs);
+afterAll(() => backend.close());
+
+test('a comment reaches those who read along, and only its author changes it', async () => {
+  const base = `/comments/games/${game.id}/sports/${game.sport}`;
+  const query = {
+    socketType: SocketTypes.Comments,
+    entityType: ActivityEntities.Game,
+    entityId: game.id,
+    sport: game.sport,
+  };
+  const reader = io(backend.apiUrl, { query, transports: ['websocket'], forceNew: true });
+  await new Promise((resolve) => reader.once(SocketEvents.InitialData, resolve));
+  const heard = new Promise((resolve) => reader.once(GroupChatSocketEvents.CommentAdded, resolve));
+  const { comment } = (await client.send(`POST ${base}`, { text: 'Well played @theo' })).body;
+  expect(await heard).toMatchObject({ comment: { id: comment.id } });
+  reader.disconnect();
+
+  const other = new TestClient(backend);
+  await other.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  expect((await other.send(`DELETE ${base}/comments/${comment.id}`)).status).toBe(403);
+  await other.send(`PUT ${base}/comments/${comment.id}/karma/${CommentKarmaTypes.Upvote}`, { isSuper: true });
+  const reply = (await other.send(`POST ${base}`, { text: 'Thanks', parentCommentId: comment.id })).body
+    .comment;
+  const thread = (await client.send(`GET ${base}/replies/${reply.id}?limit=10`)).body;
+  expect(thread).toMatchObject({
+    comments: [{ id: reply.id }],
+    parentComment: { id: comment.id, karma: 5, replyCount: 1 },
+  });
+});
+
+test('a person has one reaction a play: a new one takes the place of the last', async () => {
+  const feed = `GET /games/${game.id}/sport/${game.sport}/feed`;
+  const { id } = (await client.send(feed)).body.plays.at(-1);
+  for (const emojiId of ['fire', 'fire', 'skull']) await client.send(`POST /plays/${id}/emojis/${emojiId}`);
+  const { plays, emojiUsages } = (await client.send(feed)).body;
+  expect(emojiUsages).toEqual([{ playId: id, emojiId: 'skull' }]);
+  expect(plays.find((play: Play) => play.id === id).emojis).toMatchObject([{ emojiId: 'skull', count: 1 }]);
+});
+
+test('a purchase that the store hands over twice is credited once', async () => {
+  const balance = async () => (await client.send('GET /user')).body.user.virtualCurrencyBalance;
+  const before = await balance();
+  const purchase = { receipt: 'r', productId: 'zibs500', transactionId: 't1' };
+  for (let times = 0; times < 2; times++) {
+    expect((await client.send('POST /appleinapppurchase', purchase)).body.success).toBe(true);
+  }
+  expect(await balance()).toBe(before + 500);
+});
+
+test('a chosen picture is served under the path that clients form', async () => {
+  const form = new FormData();
+  form.append('avatar', new Blob(['picture'], { type: 'image/png' }), 'picture');
+  const headers = { [ServerHeaders.KivoAuthInfo]: client.auth };
+  const reply = await fetch(`${backend.mediaUrl}/user/avatar`, { method: 'POST', body: form, headers });
+  const { avatarKey } = (await reply.json()) as { avatarKey: string };
+  const picture = await fetch(`${backend.mediaUrl}/assets/user/default/small/1001_${avatarKey}.webp`);
+  expect([picture.headers.get('content-type'), await picture.text()]).toEqual(['image/png', 'picture']);
+});

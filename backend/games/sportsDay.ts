@@ -1,0 +1,19 @@
+import { TimeZones } from '../../src/constants/SharedConstants';
+
+const easternDate = new Intl.DateTimeFormat('en-CA', {
+  timeZone: TimeZones.Eastern,
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+});
+
+const hourMs = 3_600_000;
+
+/** The day that a game counts for, as YYYY-MM-DD. It turns at 7 in the morning, US Eastern time. */
+export function sportsDayOf(time: number): string {
+  return easternDate.format(time - 7 * hourMs);
+}
+
+export function addDays(day: string, days: number): string {
+  return new Date(Date.parse(`${day}T00:00:00Z`) + days * 24 * hourMs).toISOString().slice(0, 10);
+}

@@ -1,0 +1,112 @@
+/** @jest-environment node */
+import { io, type Socket } from 'socket.io-client';
+import {
+  GameSocketEvents,
+  SocketEvents,
+  SocketRoomsForSocket,
+  SocketTypes,
+} from '../../src/constants/SharedConstants';
+import type { DevSwitch } from '../dev/DevSwitches';
+import type { Match } from '../games/simulator/Match';
+import { type Backend, startBackend } from '../startBackend';
+import { startTimeoutMs, TestClient } from '../testing';
+
+const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
+
+let backend: Backend;
+let match: Match;
+const sockets: Socket[] = [];
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  match = backend.world.schedule.live[0] as Match;
+}, startTimeoutMs);
+afterEach(() => {
+  for (const socket of sockets.splice(0)) socket.disconnect();
+});
+afterAll(() => backend.close());
+
+function open(query: Record<string, unknown>): Socket {
+  const socket = io(backend.apiUrl, {
+    query,
+    transports: ['websocket'],
+    forceNew: true,
+    reconnectionDelay: 20,
+    reconnectionDelayMax: 20,
+  });
+  sockets.push(socket);
+  return socket;
+}
+
+function openGame(query: Record<string, unknown> = {}): Socket {
+  return open({ socketType: SocketTypes.Game, gameId: match.game.id, sport: match.game.sport, ...query });
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a test names the fields that it looks at
+const next = (socket: Socket, event: string) => new Promise<any>((resolve) => socket.once(event, resolve));
+
+test('a wrong token gets nothing of the account', async () => {
+  const auth = '1001!device!guess';
+  const game = openGame({ auth });
+  expect((await next(game, 'connect_error')).data.statusCode).toBe(401);
+  const own = open({ socketType: SocketTypes.User, userId: '1001', auth });
+  expect(await next(own, SocketEvents.InitialData)).toEqual({ userId: '1001' });
+});
+
+test('a room reaches only those who are in it', async () => {
+  const heard: string[] = [];
+  const member = openGame();
+  const early = openGame({ rooms: Favorites });
+  const stranger = openGame();
+  for (const [name, socket] of Object.entries({ member, early, stranger })) {
+    await next(socket, SocketEvents.InitialData);
+    socket.on(GameSocketEvents.UpdatedFavoritePlays, () => heard.push(name));
+  }
+  const everybody = () =>
+    Promise.all([member, early, stranger].map((each) => next(each, GameSocketEvents.Updated)));
+  const played = async () => {
+    const all = everybody();
+    backend.world.playOn(match);
+    await all;
+    await member.emitWithAck(SocketEvents.LeaveRoom, { room: 'none' });
+    return heard.splice(0).sort();
+  };
+
+  await member.emitWithAck(SocketEvents.JoinRoom, { room: Favorites });
+  expect(await played()).toEqual(['early', 'member']);
+  await member.emitWithAck(SocketEvents.LeaveRoom, { room: Favorites });
+  expect(await played()).toEqual(['early']);
+});
+
+test.each<Partial<DevSwitch>>([{ refuse: { statusCode: 503, message: 'Down' } }, { drop: 'request' }])(
+  'after a cut and %j, a client comes back and gets what it has missed',
+  async (devSwitch) => {
+    const game = openGame({ lastPlayId: match.plays.at(-1)?.id });
+    expect((await next(game, SocketEvents.InitialData)).plays).toEqual([]);
+    const back = next(game, SocketEvents.InitialData);
+    backend.requests.clear();
+    backend.switches.set({ on: 'LIVE Game', cut: true, ...devSwitch, times: 1 });
+    await next(game, 'disconnect');
+    backend.world.playOn(match);
+    expect((await back).plays[0].id).toBe(match.plays.at(-1)?.id);
+    expect(backend.requests.all).toHaveLength(2);
+  },
+);
+
+test('the first data of a person can come without the user, and other devices hear of changes', async () => {
+  const [here, there] = [new TestClient(backend), new TestClient(backend)];
+  for (const client of [here, there])
+    await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  backend.switches.set({ on: 'LIVE User', omit: ['user'], times: 1 });
+  const query = { socketType: SocketTypes.User, userId: '1001', auth: there.auth };
+  expect(await next(open(query), SocketEvents.InitialData)).not.toHaveProperty('user');
+
+  const other = open(query);
+  await next(other, SocketEvents.InitialData);
+  const refreshed = next(other, SocketEvents.ShallowRefreshData);
+  await here.send('PUT /usertheme', { theme: 'light' });
+  expect((await refreshed).user).toMatchObject({
+    id: '1001',
+    additionalInfo: { themeInfo: { theme: 'light' } },
+  });
+});

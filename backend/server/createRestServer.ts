@@ -1,0 +1,131 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import cors from '@fastify/cors';
+import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+import { ServerHeaders } from '../../src/constants/SharedConstants';
+import type { Accounts } from '../accounts/Accounts';
+import type { DevSwitch } from '../dev/DevSwitches';
+import type { DevTools } from '../dev/devRoutes';
+import { masked, type RequestEntry } from '../dev/RequestLog';
+import type { Account } from '../records';
+import { Refusal } from './Refusal';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Who asks; null without an auth header. */
+    session: Session | null;
+    devSwitch: Omit<DevSwitch, 'on'> | null;
+    logEntry: RequestEntry | null;
+  }
+
+  interface FastifyContextConfig {
+    /** For ways to sign in: a stale token of another account must not stand in their way. */
+    ignoresAuth?: boolean;
+    /** For what is asked so often that it would hide the rest of the request list. */
+    isUnlisted?: boolean;
+  }
+}
+
+export interface Session {
+  account: Account;
+  deviceId: string;
+}
+
+const { KivoAuthInfo, ...clientHeaders } = ServerHeaders;
+
+/** The frame of both servers: origins, auth, errors, the list of requests and the switches of `/_dev`. */
+export async function createRestServer(accounts: Accounts, dev: DevTools): Promise<FastifyInstance> {
+  const app = fastify({ bodyLimit: 20_000_000, forceCloseConnections: true });
+  await app.register(cors, { origin: true, methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'], maxAge: 600 });
+  app.decorateRequest('session', null);
+  app.decorateRequest('devSwitch', null);
+  app.decorateRequest('logEntry', null);
+
+  app.addHook('onRequest', async (request) => {
+    request.query = presentValues(request.query as Record<string, unknown>);
+  });
+
+  app.addHook('preHandler', async (request, reply) => {
+    const path = pathOf(request);
+    request.body ??= {};
+    if (path.startsWith('/_dev')) return;
+    const authInfo = request.headers[KivoAuthInfo];
+    if (!request.routeOptions.config.isUnlisted) {
+      request.logEntry = dev.requests.add({
+        method: request.method,
+        path,
+        query: request.query as Record<string, unknown>,
+        body: request.method === 'GET' ? null : masked(request.body),
+        headers: headersWorthSeeing(request),
+        userId: null,
+        deviceId: null,
+      });
+    }
+    if (typeof authInfo === 'string' && authInfo && !request.routeOptions.config.ignoresAuth) {
+      request.session = accounts.verify(authInfo);
+      if (request.logEntry) {
+        request.logEntry.userId = request.session.account.user.id;
+        request.logEntry.deviceId = request.session.deviceId;
+      }
+    }
+    const devSwitch = dev.switches.take(`${request.method} ${path}`);
+    request.devSwitch = devSwitch;
+    if (devSwitch.delayMs) await wait(devSwitch.delayMs, null, { ref: false });
+    if (devSwitch.refuse) throw new Refusal(devSwitch.refuse.statusCode, devSwitch.refuse.message);
+    if (devSwitch.drop === 'request') {
+      reply.hijack();
+      request.raw.socket.destroy();
+    }
+  });
+
+  app.addHook('onSend', async (request, reply, payload) => {
+    if (request.logEntry) request.logEntry.statusCode = reply.statusCode;
+    if (request.devSwitch?.drop === 'reply') request.raw.socket.destroy();
+    return request.devSwitch?.empty ? '' : payload;
+  });
+
+  app.setNotFoundHandler(async ({ method, url }) => {
+    throw new Refusal(404, `The backend does not know ${method} ${url.split('?')[0]}`);
+  });
+
+  app.setErrorHandler<Error & { statusCode?: number }>(async (error, request, reply) => {
+    const statusCode = error.statusCode ?? 500;
+    if (statusCode >= 500 && !(error instanceof Refusal)) {
+      console.error(`${request.method} ${request.url} failed:`, error);
+    }
+    return reply.status(statusCode).send({ statusCode, message: error.message });
+  });
+
+  return app;
+}
+
+/** Who asks, and from where. An operation that calls this is refused to people who are not signed in. */
+export function sessionOf(request: FastifyRequest): Session {
+  if (!request.session) throw new Refusal(401, 'Please log in first.');
+  return request.session;
+}
+
+export function accountOf(request: FastifyRequest): Account {
+  return sessionOf(request).account;
+}
+
+/** Query values that say something: clients also send "", "null" and "undefined", and "_" against caches. */
+export function presentValues(query: Record<string, unknown>): Record<string, string> {
+  const entries = Object.entries(query).map(([key, value]) => [
+    key,
+    Array.isArray(value) ? value.at(-1) : value,
+  ]);
+  return Object.fromEntries(
+    entries.filter(
+      ([key, value]) => key !== '_' && !['', 'null', 'undefined', null, undefined].includes(value),
+    ),
+  );
+}
+
+function pathOf({ url }: FastifyRequest): string {
+  return url.split('?')[0] as string;
+}
+
+function headersWorthSeeing({ headers }: FastifyRequest): Record<string, string> {
+  const names = ['content-type', ...Object.values(clientHeaders)];
+  return Object.fromEntries(names.flatMap((name) => (headers[name] ? [[name, String(headers[name])]] : [])));
+}

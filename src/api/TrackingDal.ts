@@ -1,7 +1,0 @@
-import { DalBase } from './DalBase';
-import { path } from './path';
-
-export class TrackingDal extends DalBase {
-  TrackWebActivity = async (args: { path: string; webHost: string }) =>
-    this.Post<unknown>(path`/tracking/web`, { data: { path: args.path, webHost: args.webHost } });
-}

@@ -1,0 +1,258 @@
+import { path } from '@/api/path';
+import type { LeaderboardUserRecord } from '@/api/records/achievements';
+import type { ShotRecord } from '@/api/records/boxScores';
+import type { Day, Id, OpaqueRecord, RefusableAnswer, Season, Timestamp } from '@/api/records/common';
+import type { EmojiUsageRecord, GameRecord, PlayRecord, PostRecord } from '@/api/records/content';
+import type {
+  GameCompeteInfo,
+  GameDay,
+  GameFeed,
+  GameKey,
+  GameLineupInfo,
+  GameSettings,
+  GameStats,
+  RankedGame,
+  TeamSelectInfo,
+} from '@/api/records/games';
+import type { PlayerRecord } from '@/api/records/stats';
+import type { GameFeedViewFrames, GameFeedViews, SportTypes } from '@/constants/SharedConstants';
+import { pick } from './pick';
+import { RatingContestDal } from './RatingContestDal';
+
+/** One game, and the schedule that it stands in. */
+export class GameDal extends RatingContestDal {
+  GetGameDays = async (args: {
+    sport: SportTypes;
+    season?: Season | null;
+    view?: 'day' | 'month';
+    teamId?: Id | null;
+  }) => {
+    const { sport } = args;
+    const body = await this.Get<{ games: GameRecord[]; days: GameDay[]; latestDay: Day }>(
+      path`/games/${sport}/days`,
+      { params: pick(args, 'season', 'teamId', 'view') },
+    );
+    return { sport, ...pick(body, 'games', 'days', 'latestDay') };
+  };
+
+  /** All games from `day` to `beforeDay`, or those of `day` alone. */
+  GetGamesByDay = async (args: {
+    sport: SportTypes;
+    day: Day;
+    beforeDay?: Day | null;
+    teamId?: Id | null;
+  }) => {
+    const { sport, day } = args;
+    const body = await this.Get<{ games: GameRecord[] }>(path`/games/${sport}/day/${day}`, {
+      params: pick(args, 'teamId', 'beforeDay'),
+    });
+    return { ...pick(body, 'games'), day };
+  };
+
+  GetGamesForTeam = async (args: { sport: SportTypes; teamId: Id; opponentTeamId?: Id | null }) => {
+    const { sport, teamId, opponentTeamId } = args;
+    const body = await this.Get<{ games: GameRecord[] }>(path`/teamgames/${teamId}/sport/${sport}`, {
+      params: { opponentTeamId },
+    });
+    return pick(body, 'games');
+  };
+
+  GetUserRankedGames = async ({ userId, before }: { userId: Id; before?: Timestamp | null }) => {
+    const body = await this.Get<{ games: RankedGame[]; description?: string; instructions?: string }>(
+      path`/rankedgames/${userId}`,
+      { params: { before } },
+    );
+    return pick(body, 'games', 'description', 'instructions');
+  };
+
+  GetGameFeed = async (
+    args: GameKey & {
+      after?: Timestamp | null;
+      view?: GameFeedViews;
+      viewFrame?: GameFeedViewFrames;
+    },
+  ) => {
+    const { sport, gameId } = args;
+    const body = await this.Get<GameFeed>(path`/games/${gameId}/sport/${sport}/feed`, {
+      params: { ...pick(args, 'after', 'view', 'viewFrame'), version: 2 },
+    });
+    return pick(
+      body,
+      'game',
+      'eventInfo',
+      'plays',
+      'emojiUsages',
+      'posts',
+      'market',
+      'hasMarket',
+      'liveActivityEnabled',
+      'commentEmptyDisplay',
+      'players',
+      'alertMessage',
+      'numLatestPlays',
+      'alwysShowValue',
+      'upsellPacks',
+      'messageChannelId',
+      'teamSelectorInfo',
+      'ignoreGameData',
+      'boxScoreCategoryTabs',
+      'availableGameFeedViews',
+      'defaultGameTab',
+    );
+  };
+
+  GetGameStats = async (args: GameKey & { playerBoxScoresBeforePosition?: number | null }) => {
+    const { sport, gameId, playerBoxScoresBeforePosition } = args;
+    const body = await this.Get<GameStats>(path`/games/${gameId}/sport/${sport}/stats`, {
+      params: { playerBoxScoresBeforePosition },
+    });
+    return pick(
+      body,
+      'gameTeamComparison',
+      'gameBoxScore',
+      'playerBoxScores',
+      'stats',
+      'metadata',
+      'hasMorePlayerBoxScores',
+      'leaderboard',
+      'cutLine',
+    );
+  };
+
+  GetGameLight = async ({ sport, gameId }: GameKey) => {
+    const body = await this.Get<{ game: GameRecord }>(path`/games/${gameId}/sport/${sport}/light`);
+    return pick(body, 'game');
+  };
+
+  GetPlaysForGame = async ({ sport, gameId }: GameKey) => {
+    const body = await this.Get<{ plays: PlayRecord[]; emojiUsages: EmojiUsageRecord[] }>(
+      path`/games/${gameId}/sport/${sport}/plays`,
+    );
+    return pick(body, 'plays', 'emojiUsages');
+  };
+
+  GetPostsForGame = async ({ sport, gameId }: GameKey) => {
+    const body = await this.Get<{ posts: PostRecord[]; emojiUsages: EmojiUsageRecord[] }>(
+      path`/games/${gameId}/sport/${sport}/posts`,
+    );
+    return pick(body, 'posts', 'emojiUsages');
+  };
+
+  GetPlayersForGame = async ({ gameId, sport, type }: GameKey & { type?: string }) => {
+    const body = await this.Get<{ players: PlayerRecord[] }>(path`/games/${gameId}/sport/${sport}/players`, {
+      params: { type },
+    });
+    return pick(body, 'players');
+  };
+
+  GetPositionGraph = async ({ sport, gameId }: GameKey) => {
+    const body = await this.Get<{ positionGraphData: OpaqueRecord; playerDataMap: OpaqueRecord }>(
+      path`/games/${gameId}/sport/${sport}/position-graph`,
+    );
+    return pick(body, 'positionGraphData', 'playerDataMap');
+  };
+
+  GetBaseballScorebook = async ({ sport, gameId }: GameKey) => {
+    const body = await this.Get<{
+      plays: PlayRecord[];
+      emojiUsages: EmojiUsageRecord[];
+      venueName?: string;
+      scorebooks: OpaqueRecord[];
+      legend?: OpaqueRecord[];
+    }>(path`/games/${gameId}/sport/${sport}/scorebook`);
+    return pick(body, 'plays', 'emojiUsages', 'venueName', 'scorebooks', 'legend');
+  };
+
+  GetGameMomentumInfo = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ game: GameRecord; momentumInfo: OpaqueRecord }>(
+      path`/games/${gameId}/sport/${sport}/momentum`,
+    );
+    return pick(body, 'game', 'momentumInfo');
+  };
+
+  GetGameLineupInfo = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ gameLineupInfo: GameLineupInfo }>(
+      path`/games/${gameId}/sport/${sport}/gamelineup`,
+    );
+    return pick(body, 'gameLineupInfo');
+  };
+
+  GetShotChart = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ shots: ShotRecord[] }>(path`/games/${gameId}/sport/${sport}/shotchart`);
+    return pick(body, 'shots');
+  };
+
+  /** The stadium's drawing as SVG text. */
+  GetStadiumSvg = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ svgData?: string }>(path`/games/${gameId}/sport/${sport}/stadiumsvg`);
+    return pick(body, 'svgData');
+  };
+
+  GetCompeteInfo = async ({ sport, gameId }: GameKey) => {
+    const body = await this.Get<{ info: GameCompeteInfo }>(path`/games/${gameId}/sport/${sport}/compete`);
+    return pick(body, 'info');
+  };
+
+  GetGameLeaderboard = async ({ sport, gameId, before }: GameKey & { before?: number | null }) => {
+    const body = await this.Get<{ users: LeaderboardUserRecord[] }>(
+      path`/games/${gameId}/sport/${sport}/leaderboard`,
+      { params: { before } },
+    );
+    return pick(body, 'users');
+  };
+
+  GetTeamSelectInfo = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ info: TeamSelectInfo }>(path`/games/${gameId}/sport/${sport}/teamselect`);
+    return pick(body, 'info');
+  };
+
+  SelectTeam = async ({ gameId, sport, teamId }: GameKey & { teamId: Id }) => {
+    const body = await this.Post<RefusableAnswer>(path`/games/${gameId}/sport/${sport}/teamselect`, {
+      data: { teamId },
+    });
+    return pick(body, 'success', 'message');
+  };
+
+  GetGameSettings = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ settings: GameSettings }>(path`/games/${gameId}/sport/${sport}/settings`);
+    return body.settings;
+  };
+
+  /** Where the device is, and when it last knew. */
+  CheckIn = async (
+    args: GameKey & { latitude: number; longitude: number; accuracy: number | null; timestamp: number },
+  ) => {
+    const { gameId, sport } = args;
+    const body = await this.Post<RefusableAnswer>(path`/games/${gameId}/sport/${sport}/checkin`, {
+      data: pick(args, 'latitude', 'longitude', 'accuracy', 'timestamp'),
+    });
+    return pick(body, 'success', 'message');
+  };
+
+  MuteNotifications = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Put<{ message?: string }>(
+      path`/games/${gameId}/sport/${sport}/mutenotifications`,
+    );
+    return pick(body, 'message');
+  };
+
+  SendKivoMoment = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Post<{ message?: string }>(path`/games/${gameId}/sport/${sport}/kivomoment`);
+    return pick(body, 'message');
+  };
+
+  GetGameLiveActivity = async ({ gameId, sport }: GameKey) => {
+    const body = await this.Get<{ gameLiveActivity: OpaqueRecord }>(
+      path`/games/${gameId}/sport/${sport}/liveactivity`,
+    );
+    return pick(body, 'gameLiveActivity');
+  };
+
+  RegisterLiveActivity = async ({ gameId, sport, pushToken }: GameKey & { pushToken: string }) =>
+    this.Post<{ endActivity?: boolean }>(path`/games/${gameId}/sport/${sport}/liveactivity`, {
+      data: { pushToken },
+    });
+
+  UnregisterLiveActivity = async ({ gameId, sport, pushToken }: GameKey & { pushToken: string }) =>
+    this.Delete<unknown>(path`/games/${gameId}/sport/${sport}/liveactivity`, { data: { pushToken } });
+}

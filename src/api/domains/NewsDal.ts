@@ -1,0 +1,10 @@
+import { DalBase } from '@/api/DalBase';
+import { path } from '@/api/path';
+import type { Id } from '@/api/records/common';
+import type { NewsRecord } from '@/api/records/content';
+import { pick } from './pick';
+
+export class NewsDal extends DalBase {
+  GetNews = async ({ newsId }: { newsId: Id }) =>
+    pick(await this.Get<{ news: NewsRecord }>(path`/news/${newsId}`), 'news');
+}

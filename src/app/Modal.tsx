@@ -1,0 +1,124 @@
+import { type NavigationAction, StackActions } from '@react-navigation/core';
+import { observer } from 'mobx-react';
+import { type ComponentType, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
+import { ModalTypes } from '@/navigation/modals/ModalTypes';
+import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { ModalRegistry } from './tables/ModalRegistry';
+
+interface ModalNavigation {
+  dispatch(action: NavigationAction): void;
+  getState(): { key: string };
+}
+
+/** What every modal component is given, besides the props of its opener. */
+export interface ModalComponentProps {
+  onClose: () => void;
+  onCancel: () => void;
+  /** Answers the opener with these values and closes. */
+  onConfirm: (values?: object) => void;
+  isSheet: boolean;
+  isDrawer: boolean;
+  navigation: ModalNavigation;
+}
+
+interface ModalProps {
+  route: { key: string; params: ModalRouteParams };
+  navigation: ModalNavigation;
+}
+
+/** Confirmations that ask for a typed phrase need the keyboard although others do not. */
+function asksForPhrase(props: { confirmationPhrase?: string; returnConfirmationPhrase?: boolean } = {}) {
+  return Boolean(props.confirmationPhrase || props.returnConfirmationPhrase);
+}
+
+/** The root route that draws any catalogued modal, and ends it through the modal store. */
+export const Modal = observer(function Modal({ route, navigation }: ModalProps) {
+  const { key, modal, modalType, props } = route.params;
+  const [contentHeight, setContentHeight] = useState(0);
+  const isSheet = modalType === ModalTypes.Sheet;
+  const isDrawer = modalType === ModalTypes.Drawer;
+  const isFull = isSheet || modalType === ModalTypes.Overlay;
+  const insets = isFull ? WindowStore.VerticalInsetPadding : WindowStore.BottomInsetPadding;
+  const needsKeyboard = modal.KeyboardAware || asksForPhrase(props);
+  const Component = ModalRegistry[modal.Name] as ComponentType<ModalComponentProps> | undefined;
+
+  const onClose = () => {
+    const { key: target } = navigation.getState();
+    // Named, since a plain pop takes whatever lies on top by now.
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
+  };
+  const onConfirm = (values?: object) => {
+    ModalStore.Confirm(key, values);
+    onClose();
+  };
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height);
+
+  return (
+    <View style={[isFull && styles.full, modal.Bounded && insets]}>
+      {isDrawer && (
+        <View
+          pointerEvents="none"
+          style={[styles.notch, ThemeStore.Backgrounds[ThemeStore.IsLight ? 'Gray1' : 'Gray7']]}
+        />
+      )}
+      <View style={isFull && styles.full} onLayout={needsKeyboard && isDrawer ? handleLayout : undefined}>
+        {Component && (
+          <Component
+            onClose={onClose}
+            onCancel={onClose}
+            onConfirm={onConfirm}
+            isSheet={isSheet}
+            isDrawer={isDrawer}
+            navigation={navigation}
+            {...props}
+          />
+        )}
+      </View>
+      {isDrawer && <View style={[styles.below, ThemeStore.Backgrounds.Background]} />}
+      {needsKeyboard && <KeyboardSpacer contentHeight={isDrawer ? contentHeight : undefined} />}
+      {modal.HasCloseButton && (
+        <TouchableIcon
+          name="close"
+          fill={ThemeStore.Colors.TextOnPrimary}
+          onPress={onClose}
+          aria-label="Close"
+          style={[
+            styles.close,
+            { bottom: WindowStore.insets.bottom + 8 },
+            ThemeStore.Backgrounds.Primary,
+            StyleConstants.BottomShadow3,
+          ]}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  notch: {
+    position: 'absolute',
+    top: -16,
+    alignSelf: 'center',
+    width: 32,
+    height: 4,
+    borderRadius: 2,
+    zIndex: 20,
+  },
+  /** Shows under a drawer that is dragged up. */
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: 2000, zIndex: -1 },
+  close: {
+    position: 'absolute',
+    alignSelf: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    zIndex: 10,
+  },
+});

@@ -1,0 +1,165 @@
+import { when } from 'mobx';
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppConfig } from '@/core/AppConfig';
+import { ApplePaymentService } from '@/core/ApplePaymentService';
+import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { TimeStore } from '@/core/stores/TimeStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { UserMetricsStore } from '@/core/stores/UserMetricsStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { EmojiStore } from '@/models/EmojiStore';
+import { LinkingService } from '@/navigation/links/LinkingService';
+import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
+import { Navigation } from '@/navigation/Navigation';
+import { NavigationContainer } from '@/navigation/NavigationContainer';
+import { listenToEscape } from '@/platform/escapeKey';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { AnimationTools } from '@/ui/AnimationTools';
+import { EntityContext } from '@/ui/EntityContext';
+import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { Toasts } from '@/ui/feedback/Toasts';
+import { TimeContext } from '@/ui/TimeContext';
+import { Themed } from '@/ui/theme/Themed';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { RootStack } from './RootStack';
+import { UserManager } from './UserManager';
+import { UserOnboarding } from './UserOnboarding';
+
+/** After this long away, the home tab starts afresh. */
+const HomeExpiryMs = 31 * 60_000;
+
+let lastAccessedAt: number | null = null;
+
+function handleBlur() {
+  // Some platforms report "inactive" once more on the way back in: the first blur counts.
+  lastAccessedAt ??= Date.now();
+}
+
+function handleFocus() {
+  if (lastAccessedAt !== null && Date.now() - lastAccessedAt >= HomeExpiryMs) HomeStore.BumpHomeKey();
+  lastAccessedAt = null;
+}
+
+/** Taken away before the app is drawn, the splash screen would leave a blank one. */
+async function showApp() {
+  await AnimationTools.WaitForFrames();
+  hideSplashScreen();
+}
+
+/** Starts the app-wide services. None of them is waited for. */
+function startServices() {
+  const stopWaiting = when(() => ThemeStore.Initialized, showApp);
+  LinkingService.Initialize();
+  NotificationHandlingService.Initialize();
+  AnimationTools.Initialize();
+  AppFocusHandler.Register(handleFocus);
+  AppBlurHandler.Register(handleBlur);
+  UserMetricsStore.Initialize();
+  AuthStore.CheckInitialVisit();
+  const stopFollowing = AuthStore.FollowOtherTabs();
+  if (AppConfig.IsTest) ToastStore.Info({ message: 'Test Environment Enabled' });
+  if (PlatformInfo.IsIOS) ApplePaymentService.Initialize();
+  const stopEscape = listenToEscape(() => Navigation.Dismiss());
+  return () => {
+    stopWaiting();
+    stopFollowing();
+    stopEscape();
+    AppFocusHandler.Unregister(handleFocus);
+    AppBlurHandler.Unregister(handleBlur);
+    if (PlatformInfo.IsIOS) ApplePaymentService.Breakdown();
+  };
+}
+
+const KivoStatusBar = observer(() => {
+  const isDark = !PlatformInfo.IsAndroid && ThemeStore.IsLight && !Navigation.LightStatusRouteActive;
+  return (
+    <StatusBar
+      barStyle={isDark ? 'dark-content' : 'light-content'}
+      backgroundColor={PlatformInfo.IsIOS ? undefined : ThemeStore.IsLight ? '#F0F4F5' : '#151515'}
+    />
+  );
+});
+
+/** For the signed-in user; another account gets another one. */
+const ActiveUserManager = observer(() =>
+  EmojiStore.Initialized && AuthStore.UserId ? (
+    <UserManager key={AuthStore.UserId} userId={AuthStore.UserId} />
+  ) : null,
+);
+
+const OnboardingOverlay = observer(() => (ProductStore.IsOnboarding ? <UserOnboarding /> : null));
+
+const App = () => (
+  <NavigationContainer>
+    <KivoStatusBar />
+    <RootStack />
+    <Toasts />
+    <OnboardingOverlay />
+    <ActiveUserManager />
+  </NavigationContainer>
+);
+
+const Restart = observer(() => (
+  <Themed>
+    <View style={[styles.restart, ThemeStore.Backgrounds.Background]}>
+      <AppErrorButton />
+    </View>
+  </Themed>
+));
+
+export const Root = observer(function Root() {
+  useEffect(startServices, []);
+  // Drawn earlier, the app would flash in a theme that nobody chose.
+  if (!ThemeStore.Initialized) return null;
+  // Wide pages show the app as a column.
+  const isColumn = WindowStore.Width < WindowStore.Dimensions.width;
+  return (
+    <ErrorBoundary fallback={<Restart />}>
+      <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>
+        <SafeAreaProvider>
+          <EntityContext.Provider value={AuthStore.EntityContextInfo}>
+            <Themed>
+              <TimeContext.Provider value={TimeStore.ContextInfo}>
+                <View
+                  style={[
+                    styles.column,
+                    isColumn && [styles.edges, WindowStore.WidthStyle, ThemeStore.Borders.Gray0],
+                  ]}
+                >
+                  <App />
+                </View>
+                <InsetsReader />
+              </TimeContext.Provider>
+            </Themed>
+          </EntityContext.Provider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </ErrorBoundary>
+  );
+});
+
+/** Hands the insets on once they are drawn: while drawing, no store may change. */
+function InsetsReader() {
+  const insets = useSafeAreaInsets();
+  useEffect(() => {
+    WindowStore.SetInsets(insets);
+  }, [insets]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  column: { flex: 1, alignSelf: 'center', width: '100%', overflow: 'hidden' },
+  /** Outside the column, whose width the screens fill. */
+  edges: { boxSizing: 'content-box', borderLeftWidth: 1, borderRightWidth: 1 },
+  restart: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,167 @@
+import { useIsFocused } from '@react-navigation/core';
+import { observer } from 'mobx-react';
+import { Suspense, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { MenuSpring, ReleaseSeconds } from '@/navigation/motion';
+import { Stacks } from '@/navigation/ScreenNames';
+import { BottomTabNavigator } from '@/navigation/tabs/BottomTabNavigator';
+import { listenToEscape } from '@/platform/escapeKey';
+import { useScreenFocus } from '@/platform/screenFocus';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import {
+  CardMarketplaceScreen,
+  ExploreStackNavigator,
+  GroupStackNavigator,
+  HomeStack,
+  ItemShopScreen,
+  MainMenu,
+} from './stacks';
+import { TabNavigatorBar } from './TabNavigatorBar';
+
+const Tabs = BottomTabNavigator();
+
+/** How dark the covered side becomes. */
+const Shade = 0.65;
+const MenuPart = 0.75;
+
+/** The menu that the tabs slide aside for. */
+function useSlidingMenu(menuWidth: number) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isToggling, setIsToggling] = useState(false);
+  /** The menu's content is there from the first time that anything of it can be seen. */
+  const [hasToggled, setHasToggled] = useState(false);
+
+  const animate = ({ isOpening, velocity }: { isOpening: boolean; velocity: number }) => {
+    setIsMenuOpen(isOpening);
+    setHasToggled(true);
+    setIsToggling(false);
+    Animated.spring(offset, { ...MenuSpring, toValue: isOpening ? menuWidth : 0, velocity }).start();
+  };
+
+  const latest = useRef({ animate, isMenuOpen, menuWidth });
+  latest.current = { animate, isMenuOpen, menuWidth };
+
+  // On Android a swipe from the side belongs to the system; browsers have the button and the shade.
+  const hasPan = PlatformInfo.IsIOS || (PlatformInfo.IsAndroid && isMenuOpen);
+  const pan = useMemo(() => {
+    const from = () => (latest.current.isMenuOpen ? latest.current.menuWidth : 0);
+    return Gesture.Pan()
+      .runOnJS(true)
+      .enabled(hasPan)
+      .activeOffsetX([-20, 20])
+      .failOffsetY([-20, 20])
+      .onStart(() => {
+        setIsToggling(true);
+        setHasToggled(true);
+      })
+      .onUpdate(({ translationX }) => {
+        offset.setValue(Math.min(latest.current.menuWidth, Math.max(0, from() + translationX)));
+      })
+      .onEnd(({ translationX, velocityX }, isReleased) => {
+        if (!isReleased) return;
+        const projected = from() + translationX + ReleaseSeconds * velocityX;
+        const isOpening = projected > latest.current.menuWidth / 2;
+        latest.current.animate({ isOpening, velocity: velocityX });
+      });
+  }, [hasPan, offset]);
+
+  return { offset, isMenuOpen, isToggling, hasToggled, animate, pan };
+}
+
+/** The screen that the app opens on: five tabs, and the main menu beside them. */
+export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
+  /** Nothing lies over the tabs. */
+  const isFocused = useIsFocused();
+  const menuWidth = Math.floor(MenuPart * WindowStore.Width);
+  const { offset, isMenuOpen, isToggling, hasToggled, animate, pan } = useSlidingMenu(menuWidth);
+  const close = () => animate({ isOpening: false, velocity: 100 });
+
+  const { mainMenu } = HomeStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signal alone opens the menu.
+  useEffect(() => {
+    if (!mainMenu) return;
+    animate({ isOpening: true, velocity: 100 });
+    HomeStore.ClearMainMenu();
+  }, [mainMenu]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: while the menu is open.
+  useEffect(() => (isMenuOpen && isFocused ? listenToEscape(close) : undefined), [isMenuOpen, isFocused]);
+
+  const clamped = (outputRange: number[]) =>
+    offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });
+  const { Gray0, Background } = ThemeStore.Backgrounds;
+
+  const tabs = useRef<View>(null);
+  const menu = useRef<View>(null);
+  // In this order: whoever loses the keyboard focus remembers it before the other takes it.
+  useScreenFocus(tabs, { isFocused: !isMenuOpen, isOpening: false });
+  useScreenFocus(menu, { isFocused: isMenuOpen, isOpening: isMenuOpen });
+
+  return (
+    <GestureDetector gesture={pan} touchAction="auto" userSelect="auto">
+      <View style={styles.root}>
+        <View
+          ref={menu}
+          style={[styles.menu, { width: menuWidth - 1 }, WindowStore.TopInsetPadding, Background]}
+          aria-hidden={!isMenuOpen}
+          pointerEvents={isMenuOpen ? 'auto' : 'none'}
+        >
+          {hasToggled && (
+            <Suspense fallback={<Spinner useDefaultSpacing />}>
+              <MainMenu onClose={close} />
+            </Suspense>
+          )}
+          {(!isMenuOpen || isToggling) && (
+            <Animated.View style={[styles.shade, { opacity: clamped([Shade, 0]) }]} pointerEvents="none" />
+          )}
+        </View>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            Background,
+            { transform: [{ translateX: clamped([0, menuWidth]) }] },
+          ]}
+        >
+          <View style={[styles.divider, Gray0]} />
+          <View ref={tabs} style={styles.tabs} aria-hidden={isMenuOpen}>
+            <Tabs.Navigator tabBar={TabNavigatorBar} isFocused={isFocused}>
+              {/* Another account starts with the tab in view, and that one afresh. */}
+              <Tabs.Group navigationKey={AuthStore.UserId ?? 'nobody'}>
+                <Tabs.Screen name={Stacks.Home} component={HomeStack} />
+                <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
+                <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
+                <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
+                <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
+              </Tabs.Group>
+            </Tabs.Navigator>
+          </View>
+          {(isMenuOpen || isToggling) && (
+            <Animated.View style={[styles.shade, { opacity: clamped([0, Shade]) }]}>
+              <Pressable
+                style={StyleSheet.absoluteFill}
+                onPress={close}
+                role="button"
+                aria-label="Close menu"
+              />
+            </Animated.View>
+          )}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: { flex: 1, overflow: 'hidden' },
+  menu: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  tabs: { flex: 1 },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', zIndex: 200 },
+  divider: { position: 'absolute', top: 0, bottom: 0, left: -1, width: 1, zIndex: 10 },
+});

@@ -1,0 +1,122 @@
+/** @jest-environment node */
+import { runInAction } from 'mobx';
+import { Api } from '@/api/Api';
+import type { AuthInfo } from '@/api/AuthTools';
+import type { UserRecord } from '@/api/records/users';
+import { ThemeColors, UserSocketEvents } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ActivityStore } from '@/core/stores/ActivityStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { Navigation } from '@/navigation/Navigation';
+import { Screens } from '@/navigation/ScreenNames';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import type { RequestEntry } from '../../backend/dev/RequestLog';
+import { type Backend, startBackend } from '../../backend/startBackend';
+import { UserManager } from './UserManager';
+
+let backend: Backend;
+let manager: InstanceType<typeof UserManager> | null = null;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
+});
+afterAll(() => backend.close());
+afterEach(() => {
+  manager?.componentWillUnmount?.();
+  while (AuthStore.LoggedIn) AuthStore.LogOut();
+  backend.switches.reset();
+  jest.restoreAllMocks();
+});
+
+const connections = () => backend.push?.({ to: 'LIVE User', event: 'ignored', data: null });
+
+async function until(isTrue: () => unknown) {
+  const end = Date.now() + 2000;
+  while (!isTrue()) {
+    if (Date.now() > end) throw new Error(`Not within 2 s: ${isTrue}`);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+}
+
+async function signIn(login: string) {
+  const answer = await Api.User.Login({ login, password: `${login}-plays` });
+  if (!answer.success) throw new Error(answer.message);
+  const { user, token, deviceId } = answer;
+  AuthStore.Login({ info: user, authInfo: { userId: user.id, token, deviceId } });
+  return user.id;
+}
+
+/** Signs in, and mounts what the root mounts for a signed-in user. */
+async function open(login = 'mara') {
+  const userId = await signIn(login);
+  manager = new UserManager({ userId });
+  manager.componentDidMount?.();
+  return userId;
+}
+
+const push = (event: string, data: object) => backend.push?.({ to: 'LIVE User', event, data });
+const recordOf = (userName: string) => backend.world.accounts.find(userName)?.user as UserRecord;
+
+test.each([
+  ['this version does not know', 'ines', { theme: 'sepia' }, ['gray', ThemeColors.Green]],
+  ['the account lacks', 'ines', undefined, ['gray', ThemeColors.Green]],
+  ['the account has', 'mara', { theme: 'light', themeColor: ThemeColors.Red }, ['light', ThemeColors.Red]],
+  ['has a colour of its own', 'mara', { theme: 'dark', customThemeColorHex: '#123456' }, ['dark', 'custom']],
+])('brings everything when signing in, with a theme that %s', async (_, userName, themeInfo, expected) => {
+  const reportError = jest.spyOn(console, 'error').mockImplementation();
+  ThemeStore.SetTheme('gray');
+  ThemeStore.SetThemeColor(ThemeColors.Green);
+  HomeStore.SetAvailableSports([]);
+  const record = recordOf(userName);
+  record.additionalInfo = { themeInfo };
+  await open(userName);
+
+  await until(() => HomeStore.availableSports.length);
+  expect([ThemeStore.theme, ThemeStore.themeColor]).toEqual(expected);
+  if (!themeInfo) {
+    await until(() => record.additionalInfo?.themeInfo);
+    expect(record.additionalInfo.themeInfo).toMatchObject({ theme: 'gray', themeColor: ThemeColors.Green });
+  }
+  expect(reportError).toHaveBeenCalledTimes(themeInfo?.theme === 'sepia' ? 1 : 0);
+});
+
+test('an account whose session has ended is signed out; a new token keeps it signed in', async () => {
+  const popToTop = jest.spyOn(Navigation, 'PopToTop').mockResolvedValue();
+  const other = await signIn('ines');
+  const userId = await open('mara');
+  const { deviceId } = AuthStore.AuthInfo as AuthInfo;
+  await until(() => connections() === 1);
+
+  await signIn('mara');
+  backend.world.accounts.signOut(deviceId);
+  const isBack = ({ method, deviceId }: RequestEntry) =>
+    method === 'LIVE' && deviceId === AuthStore.AuthInfo?.deviceId;
+  await until(() => backend.requests.all.some(isBack));
+  await until(() => connections() === 1);
+  expect([AuthStore.UserId, popToTop.mock.calls]).toEqual([userId, []]);
+
+  backend.switches.set({ on: 'LIVE User', omit: ['user'], cut: true });
+  await until(() => AuthStore.UserId === other);
+  expect(popToTop).toHaveBeenCalledTimes(1);
+});
+
+test('new messages are told of, but not those of the channel that is open', async () => {
+  const userId = await open();
+  await until(() => connections() === 1);
+  const message = (channelId: number) =>
+    push(UserSocketEvents.ActivityMessagesUpdated, { userId, channelId, message: `Hi from ${channelId}` });
+  const told = () => [ToastStore.toasts[0]?.message, ActivityStore.ActivityMessageUnreadBadgeNumber];
+
+  message(1);
+  await until(() => ToastStore.toasts.length);
+  runInAction(() => {
+    Navigation.activeRouteName = Screens.Shared.MessageChannel;
+    Navigation.activeRouteParams = { channelId: '2' };
+  });
+  message(2);
+  push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 3 });
+  await until(() => ActivityStore.CardPullCount === 3);
+  expect(told()).toEqual(['Hi from 1', 1]);
+});

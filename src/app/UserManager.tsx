@@ -1,0 +1,114 @@
+import { Component } from 'react';
+import { Api } from '@/api/Api';
+import type { ActivityInfo, ActivityMessageInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
+import type { BySport } from '@/api/records/common';
+import type { LiveGameInfo } from '@/api/records/content';
+import type { GroupUnseenInfo } from '@/api/records/groups';
+import type { ActivityConnectionInfo, UserRecord } from '@/api/records/users';
+import { SocketEvents, SocketTypes, type SportTypes } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ClientNotificationService } from '@/core/ClientNotificationService';
+import { ErrorService } from '@/core/ErrorService';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { ActivityStore } from '@/core/stores/ActivityStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { type HelpUrls, ProductStore } from '@/core/stores/ProductStore';
+import { EmojiStore } from '@/models/EmojiStore';
+import { Navigation } from '@/navigation/Navigation';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+
+interface UserData {
+  userId: string;
+  /** Absent when the server no longer knows this device's sign-in. */
+  user?: UserRecord;
+  activityInfo: ActivityInfo | null;
+  activityMessageInfo: ActivityMessageInfo | null;
+  activityMessageRequestInfo: ActivityMessageRequestInfo | null;
+  activityConnectionInfo: ActivityConnectionInfo | null;
+  groupUnseenInfo?: GroupUnseenInfo | null;
+  cardOffersUnseenCount?: number;
+  cardPullCount?: number;
+  memeEmojiVersion: number;
+  liveGameInfo?: LiveGameInfo;
+  availableSports?: SportTypes[];
+  hiddenSports?: SportTypes[];
+  betaSportMap?: BySport<boolean>;
+  /** Only when they differ from those that the device has. */
+  helpUrls?: HelpUrls;
+  showAdvancedVideoLinks?: boolean;
+}
+
+/** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
+function applyTheme({ additionalInfo }: UserRecord) {
+  if (!additionalInfo?.themeInfo) {
+    if (ThemeStore.ThemeInfo) Api.User.PersistTheme(ThemeStore.ThemeInfo).catch(() => {});
+    return;
+  }
+  const { theme, themeColor, customThemeColorHex } = additionalInfo.themeInfo;
+  if (theme) ThemeStore.SetTheme(theme);
+  if (customThemeColorHex) ThemeStore.SetCustomThemeColorHex(customThemeColorHex);
+  else if (themeColor) ThemeStore.SetThemeColor(themeColor);
+}
+
+/** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
+class UserChannel extends Component<{ userId: string }> {
+  override componentDidMount() {
+    // A new user is asked at the end of the first steps.
+    if (!ProductStore.IsOnboardingLocked) ClientNotificationService.RequestNotifications();
+    if (AppConfig.IsProd) ErrorService.SetContext({ userId: AuthStore.UserId, userName: AuthStore.UserName });
+  }
+
+  /** Names what the device has already, so that the server need not send it again. */
+  get Params() {
+    const { userId } = this.props;
+    return {
+      userId,
+      memeEmojiVersion: EmojiStore.memeEmojisByUser[userId]?.version ?? 0,
+      helpUrlsVersion: ProductStore.HelpUrlsVersion,
+      version: PlatformInfo.Version,
+      followingLastUpdatedAt: AuthStore.Info?.followingUpdatedAt ?? null,
+    };
+  }
+
+  readonly SocketHandlers = {
+    [SocketEvents.InitialData]: (data: UserData) => {
+      const { userId, user } = data;
+      if (userId !== AuthStore.UserId) return;
+      if (!user) {
+        AuthStore.LogOut();
+        Navigation.PopToTop();
+        return;
+      }
+      AuthStore.SetUserInfo(user);
+      ActivityStore.SetActivityInfo(data);
+      ActivityStore.SetActivityMessageInfo(data);
+      ActivityStore.SetActivityMessageRequestInfo(data);
+      ActivityStore.SetActivityConnectionInfo(data);
+      ActivityStore.SetGroupUnseenInfo(data);
+      ActivityStore.SetCardCounts(data);
+      EmojiStore.SetCurrentMemeEmojiVersion(data.memeEmojiVersion);
+      HomeStore.SetLiveGameInfo(data.liveGameInfo);
+      HomeStore.SetAvailableSports(data.availableSports);
+      HomeStore.SetHiddenSports(data.hiddenSports);
+      HomeStore.SetBetaSportMap(data.betaSportMap);
+      if (data.helpUrls) ProductStore.SetHelpUrls(data.helpUrls);
+      if (data.showAdvancedVideoLinks) AuthStore.SetShowAdvancedVideoLinks(true);
+      // Last: a theme that this version does not know is refused, and must cost nothing else.
+      applyTheme(user);
+    },
+    [SocketEvents.RefreshData]: ({ user }: { user: UserRecord }) => {
+      if (user.id === AuthStore.UserId) AuthStore.SetUserInfo(user);
+    },
+    [SocketEvents.ShallowRefreshData]: ({ user }: { user: UserRecord }) => {
+      if (user.id === AuthStore.UserId) AuthStore.ShallowUpdateUserInfo(user);
+    },
+  };
+
+  override render() {
+    return null;
+  }
+}
+
+export const UserManager = SocketEnabled(SocketTypes.User)(UserChannel);

@@ -1,0 +1,44 @@
+import { Component } from 'react';
+import { Api } from '@/api/Api';
+import type { OnboardingInfo } from '@/api/records/users';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ClientNotificationService } from '@/core/ClientNotificationService';
+import { FetchEnabled } from '@/core/screens/FetchEnabled';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+/** Leads a new user through the first steps. Draws nothing: the steps are modals. */
+class UserOnboardingGuide extends Component {
+  private onboardingInfo: OnboardingInfo | null = null;
+
+  // Loads while the first modal is open.
+  readonly Fetch = { Default: Api.User.GetOnboardingInfo };
+  readonly HandleFetch = {
+    Default: ({ onboardingInfo }: { onboardingInfo: OnboardingInfo }) => {
+      this.onboardingInfo = onboardingInfo;
+    },
+  };
+
+  override componentDidMount() {
+    this.guide();
+  }
+
+  private async guide() {
+    await ModalStore.Modals.Favorite({ confirmText: 'Next' }, { isGestureDisabled: true });
+    Api.User.OnboardingFavoritesComplete().catch(() => {});
+    AuthStore.GetMe();
+    const { onboardingInfo } = this;
+    // Nobody waits for a welcome that is late.
+    if (onboardingInfo) {
+      await ModalStore.Modals.Onboarding({ onboardingInfo }, { isGestureDisabled: true });
+    }
+    ClientNotificationService.RequestNotifications();
+    ProductStore.FinishOnboarding();
+  }
+
+  override render() {
+    return null;
+  }
+}
+
+export const UserOnboarding = FetchEnabled(UserOnboardingGuide);

@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SportTypes } from '@/constants/SharedConstants';
+import type { AnyComponent } from '@/navigation/AnyComponent';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Navigation } from '@/navigation/Navigation';
+import { Screens } from '@/navigation/ScreenNames';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { registerStandIn } from './standIns';
+
+const waysOn: Record<string, () => unknown> = {
+  'Open a player': () => Navigation.Player.Push({ playerId: 23, sport: SportTypes.NBA }),
+  'Open a team': () => Navigation.Team.Push({ teamId: 7, sport: SportTypes.NBA }),
+  'Open the settings': () => Navigation.Push(Screens.Root.Settings),
+  'Ask for confirmation': () =>
+    ModalStore.Modals.Confirmation({ header: 'Try a modal', text: 'Does this answer its opener?' }),
+};
+
+interface StandInScreenProps {
+  title: string;
+  params?: object;
+}
+
+/** Says what will stand here and what it was given, and offers ways on, so that the way through the app exists. */
+function StandInScreen({ title, params = {} }: StandInScreenProps) {
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <KivoText type="heading4" bold numberOfLines={null}>
+        {title}
+      </KivoText>
+      <KivoText type="label" color="secondary" numberOfLines={null}>
+        {JSON.stringify(params, null, 2)}
+      </KivoText>
+      {Object.entries(waysOn).map(([text, onPress]) => (
+        <TextButton key={text} text={text} onPress={onPress} style={styles.wayOn} />
+      ))}
+    </ScrollView>
+  );
+}
+
+export function standInScreen(name: string): AnyComponent {
+  const title = registerStandIn('screens', name);
+  return ({ route }: { route?: { params?: object } }) => (
+    <StandInScreen title={title} params={route?.params} />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: StyleConstants.ScreenPadding, gap: StyleConstants.VerticalItemPadding },
+  wayOn: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,188 @@
+import { actionBound, compareStructural, computed, observable, when } from 'mobx';
+import { Api } from '@/api/Api';
+import type { AuthInfo } from '@/api/AuthTools';
+import { MediaServiceApi } from '@/api/MediaServiceApi';
+import { AppConfig } from '@/core/AppConfig';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { Storage } from '@/core/stores/Storage';
+import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnabled';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { AssertionTools } from '@/core/tools/AssertionTools';
+import { invariant } from '@/core/tools/invariant';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { ModalTypes } from '@/navigation/modals/ModalTypes';
+import { listenToOtherTabs } from '@/platform/otherTabs';
+import { restartApp } from '@/platform/restart';
+import type { Account } from './AccountList';
+import { GlobalUserStore } from './GlobalUserStore';
+import { SignedInUser } from './SignedInUser';
+
+/** On iOS, the first release of the app that offers every video link. */
+const AdvancedVideoLinksRelease = 6;
+
+const signInsOf = (accounts: readonly Account[]) => accounts.map(({ authInfo }) => authInfo);
+
+const isText = (value: unknown) => typeof value === 'string' && value !== '';
+
+/**
+ * Who is signed in on this device, and as whom the app acts.
+ *
+ * The active account and the auth that requests carry change together, in one action: whoever sees an
+ * account as active and then makes a request makes it for that account.
+ */
+class AuthStoreClass extends SignedInUser {
+  @observable accessor showThirdPartyContent = false;
+  @observable accessor showVideoContent = false;
+  @observable accessor showAdvancedVideoLinks = false;
+  @observable accessor hasHapticFeedback = true;
+
+  /** Signs an account in, or makes one of the signed-in accounts active. */
+  @actionBound Login({ info, authInfo }: Account) {
+    AssertionTools.Object(info, 'info');
+    invariant(isText(authInfo?.userId), 'valid userId is required');
+    invariant(isText(authInfo.token), 'valid token is required');
+    invariant(isText(authInfo.deviceId), 'valid deviceId is required');
+    invariant(info.id === authInfo.userId, 'valid info and authInfo pair is required');
+    GlobalUserStore.Clear();
+    this.clearSkins();
+    this.SetApiAuthInfo(authInfo);
+    this.AddAccount({ info, authInfo });
+  }
+
+  /** Answers false when there is nothing to switch to, true when the account is active already. */
+  readonly SwitchAccount = async ({ userId }: { userId?: string | null }): Promise<boolean | undefined> => {
+    if (typeof userId !== 'string') return false;
+    // A tapped notification may start the app and ask for its account while the accounts are still loading.
+    if (!this.Initialized) await when(() => this.Initialized);
+    if (userId === this.UserId) return true;
+    const account = this.accounts.find(({ info }) => info.id === userId);
+    if (!account) {
+      ToastStore.Info({ message: 'Account not found, please log in' });
+      return false;
+    }
+    await this.activate(account);
+  };
+
+  /** Signs the active account out, and makes the one active that was before it. */
+  @actionBound LogOut() {
+    // Made first: it goes out as the account that leaves. The device forgets it whatever the server answers.
+    Api.User.LogOut();
+    const userId = this.UserId;
+    this.accounts = this.accounts.filter(({ authInfo }) => authInfo.userId !== userId);
+    const [next] = this.accounts;
+    if (next) this.activate(next);
+    else GlobalUserStore.Clear();
+  }
+
+  /** Switches at once; only the new record of its user is waited for. */
+  @actionBound private activate(account: Account): Promise<void> {
+    ToastStore.Success({ message: `Switched to ${account.info.userName}` });
+    this.Login(account);
+    return this.GetMe();
+  }
+
+  @actionBound SetApiAuthInfo(authInfo: AuthInfo) {
+    invariant(authInfo, 'authInfo is required');
+    Api.SetAuthInfo(authInfo);
+    MediaServiceApi.SetAuthInfo(authInfo);
+  }
+
+  readonly GetMe = async () => {
+    if (!this.UserId) return;
+    try {
+      const { user } = await Api.User.GetMe();
+      this.SetUserInfo(user);
+    } catch {
+      // The record that is there stays until the user's live channel brings a new one.
+    }
+  };
+
+  /** For actions that need an account: asks a signed-out user to sign in, and answers whether one is now. */
+  readonly VerifyLoggedIn = async (): Promise<boolean> => {
+    if (!this.LoggedIn) await ModalStore.Modals.CreateAccount();
+    return this.LoggedIn;
+  };
+
+  /** Greets a device on which nobody is signed in. */
+  readonly CheckInitialVisit = async () => {
+    await when(() => this.Initialized);
+    if (this.LoggedIn) return;
+    await ModalStore.Modals.CreateAccount(
+      { header: 'Kivo Sports', showIcon: true, isFirstLaunch: true },
+      { type: ModalTypes.Sheet, isGestureDisabled: true },
+    );
+  };
+
+  /**
+   * A browser's tabs share the accounts. One that went on with those it knows would write another tab's sign-in
+   * away, so it starts anew.
+   */
+  readonly FollowOtherTabs = () => {
+    let isRestarting = false;
+    return listenToOtherTabs('accounts', async () => {
+      await when(() => this.Initialized);
+      const stored = (await Storage.GetSecret('accounts')) as readonly Account[] | null;
+      // One sign-out writes several times. Chromium's tabs can crash when they are told to reload again.
+      if (isRestarting || compareStructural(signInsOf(stored ?? []), signInsOf(this.accounts))) return;
+      isRestarting = true;
+      restartApp();
+    });
+  };
+
+  /** Whether pictures from outside the service are shown. */
+  @computed get ShowThirdPartyContent() {
+    return this.LoggedIn || AppConfig.IsWeb || this.showThirdPartyContent;
+  }
+
+  @computed get ShowVideoContent() {
+    return !AppConfig.IsTest && this.showVideoContent;
+  }
+
+  @computed get ShowAdvancedVideoLinks() {
+    if (AppConfig.IsWeb) return true;
+    if (!this.showAdvancedVideoLinks) return false;
+    return PlatformInfo.IsAndroid || Number(PlatformInfo.Version.split('.')[0]) >= AdvancedVideoLinksRelease;
+  }
+
+  @computed get HasHapticFeedback() {
+    return this.hasHapticFeedback;
+  }
+
+  @actionBound SetShowThirdPartyContent(value: boolean) {
+    this.showThirdPartyContent = value;
+  }
+
+  @actionBound SetShowVideoContent(value: boolean) {
+    this.showVideoContent = value;
+    return value;
+  }
+
+  @actionBound SetShowAdvancedVideoLinks(value: boolean) {
+    this.showAdvancedVideoLinks = value;
+    return value;
+  }
+
+  @actionBound SetHasHapticFeedback(value: boolean) {
+    this.hasHapticFeedback = value;
+    return value;
+  }
+}
+interface AuthStoreClass extends StorageMembers {}
+
+export const AuthStore = new (StorageEnabled<AuthStoreClass>([
+  {
+    key: 'accounts',
+    defaultValue: [],
+    isSecret: true,
+    // Whoever signed in while the storage could not be read keeps the accounts that were there before.
+    joinValues: (assigned, stored) => [
+      ...assigned,
+      ...stored.filter(({ info }) => !assigned.some((account) => account.info.id === info.id)),
+    ],
+    handleInitialValue: ([active], store) => {
+      if (active) store.SetApiAuthInfo(active.authInfo);
+    },
+  },
+  { key: 'showThirdPartyContent', defaultValue: false },
+  { key: 'hasHapticFeedback', defaultValue: true },
+])(AuthStoreClass))();

@@ -1,0 +1,255 @@
+/** @jest-environment node */
+import { Component } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Api } from '@/api/Api';
+import type { PlayRecord } from '@/api/records/content';
+import {
+  GameSocketEvents,
+  SocketEvents,
+  SocketRoomsForSocket,
+  SocketTypes,
+  SportTypes,
+} from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { GameStore } from '@/models/GameStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import type { Match } from '../../../backend/games/simulator/Match';
+import { type Backend, startBackend } from '../../../backend/startBackend';
+import { SocketEnabled, type SocketMembers } from './SocketEnabled';
+
+// A phone: only there do connections follow the app into the background and back.
+jest.mock('@/core/AppConfig', () => ({
+  AppConfig: { ...jest.requireActual('@/core/AppConfig').AppConfig, IsWeb: false },
+}));
+
+const appStateListeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  appStateListeners.add(listener);
+  return { remove: () => appStateListeners.delete(listener) };
+});
+
+const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
+
+let backend: Backend;
+let matches: readonly Match[];
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
+  matches = backend.world.schedule.live;
+});
+afterAll(() => backend.close());
+beforeEach(() => backend.requests.clear());
+
+const mounted = new Set<Component>();
+afterEach(() => {
+  for (const component of mounted) unmount(component);
+});
+
+function mount<View extends Component>(view: View): View {
+  mounted.add(view);
+  view.componentDidMount?.();
+  return view;
+}
+
+function unmount(view: Component) {
+  mounted.delete(view);
+  view.componentWillUnmount?.();
+}
+
+async function until(isTrue: () => unknown, limitMs = 2000) {
+  const end = Date.now() + limitMs;
+  while (!isTrue()) {
+    if (Date.now() > end) throw new Error(`Not within ${limitMs} ms: ${isTrue}`);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function signIn() {
+  const answer = await Api.User.Login({ login: 'mara', password: 'mara-plays' });
+  if (!answer.success) throw new Error(answer.message);
+  const { user, token, deviceId } = answer;
+  return { info: user, authInfo: { userId: user.id, token, deviceId } };
+}
+
+/** What the server was asked for in the handshakes so far. */
+const handshakes = () => backend.requests.all.filter(({ method }) => method === 'LIVE');
+
+function reportAppState(...states: AppStateStatus[]) {
+  for (const state of states) for (const listener of [...appStateListeners]) listener(state);
+}
+
+/** The navigation object of a screen, as the navigator hands it in. */
+function fakeNavigation() {
+  const listeners = new Map<string, () => void>();
+  return {
+    addListener: (event: string, listener: () => void) => {
+      listeners.set(event, listener);
+      return () => void listeners.delete(event);
+    },
+    report: (event: 'focus' | 'blur') => listeners.get(event)?.(),
+    listeners,
+  };
+}
+
+interface GameProps {
+  match: Match;
+  navigation?: ReturnType<typeof fakeNavigation>;
+}
+
+class GameView extends Component<GameProps> {
+  readonly log: string[] = [];
+  readonly plays: PlayRecord[] = [];
+  readonly favoritePlays: PlayRecord[] = [];
+  lastPlayId: unknown = this.props.match.plays.at(-1)?.id;
+
+  override componentDidMount() {
+    this._handleJoinRoom(Favorites);
+  }
+
+  get Params() {
+    const { id: gameId, sport } = this.props.match.game;
+    return { gameId, sport, lastPlayId: this.lastPlayId };
+  }
+
+  SocketHandlers = {
+    [SocketEvents.InitialData]: ({ plays }: { plays: PlayRecord[] }) => {
+      this.log.push(GameStore.GetGame(this.Params) ? 'known game' : 'new game');
+      this.plays.push(...plays);
+    },
+    [GameSocketEvents.UpdatedFavoritePlays]: ({ plays }: { plays: PlayRecord[] }) => {
+      this.favoritePlays.push(...plays);
+    },
+  };
+
+  OnSocketDisposed() {
+    this.log.push('closed');
+  }
+}
+declare interface GameView extends SocketMembers {}
+
+const Game = SocketEnabled(SocketTypes.Game)(GameView);
+
+/** How many connections of the type are open, as the server counts them. */
+const open = (type: SocketTypes) => backend.push?.({ to: `LIVE ${type}`, event: 'ignored', data: null });
+
+test('after a lost network the plays flow again, in the same room and with the present token', async () => {
+  await signIn();
+  const [match] = matches;
+  const game = mount(new Game({ match }));
+  await until(() => game.log.length);
+  game._handleLeaveRoom(Favorites);
+  game._handleJoinRoom(Favorites);
+
+  const lostMs = 2000;
+  backend.switches.set({
+    on: 'LIVE *',
+    cut: true,
+    refuse: { statusCode: 503, message: 'Down' },
+    forMs: lostMs,
+  });
+  const { deviceId } = (await signIn()).authInfo;
+  backend.world.playOn(match);
+  const missed = match.plays.at(-1)?.id;
+  await wait(lostMs);
+  await until(() => game.plays.some(({ id }) => id === missed), 1300);
+  backend.world.playOn(match);
+  await until(() => game.favoritePlays.some(({ id }) => id === match.plays.at(-1)?.id));
+
+  expect(handshakes().at(-1)).toMatchObject({ deviceId, query: { rooms: Favorites } });
+});
+
+test('a game stays connected under other screens, but not in the background', async () => {
+  const match = matches[1];
+  const navigation = fakeNavigation();
+  const game = mount(new Game({ match, navigation }));
+  await until(() => game.log.length);
+  navigation.report('blur');
+  expect(open(SocketTypes.Game)).toBe(1);
+  reportAppState('inactive', 'background');
+  await until(() => open(SocketTypes.Game) === 0);
+
+  game.lastPlayId = 7;
+  game._handleLeaveRoom(Favorites);
+  reportAppState('active');
+  await until(() => game.plays.length);
+  unmount(game);
+  reportAppState('background', 'active');
+  await until(() => open(SocketTypes.Game) === 0);
+
+  expect(handshakes().map(({ query }) => [query.lastPlayId, query.rooms])).toEqual([
+    [String(match.plays.at(-1)?.id), Favorites],
+    ['7', 'undefined'],
+  ]);
+  expect(game.log).toEqual(['new game', 'closed', 'closed', 'known game', 'closed']);
+});
+
+test('other screens are connected while they are in view or under a modal', async () => {
+  const navigation = fakeNavigation();
+  const onSocketStateChange = jest.fn();
+  const Scores = SocketEnabled(SocketTypes.Scores)(class extends Component<object> {});
+  mount(new Scores({ navigation, onSocketStateChange }));
+  await until(() => open(SocketTypes.Scores) === 1);
+
+  const modal = ModalStore.Modals.Confirmation();
+  navigation.report('blur');
+  ModalStore.Close(ModalStore.modalKeys[0] as number);
+  await modal;
+  navigation.report('focus');
+  expect([handshakes().length, onSocketStateChange.mock.calls]).toEqual([1, []]);
+
+  navigation.report('blur');
+  await until(() => open(SocketTypes.Scores) === 0);
+  reportAppState('background', 'active');
+  expect(handshakes()).toHaveLength(1);
+  navigation.report('focus');
+  await until(() => open(SocketTypes.Scores) === 1);
+  expect(onSocketStateChange.mock.calls).toEqual([[true]]);
+});
+
+test.each<[SocketTypes, object | undefined, object]>([
+  [SocketTypes.Scores, undefined, {}],
+  [SocketTypes.Scores, { sport: null, defaultGameTab: null }, { defaultGameTab: 'null' }],
+  [SocketTypes.Home, { sport: 'NBA', cohort: 0, lastUpdatedAt: null, day: 1 }, { sport: 'NBA', cohort: '0' }],
+  [SocketTypes.LiveFeed, { lastPlayId: null }, { sport: SportTypes.All }],
+  [SocketTypes.LiveFeed, { sport: 'NBA', lastPostId: 4 }, { sport: 'NBA', lastPostId: '4' }],
+  [SocketTypes.GameStats, { gameId: 1, sport: 'NBA', hasFetched: false }, { gameId: '1', sport: 'NBA' }],
+  [
+    SocketTypes.Comments,
+    { entityType: 'Game', entityId: 1, commentId: null, period: null },
+    { entityType: 'Game', entityId: '1', period: 'null' },
+  ],
+  [SocketTypes.Market, { marketId: 1, futuresGroupId: 2 }, { futuresGroupId: '2' }],
+  [SocketTypes.CardMarketplace, { season: '', listingId: '' }, { listingId: '' }],
+])('a %s connection for %j sends %j', async (type, Params, sent) => {
+  const View = class extends Component {
+    Params = Params;
+  };
+  mount(new (SocketEnabled(type)(View))({}));
+  await until(() => handshakes().length);
+  const { kivoVersion, deviceUuid, deviceVersion, deviceType, auth, rooms, ...own } = handshakes()[0].query;
+  expect(own).toEqual(sent);
+});
+
+test('the home tab brings the sports on offer to visitors only', async () => {
+  const show = async () => {
+    HomeStore.SetAvailableSports([SportTypes.Golf]);
+    HomeStore.SetShowSignupLater(false);
+    const home = mount(
+      new (SocketEnabled(SocketTypes.Home)(
+        class extends Component {
+          Params = { sport: SportTypes.NBA };
+        },
+      ))({}),
+    );
+    await until(() => HomeStore.showSignupLater);
+    unmount(home);
+    return HomeStore.availableSports.length;
+  };
+  expect(await show()).toBeGreaterThan(1);
+  AuthStore.Login(await signIn());
+  expect(await show()).toBe(1);
+});

@@ -1,0 +1,156 @@
+import type { Component } from 'react';
+import { Api } from '@/api/Api';
+import type { Socket } from '@/api/sockets/Socket';
+import { SocketTypeTable } from '@/api/sockets/SocketTypeTable';
+import { SocketEvents, type SocketTypes } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { invariant } from '@/core/tools/invariant';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import type { AnyClass } from './AnyClass';
+
+/** What a component declares for its connection. */
+interface SocketDeclaration {
+  /** Read anew for each connection: a getter can name what the component shows by then. */
+  readonly Params?: object;
+  readonly SocketHandlers?: Readonly<Record<string, (data: never) => unknown>>;
+  /** The connection was closed, or would have been. */
+  OnSocketDisposed?(): void;
+}
+
+interface SocketProps {
+  navigation?: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+  /** Called with true when the component connects again. Its data follows. */
+  onSocketStateChange?(isConnecting: boolean): void;
+}
+
+/** What the component gains. Declare it beside the class: `declare interface GameScreen extends SocketMembers {}`. */
+export interface SocketMembers {
+  /** Rooms outlast the connection: the next one joins them as it opens. */
+  _handleJoinRoom(room: string): void;
+  _handleLeaveRoom(room: string): void;
+  /** Does nothing without a connection. A function as the last argument is called with the server's answer. */
+  SendSocketEvent(event: string, ...args: unknown[]): void;
+}
+
+/**
+ * Gives a component a live connection for as long as it is mounted and in view.
+ *
+ *     export const Game = SocketEnabled(SocketTypes.Game)(observer(GameScreen));
+ */
+export function SocketEnabled(socketType: SocketTypes) {
+  return <Class extends AnyClass<Component & SocketDeclaration>>(ComponentClass: Class): Class => {
+    const { displayName = ComponentClass.name } = ComponentClass as { displayName?: string };
+
+    // Private names, because the component's own fields live on the same instance.
+    class SocketEnabledWrapper
+      extends (ComponentClass as AnyClass as AnyClass<Component<SocketProps> & SocketDeclaration>)
+      implements SocketMembers
+    {
+      static readonly displayName = displayName;
+
+      #socket: Socket | null = null;
+      #isFocused = true;
+      readonly #rooms = new Set<string>();
+      #removeNavigationListeners: (() => void)[] = [];
+
+      override componentDidMount() {
+        // The component first: rooms that it joins here are in the first handshake.
+        super.componentDidMount?.();
+        const info = SocketTypeTable[socketType];
+        invariant(info, `validation not defined for ${socketType} socket`);
+        for (const [key, message] of Object.entries(info.required ?? {})) {
+          invariant((this.Params as Record<string, unknown> | undefined)?.[key], message);
+        }
+        this._handleInitializeSocket(true);
+
+        const { navigation } = this.props;
+        if (navigation && !info.isKeptAlive) {
+          this.#removeNavigationListeners = [
+            navigation.addListener('focus', this.#handleFocus),
+            navigation.addListener('blur', this.#handleBlur),
+          ];
+        }
+        // A browser's page goes on in the background.
+        if (AppConfig.IsWeb) return;
+        AppFocusHandler.Register(this.#handleAppFocus);
+        AppBlurHandler.Register(this.#handleAppBlur);
+      }
+
+      override componentWillUnmount() {
+        this._handleDisposeSocket();
+        AppFocusHandler.Unregister(this.#handleAppFocus);
+        AppBlurHandler.Unregister(this.#handleAppBlur);
+        for (const remove of this.#removeNavigationListeners) remove();
+        super.componentWillUnmount?.();
+      }
+
+      readonly #handleFocus = () => {
+        this.#isFocused = true;
+        this._handleInitializeSocket();
+      };
+
+      readonly #handleBlur = () => {
+        this.#isFocused = false;
+        if (!ModalStore.HasActiveModals) this._handleDisposeSocket();
+      };
+
+      readonly #handleAppFocus = () => {
+        if (this.#isFocused) this._handleInitializeSocket();
+      };
+
+      readonly #handleAppBlur = () => {
+        if (this.#isFocused) this._handleDisposeSocket();
+      };
+
+      _handleInitializeSocket(isMount = false) {
+        if (this.#socket) return;
+        const { Class: SocketClass, Manager } = SocketTypeTable[socketType];
+        const ownListeners = Object.entries(this.SocketHandlers ?? {}).map(([event, action]) => ({
+          event,
+          action,
+        }));
+        const { rooms, auth } = this.#session;
+        this.#socket = new SocketClass({
+          ...this.Params,
+          rooms,
+          deviceUuid: PlatformInfo.Uuid,
+          deviceVersion: PlatformInfo.Version,
+          deviceType: PlatformInfo.Type,
+          auth,
+          listeners: [...ownListeners, ...(Manager?.Listeners ?? [])],
+        });
+        this.#socket.RenewQuery(() => this.#session);
+        if (!isMount) this.props.onSocketStateChange?.(true);
+      }
+
+      _handleDisposeSocket() {
+        this.#socket?.Dispose();
+        this.#socket = null;
+        this.OnSocketDisposed?.();
+      }
+
+      /** What may change while a connection is open, and must be right when it comes back after a loss. */
+      get #session() {
+        return { rooms: [...this.#rooms].join(',') || undefined, auth: Api.AuthInfoHeader };
+      }
+
+      _handleJoinRoom(room: string) {
+        this.#rooms.add(room);
+        this.SendSocketEvent(SocketEvents.JoinRoom, { room });
+      }
+
+      _handleLeaveRoom(room: string) {
+        this.#rooms.delete(room);
+        this.SendSocketEvent(SocketEvents.LeaveRoom, { room });
+      }
+
+      SendSocketEvent(event: string, ...args: unknown[]) {
+        this.#socket?.Emit(event, ...args);
+      }
+    }
+
+    return SocketEnabledWrapper as AnyClass as Class;
+  };
+}

@@ -1,0 +1,166 @@
+import { observable, runInAction, untracked } from 'mobx';
+import { AppConfig } from '@/core/AppConfig';
+import { AppFocusHandler } from '@/core/AppStateHandler';
+import type { AnyClass } from '@/core/screens/AnyClass';
+import { invariant } from '@/core/tools/invariant';
+import { Storage } from './Storage';
+
+interface FieldOptions<Value, Store> {
+  /** What the field holds when nothing is stored. */
+  defaultValue: Value;
+  /** Runs once, after loading. */
+  handleInitialValue?: (value: Value, store: Store) => void;
+  /** A stored value older than this is dropped. */
+  clearAfterMs?: number;
+  /** Kept in the platform's secure storage. While that cannot be read, `Initialized` stays false. */
+  isSecret?: boolean;
+  /** A value assigned before loading has ended replaces the stored one, unless this joins the two. */
+  joinValues?: (assigned: Value, stored: Value) => Value;
+}
+
+/** One persisted field. `key` names it, here and in storage: no two classes may share one. */
+export type StoredField<Store> = {
+  [Key in keyof Store & string]: { key: Key } & FieldOptions<Store[Key], Store>;
+}[keyof Store & string];
+
+/** What the wrapped class gains. A class that reads it itself declares `interface X extends StorageMembers {}`. */
+export interface StorageMembers {
+  /** Observable; true once every stored field holds its loaded or default value. */
+  readonly Initialized: boolean;
+}
+
+/** The fields of one class, seen without their names: what they hold is checked where they are declared. */
+type AnyField = { key: string } & FieldOptions<unknown, object>;
+
+const writtenAtKey = (key: string) => `${key}.writtenAt`;
+
+async function writeField({ key, isSecret, clearAfterMs }: AnyField, value: unknown) {
+  if (isSecret) return Storage.SetSecret(key, value);
+  await Storage.Set(key, value);
+  if (clearAfterMs) await Storage.Set(writtenAtKey(key), Date.now());
+}
+
+/** Null when there is nothing to load. */
+async function readField({ key, isSecret, clearAfterMs }: AnyField): Promise<unknown> {
+  if (isSecret) return Storage.GetSecret(key);
+  if (!clearAfterMs) return Storage.Get(key);
+  const [value, writtenAt] = await Storage.GetMulti([key, writtenAtKey(key)]);
+  return Date.now() - Number(writtenAt) > clearAfterMs ? null : value;
+}
+
+/** Reads again each time the app becomes active, until the secure storage gives its secrets out. */
+function readFields(fields: readonly AnyField[]): Promise<unknown[]> {
+  return new Promise((resolve) => {
+    const read = async () => {
+      try {
+        resolve(await Promise.all(fields.map(readField)));
+        AppFocusHandler.Unregister(read);
+      } catch {
+        // Locked.
+      }
+    };
+    AppFocusHandler.Register(read);
+    read();
+  });
+}
+
+const classOfKey = new Map<string, string>();
+
+function reportSharedKeys(fields: readonly AnyField[], className: string) {
+  for (const { key } of fields) {
+    const other = classOfKey.get(key);
+    if (other && other !== className) console.error(`StorageEnabled duplicate key: "${key}"`);
+    classOfKey.set(key, className);
+  }
+}
+
+interface Accessor {
+  get(): unknown;
+  set(value: unknown): void;
+}
+
+function findAccessor(prototype: object, key: string): Accessor {
+  let owner: object | null = prototype;
+  while (owner && !Object.hasOwn(owner, key)) owner = Object.getPrototypeOf(owner);
+  const accessor = owner && Object.getOwnPropertyDescriptor(owner, key);
+  invariant(accessor?.get && accessor.set, `${key} must be declared as "@observable accessor ${key}"`);
+  return { get: accessor.get, set: accessor.set };
+}
+
+/**
+ * Makes fields of a class persistent: loaded when an instance is created, written whenever a new value is
+ * assigned. Values are replaced, never changed in place.
+ *
+ *     export const VideoStore = new (StorageEnabled<VideoStoreClass>([
+ *       { key: 'Muted', defaultValue: true },
+ *     ])(VideoStoreClass))();
+ */
+export function StorageEnabled<Store extends object>(storedFields: readonly StoredField<Store>[]) {
+  const fields = storedFields as readonly unknown[] as readonly AnyField[];
+
+  return <Class extends AnyClass<Store>>(StoreClass: Class) => {
+    if (AppConfig.IsDev) reportSharedKeys(fields, StoreClass.name);
+    const accessors = fields.map(({ key }) => findAccessor(StoreClass.prototype, key));
+    const loadings = new WeakMap<object, { isDone: boolean; assigned: Set<AnyField> }>();
+
+    class StorageEnabledWrapper extends (StoreClass as AnyClass) implements StorageMembers {
+      static readonly _storageKeys: readonly string[] = fields.map(({ key }) => key);
+
+      @observable accessor Initialized = false;
+
+      // biome-ignore lint/suspicious/noExplicitAny: see AnyClass.
+      constructor(...args: any[]) {
+        super(...args);
+        loadings.set(this, { isDone: false, assigned: new Set() });
+        readFields(fields).then((values) => runInAction(() => finishLoading(this, values)));
+      }
+    }
+
+    fields.forEach((field, index) => {
+      const { get, set } = accessors[index];
+      Object.defineProperty(StorageEnabledWrapper.prototype, field.key, {
+        configurable: true,
+        get,
+        set(this: object, value: unknown) {
+          const loading = loadings.get(this);
+          const before = untracked(() => get.call(this));
+          set.call(this, value);
+          if (!loading) return; // The class is constructing itself: this is its own initial value.
+          if (loading.isDone) {
+            if (untracked(() => get.call(this)) !== before) writeField(field, value);
+          } else {
+            loading.assigned.add(field);
+            if (!field.joinValues) writeField(field, value);
+          }
+        },
+      });
+    });
+
+    function finishLoading(store: StorageEnabledWrapper, values: unknown[]) {
+      const loading = loadings.get(store);
+      if (!loading) return;
+      loading.isDone = true;
+      fields.forEach((field, index) => {
+        const { get, set } = accessors[index];
+        const stored = values[index] ?? field.defaultValue;
+        if (!loading.assigned.has(field)) {
+          set.call(store, stored);
+        } else if (field.joinValues) {
+          const joined = field.joinValues(get.call(store), stored);
+          set.call(store, joined);
+          writeField(field, joined);
+        }
+      });
+      try {
+        fields.forEach((field, index) => {
+          field.handleInitialValue?.(accessors[index].get.call(store), store);
+        });
+      } finally {
+        store.Initialized = true;
+      }
+    }
+
+    return StorageEnabledWrapper as unknown as Class &
+      AnyClass<StorageMembers> & { readonly _storageKeys: readonly string[] };
+  };
+}

@@ -1,0 +1,75 @@
+import { action, observableRef } from 'mobx';
+import { AppConfig } from '@/core/AppConfig';
+import { invariant } from '@/core/tools/invariant';
+
+export interface Toast {
+  id: number;
+  message: string;
+  /** How long it stays, in milliseconds. */
+  delay: number;
+  icon?: string | null;
+  emojiId?: string | null;
+  /** The media path of a picture. */
+  source?: string | null;
+  /** A tip stays until the user taps it. */
+  isTip?: boolean;
+  /** A tap switches to this account, */
+  userId?: string;
+  /** opens this link, */
+  path?: string | null;
+  /** and may clear the activity badge. */
+  canClearActivity?: boolean;
+}
+
+const DefaultDelay = AppConfig.IsWeb ? 5000 : 3000;
+const ErrorDelay = 4000;
+const DefaultErrorMessage = 'There was an issue. Please check your connection or try again later.';
+
+/** Refusals whose text the server writes for the user. Every other error's text is for developers. */
+const StatusesWithMessage = [400, 401, 403, 429];
+
+function getServerMessage(error: unknown): string | undefined {
+  const { statusCode, message } = (error ?? {}) as { statusCode?: number; message?: string };
+  return StatusesWithMessage.includes(statusCode as number) ? message : undefined;
+}
+
+/** The short message at the top of the screen. There is one at most: a new one replaces it. */
+class ToastStoreClass {
+  @observableRef accessor toasts: readonly Toast[] = [];
+  private lastId = 0;
+
+  @action Add(toast: Partial<Omit<Toast, 'id'>> | null | undefined) {
+    if (!toast?.message) return;
+    this.lastId += 1;
+    this.toasts = [{ ...toast, message: toast.message, delay: toast.delay || DefaultDelay, id: this.lastId }];
+  }
+
+  /** Leaves a newer toast alone. */
+  @action Remove(id: number) {
+    this.toasts = this.toasts.filter((toast) => toast.id !== id);
+  }
+
+  Info({ message, delay }: { message: string; delay?: number }) {
+    invariant(message, 'message is required');
+    this.Add({ message, delay });
+  }
+
+  Success({ message, delay, icon = 'checkmark' }: { message: string; delay?: number; icon?: string }) {
+    invariant(message, 'message is required');
+    this.Add({ message, delay, icon });
+  }
+
+  /** Tells the user that an action failed: in the server's words where it has some for users, else in ours. */
+  Error({ error, message }: { error?: unknown; message?: string | null } = {}) {
+    const ownMessage = message ?? DefaultErrorMessage;
+    invariant(ownMessage, 'message is required');
+    if (AppConfig.IsDev && error) console.log(error);
+    this.Add({ message: getServerMessage(error) || ownMessage, icon: 'close', delay: ErrorDelay });
+  }
+
+  Tip({ message }: { message?: string | null }) {
+    this.Add({ message: message ?? undefined, isTip: true });
+  }
+}
+
+export const ToastStore = new ToastStoreClass();

@@ -1,0 +1,14 @@
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { playTap } from '@/platform/haptics';
+import { HapticFeedbackTools } from './HapticFeedbackTools';
+
+jest.mock('@/platform/haptics');
+
+test('no tap is played once the user has switched them off', () => {
+  HapticFeedbackTools.LightImpact();
+  expect(playTap).toHaveBeenCalledTimes(1);
+  AuthStore.SetHasHapticFeedback(false);
+  HapticFeedbackTools.LightImpact();
+  HapticFeedbackTools.MediumImpact();
+  expect(playTap).toHaveBeenCalledTimes(1);
+});

@@ -1,9 +1,0 @@
-import { observer } from 'mobx-react';
-import { View } from 'react-native';
-import { WindowStore } from '@/core/WindowStore';
-import { StyleConstants } from '@/ui/StyleConstants';
-
-/** Keeps a screen's content clear of its stack's header. */
-export const ScreenHeaderSpacing = observer(function ScreenHeaderSpacing() {
-  return <View style={{ height: StyleConstants.HeaderHeight + WindowStore.insets.top }} />;
-});

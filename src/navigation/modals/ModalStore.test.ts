@@ -1,0 +1,28 @@
+import { BrowserTools } from '@/core/tools/BrowserTools';
+import { Navigation } from '@/navigation/Navigation';
+import { ModalStore } from './ModalStore';
+
+process.env.EXPO_PUBLIC_ENVIRONMENT = 'Prod';
+
+const push = jest.spyOn(Navigation, 'Push').mockResolvedValue();
+const pushed = () => push.mock.lastCall?.[1];
+
+test('modals are presented as their opener asks, but what is paid for or entered cannot be swiped away', () => {
+  ModalStore.Modals.CreateAccount({}, { type: 'sheet' });
+  expect(pushed()).toMatchObject({
+    modalType: 'sheet',
+    modalDirection: 'vertical',
+    isGestureDisabled: false,
+  });
+  ModalStore.Modals.Menu({}, { type: 'overlay' });
+  expect(pushed()).toMatchObject({ modalDirection: 'horizontal' });
+  ModalStore.Modals.PackPurchase({}, { isGestureDisabled: false });
+  expect(pushed()).toMatchObject({ isGestureDisabled: true });
+});
+
+test("a phone's browser is sent to the app, and the opener gets an answer", async () => {
+  jest.spyOn(BrowserTools, 'GetIsMobile').mockReturnValue(true);
+  const redirect = jest.spyOn(BrowserTools, 'RedirectToAppStore').mockReturnValue(undefined);
+  expect(await ModalStore.Modals.Menu()).toEqual({ confirmed: false });
+  expect(redirect).toHaveBeenCalled();
+});

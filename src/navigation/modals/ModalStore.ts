@@ -1,0 +1,147 @@
+import { action, computed, observableRef, observableStruct, runInAction, when } from 'mobx';
+import { AppConfig } from '@/core/AppConfig';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { BrowserTools } from '@/core/tools/BrowserTools';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { invariant } from '@/core/tools/invariant';
+import { Navigation } from '@/navigation/Navigation';
+import { Screens } from '@/navigation/ScreenNames';
+import { ModalCatalogue, type ModalEntry, type ModalName } from './ModalCatalogue';
+import { type ModalDirections, type ModalTypes, ModalTypeToDirection } from './ModalTypes';
+
+/** What a modal answers: `confirmed`, and with it the modal's own values. */
+export type ModalResult<Values extends object = Record<string, unknown>> =
+  ({ confirmed: true } & Values) | ({ confirmed: false } & Partial<Values>);
+
+export interface ModalOptions {
+  /** Presents the modal in another way than its own. */
+  type?: ModalTypes;
+  isGestureDisabled?: boolean;
+}
+
+/** The parameters of the route that shows a modal. */
+export interface ModalRouteParams {
+  key: number;
+  modal: ModalEntry;
+  modalType: ModalTypes;
+  modalDirection: ModalDirections;
+  isGestureDisabled: boolean;
+  props?: object;
+}
+
+type ModalOpener = <Values extends object = Record<string, unknown>>(
+  props?: object,
+  options?: ModalOptions,
+) => Promise<ModalResult<Values>>;
+
+/** A swipe would throw away what was entered or paid for. */
+const GestureDisabledModals: ReadonlySet<ModalName> = new Set<ModalName>([
+  'GroupManage',
+  'PackPurchase',
+  'CardPrestigeCreator',
+  'PlayerRatingContestDraft',
+  'PredictionMarketOrder',
+]);
+
+class ModalStoreClass {
+  /** The results that their openers have not yet taken. */
+  @observableStruct accessor modals: ReadonlyMap<number, ModalResult> = new Map();
+  @observableStruct accessor modalInfo: ReadonlyMap<number, ModalName> = new Map();
+  /** The open modals, oldest first. */
+  @observableRef accessor modalKeys: readonly number[] = [];
+
+  private lastKey = 1;
+  /** The modals whose routes are on the stack, or were. */
+  private readonly presented = new Set<number>();
+
+  /** One opener per modal: `const { confirmed } = await ModalStore.Modals.Confirmation({ header })`. */
+  readonly Modals = Object.freeze(
+    Object.fromEntries(
+      Object.values(ModalCatalogue).map((modal) => [
+        modal.Name,
+        (props?: object, options?: ModalOptions) => this.Open(modal, props, options),
+      ]),
+    ),
+  ) as Readonly<Record<ModalName, ModalOpener>>;
+
+  constructor() {
+    Navigation.AddListeners([() => this.closeRemoved()]);
+  }
+
+  @computed get HasActiveModals() {
+    return this.modalKeys.length > 0;
+  }
+
+  async Open(modal: ModalEntry, props?: object, options: ModalOptions = {}): Promise<ModalResult> {
+    invariant(modal, 'modal is required');
+    if (BrowserTools.GetIsMobile() && AppConfig.IsProd) {
+      BrowserTools.RedirectToAppStore();
+      return { confirmed: false };
+    }
+    const key = this.present(modal, props, options);
+    await when(() => this.modals.has(key));
+    const result = { ...this.modals.get(key) } as ModalResult;
+    this.forget(key);
+    return result;
+  }
+
+  @action private present(modal: ModalEntry, props: object | undefined, options: ModalOptions): number {
+    this.lastKey += 1;
+    const key = this.lastKey;
+    const modalType = options.type ?? modal.Type;
+    const params: ModalRouteParams = {
+      key,
+      modal,
+      modalType,
+      modalDirection: ModalTypeToDirection[modalType],
+      isGestureDisabled:
+        Boolean(options.isGestureDisabled) || GestureDisabledModals.has(modal.Name) || PlatformInfo.IsAndroid,
+      props,
+    };
+    this.modalInfo = new Map(this.modalInfo).set(key, modal.Name);
+    // The push waits for a later turn: the screen below must see this modal as open when it loses its focus.
+    Navigation.Push(Screens.Root.Modal, params).then(() => {
+      this.presented.add(key);
+      this.closeRemoved();
+    });
+    this.modalKeys = [...this.modalKeys, key];
+    HapticFeedbackTools.LightImpact();
+    return key;
+  }
+
+  /**
+   * Whatever takes a modal off the stack, its opener is answered: a pop, a swipe, a way home that was taken before
+   * the modal was even drawn.
+   */
+  private closeRemoved() {
+    const routes = Navigation.navigation?.getRootState()?.routes;
+    if (!routes) return;
+    const keys = new Set(routes.map(({ params }) => (params as Partial<ModalRouteParams> | undefined)?.key));
+    for (const key of this.presented) if (!keys.has(key)) this.Close(key);
+  }
+
+  private forget(key: number) {
+    this.presented.delete(key);
+    const without = <V>(map: ReadonlyMap<number, V>) => new Map([...map].filter(([each]) => each !== key));
+    runInAction(() => {
+      this.modals = without(this.modals);
+      this.modalInfo = without(this.modalInfo);
+      this.modalKeys = this.modalKeys.filter((each) => each !== key);
+    });
+  }
+
+  @action Confirm(key: number, values?: object) {
+    invariant(key, 'modalKey is required');
+    if (!this.modalKeys.includes(key)) return;
+    this.modals = new Map(this.modals).set(key, { confirmed: true, ...values });
+  }
+
+  /** Answers an opener that nobody confirmed; a modal that closes after its confirmation keeps that result. */
+  @action Close(key: number) {
+    invariant(key, 'modalKey is required');
+    if (!this.modalKeys.includes(key) || this.modals.has(key)) return;
+    this.modals = new Map(this.modals).set(key, { confirmed: false });
+  }
+}
+
+export const ModalStore = new ModalStoreClass();

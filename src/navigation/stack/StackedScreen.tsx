@@ -1,0 +1,133 @@
+import { observer } from 'mobx-react';
+import { Suspense, useContext, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { WindowStore } from '@/core/stores/WindowStore';
+import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
+import { ModalTypes } from '@/navigation/modals/ModalTypes';
+import { DoubleTapMs } from '@/navigation/motion';
+import { FullscreenRoutes } from '@/navigation/ScreenNames';
+import { useScreenContext } from '@/navigation/useScreenContext';
+import { useScreenFocus } from '@/platform/screenFocus';
+import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
+import { ScreenContext } from '@/ui/ScreenContext';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import type { StackDescriptor, StackRoute } from './drawnRoutes';
+import { ScreenHeaderSpacing } from './ScreenHeaderSpacing';
+import { ScreenOverlay } from './ScreenOverlay';
+import { type ScreenReports, type StackAnimation, useScreenMotion } from './useScreenMotion';
+
+interface StackedScreenProps {
+  route: StackRoute;
+  descriptor: StackDescriptor;
+  /** The screen's displacement in points: 0 in place, its distance when off screen. */
+  gesture: Animated.Value;
+  /** That of the screen above. */
+  nextGesture: Animated.Value | undefined;
+  isNextModal: boolean;
+  isFirst: boolean;
+  isModal: boolean;
+  isOpening: boolean;
+  isClosing: boolean;
+  isFocused: boolean;
+  isTopLevel: boolean;
+  hideHeader: boolean;
+  animationType: StackAnimation;
+  reports: ScreenReports;
+}
+
+/** One route of a stack: a card that slides in from the side, or a modal over what was there. */
+export const StackedScreen = observer(function StackedScreen(props: StackedScreenProps) {
+  const { route, descriptor, gesture, nextGesture, isFocused, isClosing, reports } = props;
+  const { isFirst, isModal, isNextModal, isTopLevel, isOpening, hideHeader, animationType } = props;
+  const modal = isModal ? (route.params as ModalRouteParams) : undefined;
+  const isDrawer = modal?.modalType === ModalTypes.Drawer;
+  const { Background } = ThemeStore.Backgrounds;
+
+  const { pan, style, dim } = useScreenMotion({
+    route,
+    modal,
+    distance: isModal ? WindowStore.Height : WindowStore.Width,
+    gesture,
+    nextCardGesture: isNextModal ? undefined : nextGesture,
+    isFirst,
+    isClosing,
+    animationType,
+    reports,
+  });
+
+  const enclosing = useContext(ScreenContext);
+  const context = useScreenContext(isFocused || isNextModal, {
+    enclosing: isTopLevel ? undefined : enclosing.isFocused,
+    isTopLevel,
+    tabName: enclosing.tabName,
+    containerWidthStyle: WindowStore.WidthStyle,
+  });
+  const container = useRef<View>(null);
+  useScreenFocus(container, { isFocused, isOpening });
+
+  const [shownAt] = useState(Date.now);
+  const close = () => reports.onCloseRequest(route);
+  const handlePressBeside = () => {
+    if (Date.now() - shownAt < DoubleTapMs) return;
+    if (KeyboardStore.keyboardIsActive) KeyboardStore.Dismiss();
+    else close();
+  };
+
+  const moving = (
+    <Animated.View
+      style={[isDrawer ? styles.drawer : [StyleSheet.absoluteFill, Background], style]}
+      pointerEvents={isFocused ? 'auto' : 'none'}
+    >
+      {!hideHeader && !FullscreenRoutes.has(route.name) && <ScreenHeaderSpacing />}
+      {isDrawer && <Pressable style={styles.strip} onPress={handlePressBeside} tabIndex={-1} aria-hidden />}
+      <View style={[!isDrawer && styles.fullContents, isModal && Background]}>
+        <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor.render()}</Suspense>
+      </View>
+    </Animated.View>
+  );
+
+  return (
+    <View
+      ref={container}
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+      aria-hidden={!isFocused}
+      aria-modal={isModal || undefined}
+      role={isModal ? 'dialog' : undefined}
+      onAccessibilityEscape={isFirst || modal?.isGestureDisabled ? undefined : close}
+    >
+      <ErrorBoundary fallback={<FailedScreen />}>
+        {!isFirst && (isModal || animationType !== 'push') && (
+          <ScreenOverlay opacity={dim} onPress={isModal && isFocused ? handlePressBeside : undefined} />
+        )}
+        <ScreenContext.Provider value={context}>
+          {pan ? (
+            <GestureDetector gesture={pan} touchAction="none" userSelect="auto">
+              {moving}
+            </GestureDetector>
+          ) : (
+            moving
+          )}
+        </ScreenContext.Provider>
+      </ErrorBoundary>
+    </View>
+  );
+});
+
+const FailedScreen = observer(() => (
+  <View style={[StyleSheet.absoluteFill, styles.failed, ThemeStore.Backgrounds.Background]}>
+    <AppErrorButton />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  drawer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  /** Above a drawer a finger that misses its edge still means the drawer. */
+  strip: { height: 64 },
+  fullContents: { flex: 1, overflow: 'hidden' },
+  failed: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react';
+import { Suspense, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
+import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
+import { useScreenContext } from '@/navigation/useScreenContext';
+import { useScreenFocus } from '@/platform/screenFocus';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { ScreenContext } from '@/ui/ScreenContext';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+
+interface TabScreenProps {
+  name: string;
+  descriptor: StackDescriptor;
+  /** The tab in view. */
+  isFocused: boolean;
+  /** Nothing lies over the tabs. */
+  isNavigatorFocused: boolean;
+}
+
+/** One tab's page. All that were opened lie over each other, the one in view on top. */
+export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
+  const { name, descriptor, isFocused, isNavigatorFocused } = props;
+  const container = useRef<View>(null);
+  const context = useScreenContext(isFocused && isNavigatorFocused, {
+    isTopLevel: false,
+    tabName: name,
+    containerWidthStyle: WindowStore.WidthStyle,
+  });
+  useScreenFocus(container, { isFocused, isOpening: false });
+  return (
+    <ScreenContext.Provider value={context}>
+      <View
+        ref={container}
+        style={[StyleSheet.absoluteFill, ThemeStore.Backgrounds.Background, { zIndex: isFocused ? 100 : 1 }]}
+        aria-hidden={!isFocused}
+      >
+        <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor.render()}</Suspense>
+      </View>
+    </ScreenContext.Provider>
+  );
+});

@@ -1,0 +1,19 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PrimaryColors } from '@/ui/theme/ColorPalettes';
+
+interface DotBadgeProps {
+  /** A border colour: the dot then carries a ring in the colour of what lies behind it. */
+  border?: ViewStyle;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Marks something unseen. */
+export const DotBadge = memo(function DotBadge({ border, style }: DotBadgeProps) {
+  return <View pointerEvents="none" style={[styles.dot, border, border && styles.ring, style]} />;
+});
+
+const styles = StyleSheet.create({
+  dot: { position: 'absolute', width: 8, height: 8, borderRadius: 4, backgroundColor: PrimaryColors.Red },
+  ring: { width: 12, height: 12, borderRadius: 6, borderWidth: 2 },
+});

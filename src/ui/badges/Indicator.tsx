@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Icon } from '@/ui/icons/Icon';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+
+interface IndicatorProps {
+  isLoading?: boolean;
+  type?: 'success' | 'error' | null;
+  /** Offers a button that clears the field. */
+  onPress?: () => void;
+  onPressIconName?: string;
+  onPressIconSize?: number;
+  loadingColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The slot at the end of a button or an input: waiting, right, wrong, or a button to clear it. */
+export const Indicator = observer(function Indicator(props: IndicatorProps) {
+  return <View style={[styles.indicator, props.style]}>{renderContent(props)}</View>;
+});
+
+function renderContent(props: IndicatorProps) {
+  const { isLoading, type, onPress, loadingColor, onPressIconName = 'close', onPressIconSize = 12 } = props;
+  const { Colors } = ThemeStore;
+  if (isLoading) return <Spinner fill={loadingColor ?? Colors.TextSecondary} />;
+  if (type === 'success') return <Icon name="checkmark" size={14} fill={Colors.Green} />;
+  if (type === 'error') return <Icon name="close" size={14} fill={Colors.Red} />;
+  if (!onPress) return null;
+  return (
+    <TouchableIcon
+      name={onPressIconName}
+      size={onPressIconSize}
+      fill={Colors.TextSecondary}
+      onPress={onPress}
+      style={styles.fill}
+      aria-label="Clear"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  indicator: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+});

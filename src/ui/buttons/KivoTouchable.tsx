@@ -1,0 +1,99 @@
+import { memo, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AppConfig } from '@/core/AppConfig';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+type Passed =
+  | 'onLongPress'
+  | 'onPressIn'
+  | 'onPressOut'
+  | 'onLayout'
+  | 'role'
+  | 'testID'
+  | 'accessibilityState'
+  | `aria-${'label' | 'selected' | 'checked' | 'expanded' | 'busy' | 'hidden'}`;
+
+export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
+  onPress?: (event: GestureResponderEvent) => void;
+  delayLongPress?: number;
+  /** Receives the pressable view, to measure or focus it. */
+  onGetRef?: Ref<View>;
+  /** How far outside its frame the view reacts; null for not at all. */
+  hitSlop?: Insets | null;
+  disabled?: boolean;
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const styles = StyleSheet.create({
+  // Browsers take a press that slips a little for a selection of text, and drop it.
+  web: { userSelect: 'none' } as ViewStyle,
+  pressed: { opacity: 0.8 },
+  reach: { position: 'absolute' },
+});
+
+/** Browsers know no hit area beyond the frame: there an invisible layer under the content reaches out. */
+function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
+  return <View style={[styles.reach, { top: -top, left: -left, bottom: -bottom, right: -right }]} />;
+}
+
+/**
+ * In browsers a role makes the element: "button" a `button`, which may hold no other. Rows that can be pressed do
+ * hold buttons, so there a plain element is given the role once it stands.
+ */
+function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
+  const view = useRef<View>(null);
+  useImperativeHandle(onGetRef, () => view.current as View);
+  useLayoutEffect(() => {
+    if (AppConfig.IsWeb) (view.current as unknown as HTMLElement).setAttribute('role', role);
+  }, [role]);
+  return view;
+}
+
+/** The web's Pressable takes Enter, but Space for buttons only, and neither for links. */
+const pressByKey = (role: string) => ({
+  onKeyDown: (event: React.KeyboardEvent<HTMLElement>) => {
+    const isMissed = role === 'link' ? event.key === 'Enter' : role !== 'button' && event.key === ' ';
+    if (!isMissed || event.repeat || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+});
+
+/** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
+export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
+  const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
+  const { onPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
+  const view = useRole(role, onGetRef);
+  // What phones call selected, browsers call a pressed button.
+  const isToggle = AppConfig.IsWeb && role === 'button' && passed['aria-selected'] !== undefined;
+  const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
+  return (
+    <Pressable
+      {...passed}
+      {...toggle}
+      {...(AppConfig.IsWeb && pressByKey(role))}
+      ref={view}
+      role={AppConfig.IsWeb ? undefined : role}
+      style={({ pressed }) => [AppConfig.IsWeb && styles.web, style, pressed && styles.pressed]}
+      disabled={disabled || isDisabled}
+      delayLongPress={delayLongPress}
+      hitSlop={hitSlop}
+      // The pressed look is drawn first; the work of the press follows in the next frame.
+      onPress={(event) => onPress && requestAnimationFrame(() => onPress(event))}
+    >
+      {AppConfig.IsWeb && hitSlop && <WebReach {...hitSlop} />}
+      {children}
+    </Pressable>
+  );
+});

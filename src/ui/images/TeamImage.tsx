@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import { useContext } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { TeamRecord } from '@/api/records/stats';
+import { IsDemoing, MediaCategories } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { MediaTools } from '@/core/tools/MediaTools';
+import { EntityContext } from '@/ui/EntityContext';
+import { EntityDisplayTools } from '@/ui/EntityDisplayTools';
+import { KivoImage } from './KivoImage';
+import { TeamImagePlaceholder } from './TeamImagePlaceholder';
+
+type PicturedTeam = Pick<TeamRecord, 'sport'> &
+  Partial<Pick<TeamRecord, 'id' | 'teamId' | 'avatar' | 'primaryColorKivo' | 'abbr' | 'key'>>;
+
+interface TeamImageProps {
+  team?: PicturedTeam | null;
+  size?: number;
+  /** Never the picture that the user gave the team. */
+  entityAvatarDisabled?: boolean;
+  defaultBackgroundColor?: string | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The user's own picture of the team, its logo or its short name: the first that there is. */
+export const TeamImage = observer(function TeamImage(props: TeamImageProps) {
+  const { team, size = 24, entityAvatarDisabled, defaultBackgroundColor, style } = props;
+  const { passMap } = useContext(EntityContext);
+  if (!team) return null;
+
+  const passAvatar = EntityDisplayTools.GetTeamPassEntityAvatar({ team, passMap });
+  if (passAvatar && !entityAvatarDisabled) {
+    const category = MediaCategories.UserPassEntity;
+    const source = MediaTools.GetImagePath({ category, dimension: size, key: passAvatar });
+    return <KivoImage source={source} size={size} style={style} />;
+  }
+  if (team.avatar && AuthStore.ShowThirdPartyContent && !IsDemoing) {
+    const category = MediaCategories.Team;
+    const source = MediaTools.GetImagePath({ category, dimension: size, key: team.avatar });
+    return <KivoImage source={source} size={size} style={style} />;
+  }
+  return (
+    <TeamImagePlaceholder team={team} backgroundColor={defaultBackgroundColor} size={size} style={style} />
+  );
+});

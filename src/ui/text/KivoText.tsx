@@ -1,0 +1,93 @@
+import { memo, type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { AppConfig } from '@/core/AppConfig';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import type { TextColor } from '@/ui/theme/ThemeStore';
+
+export const typeStyles = StyleSheet.create({
+  default: { fontSize: 16, lineHeight: 20 },
+  defaultPlus: { fontSize: 17, lineHeight: 20 },
+  bigBody: { fontSize: 17, lineHeight: 22 },
+  comment: { fontSize: 18, lineHeight: 22 },
+  label: { fontSize: 14, lineHeight: 18 },
+  flair: { fontSize: 15, lineHeight: 18 },
+  fine: { fontSize: 11 },
+  ultraFine: { fontSize: 8, lineHeight: 11 },
+  timestamp: { fontSize: 12 },
+  header: { fontSize: 21, lineHeight: 23 },
+  heading1: { fontSize: 34, lineHeight: 34 },
+  heading1Light: { fontSize: 32, lineHeight: 32 },
+  heading2: { fontSize: 28, lineHeight: 32 },
+  heading3: { fontSize: 23 },
+  heading4: { fontSize: 19, lineHeight: 23 },
+  heading5: { fontSize: 17, lineHeight: 22 },
+  statLabel: { fontSize: 11, lineHeight: 11, marginTop: 1, textTransform: 'uppercase' },
+});
+
+const styles = StyleSheet.create({
+  bold: { fontWeight: 'bold' },
+  normal: { fontWeight: 'normal' },
+  centered: { textAlign: 'center' },
+  uppercase: { textTransform: 'uppercase' },
+  android: { fontFamily: 'Roboto' },
+  // Browsers cut what is too long on all sides, which takes accents and descenders off the tight headings.
+  webLine: { overflowX: 'clip', overflowY: 'visible', minWidth: 0 } as TextStyle,
+});
+
+/** Browsers press a text by pointer alone: this lets the keyboard do so too. */
+const pressByKey = (onPress: TextProps['onPress']) =>
+  AppConfig.IsWeb &&
+  onPress && {
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter') return;
+      event.stopPropagation();
+      onPress(event as never);
+    },
+  };
+
+export type TextType = keyof typeof typeStyles;
+
+export interface KivoTextProps extends Pick<TextProps, 'role' | 'aria-label' | 'testID'> {
+  type?: TextType;
+  color?: TextColor | '' | null;
+  bold?: boolean;
+  normal?: boolean;
+  centered?: boolean;
+  uppercase?: boolean;
+  /** One line unless said otherwise; null means as many as it takes. */
+  numberOfLines?: number | null;
+  disableFontSizeScaling?: boolean;
+  onPress?: TextProps['onPress'];
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export const KivoText = memo(function KivoText(props: KivoTextProps) {
+  const { type = 'default', color, bold, normal, centered, uppercase, style, children, ...rest } = props;
+  const { numberOfLines = 1, disableFontSizeScaling, ...passed } = rest;
+  const { textColorToStyle } = useContext(ThemeContext);
+  return (
+    <Text
+      {...passed}
+      {...pressByKey(passed.onPress)}
+      role={passed.role ?? (passed.onPress && 'link')}
+      style={[
+        typeStyles[type],
+        textColorToStyle?.[color || 'default'],
+        bold ? styles.bold : normal && styles.normal,
+        centered && styles.centered,
+        uppercase && styles.uppercase,
+        PlatformInfo.IsAndroid && styles.android,
+        AppConfig.IsWeb && numberOfLines === 1 && styles.webLine,
+        style,
+      ]}
+      numberOfLines={numberOfLines ?? undefined}
+      textBreakStrategy={PlatformInfo.IsAndroid ? 'simple' : 'highQuality'}
+      maxFontSizeMultiplier={disableFontSizeScaling ? 1 : StyleConstants.MaxFontSizeMultiplier}
+    >
+      {children}
+    </Text>
+  );
+});
