@@ -11,3 +11,14 @@ export function watchCellular(report: (isCellular: boolean) => void) {
   addNetworkStateListener(reportState);
   getNetworkStateAsync().then(reportState, () => {});
 }
+
+/** Tells each time the device has a connection again after it had none. Returns the way to stop. */
+export function listenToReconnect(listener: () => void): () => void {
+  // Not known at first: the listener may have come while there was none.
+  let wasConnected: boolean | undefined;
+  const subscription = addNetworkStateListener(({ isConnected }) => {
+    if (isConnected && !wasConnected) listener();
+    wasConnected = isConnected;
+  });
+  return () => subscription.remove();
+}

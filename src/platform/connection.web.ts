@@ -10,3 +10,8 @@ export function watchCellular(report: (isCellular: boolean) => void) {
   connection.addEventListener('change', reportState);
   reportState();
 }
+
+export function listenToReconnect(listener: () => void): () => void {
+  globalThis.addEventListener?.('online', listener);
+  return () => globalThis.removeEventListener?.('online', listener);
+}

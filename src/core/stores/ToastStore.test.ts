@@ -20,6 +20,7 @@ test.each([
     { error: refusal(500, 'null is not an object'), message: 'Not sent' },
     'Not sent',
   ],
+  ['an empty text', { message: '' }, Default],
   ['a lost connection', { error: new TypeError('Failed to fetch') }, Default],
 ])('after %s the user reads a fitting text', (_cause, failure, message) => {
   ToastStore.Error(failure);
@@ -30,7 +31,8 @@ test('a new toast replaces the old one, whose late close leaves it alone', () =>
   ToastStore.Info({ message: 'first' });
   const [first] = ToastStore.toasts;
   ToastStore.Add({ message: 'second', delay: 0, path: '/game/1' });
-  ToastStore.Add({ message: '' });
+  ToastStore.Success({ message: undefined });
+  ToastStore.Info({ message: '' });
   ToastStore.Remove(first.id);
   expect(ToastStore.toasts).toEqual([{ id: first.id + 1, message: 'second', delay: 5000, path: '/game/1' }]);
 

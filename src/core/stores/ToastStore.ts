@@ -1,6 +1,5 @@
 import { action, observableRef } from 'mobx';
 import { AppConfig } from '@/core/AppConfig';
-import { invariant } from '@/core/tools/invariant';
 
 export interface Toast {
   id: number;
@@ -21,9 +20,15 @@ export interface Toast {
   canClearActivity?: boolean;
 }
 
+/** Servers often answer without a message: then nothing is shown. */
+interface Notice {
+  message?: string | null;
+  delay?: number;
+}
+
 const DefaultDelay = AppConfig.IsWeb ? 5000 : 3000;
 const ErrorDelay = 4000;
-const DefaultErrorMessage = 'There was an issue. Please check your connection or try again later.';
+export const DefaultErrorMessage = 'There was an issue. Please check your connection or try again later.';
 
 /** Refusals whose text the server writes for the user. Every other error's text is for developers. */
 const StatusesWithMessage = [400, 401, 403, 429];
@@ -38,7 +43,7 @@ class ToastStoreClass {
   @observableRef accessor toasts: readonly Toast[] = [];
   private lastId = 0;
 
-  @action Add(toast: Partial<Omit<Toast, 'id'>> | null | undefined) {
+  @action Add(toast: (Partial<Omit<Toast, 'id' | 'message'>> & Notice) | null | undefined) {
     if (!toast?.message) return;
     this.lastId += 1;
     this.toasts = [{ ...toast, message: toast.message, delay: toast.delay || DefaultDelay, id: this.lastId }];
@@ -49,26 +54,23 @@ class ToastStoreClass {
     this.toasts = this.toasts.filter((toast) => toast.id !== id);
   }
 
-  Info({ message, delay }: { message: string; delay?: number }) {
-    invariant(message, 'message is required');
+  Info({ message, delay }: Notice) {
     this.Add({ message, delay });
   }
 
-  Success({ message, delay, icon = 'checkmark' }: { message: string; delay?: number; icon?: string }) {
-    invariant(message, 'message is required');
+  Success({ message, delay, icon = 'checkmark' }: Notice & { icon?: string }) {
     this.Add({ message, delay, icon });
   }
 
   /** Tells the user that an action failed: in the server's words where it has some for users, else in ours. */
   Error({ error, message }: { error?: unknown; message?: string | null } = {}) {
-    const ownMessage = message ?? DefaultErrorMessage;
-    invariant(ownMessage, 'message is required');
+    const ownMessage = message || DefaultErrorMessage;
     if (AppConfig.IsDev && error) console.log(error);
     this.Add({ message: getServerMessage(error) || ownMessage, icon: 'close', delay: ErrorDelay });
   }
 
   Tip({ message }: { message?: string | null }) {
-    this.Add({ message: message ?? undefined, isTip: true });
+    this.Add({ message, isTip: true });
   }
 }
 
