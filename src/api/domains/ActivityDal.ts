@@ -2,8 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { ActivityInfo, ActivityRecord } from '@/api/records/activity';
 import type { Id, SuccessAnswer, Timestamp } from '@/api/records/common';
+import { pick } from '@/api/tools/pick';
 import { ActivityTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface BroadcastPage {
   announcements?: ActivityRecord[];

@@ -2,8 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, RefusableAnswer } from '@/api/records/common';
 import type { BattleRoyaleEntryInfo } from '@/api/records/contests';
+import { pick } from '@/api/tools/pick';
 import type { BattleRoyaleUserEntryTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 export class BattleRoyaleDal extends DalBase {
   GetEntryInfo = async ({ battleRoyaleId }: { battleRoyaleId: Id }) => {

@@ -8,7 +8,7 @@ import type {
   BracketRoundRecord,
   BracketSelections,
 } from '@/api/records/contests';
-import { pick } from './pick';
+import { pick } from '@/api/tools/pick';
 
 export class BracketDal extends DalBase {
   GetBracketById = async ({ id }: { id: Id }) => {

@@ -1,12 +1,43 @@
+import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
+import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import type {
+  AutoFillInfo,
+  CardPrestigeInfo,
+  CardPullInfo,
+  CardTrade,
+  CollectingOverallInfo,
+  CollectionAchievement,
+  CollectionAchievementInfo,
+  CollectionCardInfo,
+  CollectionEntity,
+  CollectionMapCategory,
+  CollectionShop,
+  CollectionStatCategory,
+  CollectionTraitInfo,
+  EarningsDay,
+  EntityCard,
+  GamePacksInfo,
+  HelpLink,
+  HistoricalEarnings,
+  MintPackAnswer,
+  PackPurchaseInfo,
+  PassEarning,
+  PrestigeCreationInfo,
+  PrestigePossibilities,
+  ShopFeedItem,
+} from '@/api/records/cards';
+import type {
+  Day,
   Id,
+  OpaqueRecord,
   OptionRecord,
   RefusableAnswer,
   Season,
   SuccessAnswer,
   Timestamp,
 } from '@/api/records/common';
+import type { GameKey } from '@/api/records/games';
 import type {
   BidHistoryEntry,
   BidInfo,
@@ -22,14 +53,57 @@ import type {
   MedianPreview,
   QuickSellInfo,
 } from '@/api/records/marketplace';
+import { pick } from '@/api/tools/pick';
 import type {
   ActivityEntities,
   CardMarketplaceListingTypes,
   CardMarketplaceOfferStatuses,
   SportTypes,
 } from '@/constants/SharedConstants';
-import { CardShopDal } from './CardShopDal';
-import { pick } from './pick';
+import { MomentTools } from '@/core/tools/MomentTools';
+
+/** A sport's season, and what its cards are of. */
+interface CollectionKey {
+  sport: SportTypes;
+  season: Season;
+  entityType: ActivityEntities;
+}
+
+interface CardFilter {
+  filterEntityType?: ActivityEntities | null;
+  filterEntityId?: Id | null;
+  filterCustomType?: string | null;
+  /** The lowest and the highest. */
+  filterRatingBounds?: [number, number] | null;
+  collectingCategoryId?: Id | null;
+  rarity?: Id | null;
+  tagId?: Id | null;
+  view?: string | null;
+  offset?: number;
+}
+
+interface CardPage {
+  cards: EntityCard[];
+  cardCount?: number;
+}
+
+interface SeasonKey {
+  sport: SportTypes;
+  season: Season;
+}
+
+interface PackArgs extends SeasonKey {
+  packIdentifer: string;
+  gameId?: Id | null;
+  source?: string | null;
+  reservationId?: Id | null;
+  entityId?: Id | null;
+}
+
+interface CardWant extends SeasonKey {
+  entityType: ActivityEntities;
+  entityId: Id;
+}
 
 /** A card, or a pass by its `listingType`. */
 interface TradedKey {
@@ -64,11 +138,486 @@ interface MarketDataArgs {
   windowDays?: number | null;
 }
 
-/**
- * Collectible cards. Collections and the ways to new cards lie in the classes below; here is the marketplace,
- * where members sell cards and passes by auction, by offer, or to the service at once.
- */
-export class CollectingDal extends CardShopDal {
+/** Collectible cards: owning, getting and trading them. */
+export class CollectingDal extends DalBase {
+  // Members' collections and the cards in them
+
+  GetOverallInfo = async ({ userId }: { userId: Id }) =>
+    pick(await this.Get<{ info: CollectingOverallInfo }>(path`/collecting/${userId}/info`), 'info');
+
+  GetCollectionMapInfo = async ({ sport, season, entityType, userId }: CollectionKey & { userId: Id }) => {
+    const body = await this.Get<{
+      info: { categories: CollectionMapCategory[] };
+      autoFillInfo?: AutoFillInfo | null;
+    }>(path`/collection/${sport}/season/${season}/entity/${entityType}/user/${userId}`);
+    return pick(body, 'info', 'autoFillInfo');
+  };
+
+  GetCollectionStatsInfo = async (args: { sport: SportTypes; season: Season; userId: Id }) => {
+    const { sport, season, userId } = args;
+    const body = await this.Get<{ info: { categories: CollectionStatCategory[] } }>(
+      path`/collection/${sport}/season/${season}/user/${userId}/stats`,
+    );
+    return pick(body, 'info');
+  };
+
+  GetTopEntities = async (args: CollectionKey & { userId: Id; before?: number; sort?: string }) => {
+    const { sport, season, entityType, userId, before, sort } = args;
+    const body = await this.Get<{ entities: CollectionEntity[]; sortOptions?: OptionRecord[] }>(
+      path`/collection/${sport}/season/${season}/entity/${entityType}/user/${userId}/topentities`,
+      { params: { before, sort } },
+    );
+    return pick(body, 'entities', 'sortOptions');
+  };
+
+  GetCollectionAchievements = async (
+    args: CollectionKey & {
+      userId: Id;
+      collectingCategoryId?: Id | null;
+      view?: string | null;
+      offset?: number | null;
+    },
+  ) => {
+    const { sport, season, entityType, userId } = args;
+    const body = await this.Get<{
+      achievements: CollectionAchievement[];
+      hasMore?: boolean;
+      count?: number;
+      info?: CollectionAchievementInfo;
+    }>(path`/collection/${sport}/season/${season}/entity/${entityType}/user/${userId}/achievements`, {
+      params: pick(args, 'collectingCategoryId', 'offset', 'view'),
+    });
+    return pick(body, 'achievements', 'hasMore', 'count', 'info');
+  };
+
+  GetCollectionAchievementLeaderboard = async (
+    args: CollectionKey & { collectingCategoryId: Id; entityId?: Id | null; before?: number },
+  ) => {
+    const { sport, season, entityType, collectingCategoryId, before, entityId } = args;
+    const body = await this.Get<{ users: LeaderboardUserRecord[]; info?: OpaqueRecord }>(
+      path`/collectingcards/${sport}/season/${season}/entity/${entityType}/category/${collectingCategoryId}`,
+      { params: { before, entityId } },
+    );
+    return pick(body, 'users', 'info');
+  };
+
+  GetCategoryLeaderboard = async (
+    args: CollectionKey & { collectingCategoryId: Id; before?: number | null },
+  ) => {
+    const { sport, season, entityType, collectingCategoryId, before } = args;
+    const body = await this.Get<{
+      users: LeaderboardUserRecord[];
+      userRank: number | null;
+      userScore?: number;
+      description?: string | null;
+    }>(path`/collecting/${sport}/season/${season}/category/${collectingCategoryId}/leaderboard`, {
+      params: { entityType, before },
+    });
+    return pick(body, 'users', 'userRank', 'userScore', 'description');
+  };
+
+  GetCollectionCardInfo = async ({ sport, season, entityType, userId }: CollectionKey & { userId: Id }) => {
+    const body = await this.Get<{ info: CollectionCardInfo }>(
+      path`/collection/${sport}/season/${season}/entity/${entityType}/user/${userId}/cards`,
+    );
+    return pick(body, 'info');
+  };
+
+  GetCollectionTraitInfo = async (
+    args: CollectionKey & { collectingCategoryId: Id; tagId: Id; userId: Id },
+  ) => {
+    const { sport, season, entityType, collectingCategoryId, tagId, userId } = args;
+    const body = await this.Get<{ info: CollectionTraitInfo }>(
+      path`/collection/${sport}/season/${season}/entity/${entityType}/category/${collectingCategoryId}/tag/${tagId}/user/${userId}`,
+    );
+    return pick(body, 'info');
+  };
+
+  /** Puts a card in its trait's place of the signed-in user's collection. */
+  AddCardToIndex = async (args: CollectionKey & { collectingCategoryId: Id; tagId: Id; cardId: Id }) => {
+    const { sport, season, entityType, collectingCategoryId, tagId, cardId } = args;
+    const body = await this.Put<RefusableAnswer>(
+      path`/collection/${sport}/season/${season}/entity/${entityType}/category/${collectingCategoryId}/tag/${tagId}/card/${cardId}`,
+    );
+    return pick(body, 'success', 'message');
+  };
+
+  /** Fills the places of a category with the cards of one player, of one team, or with any. */
+  AutoFillCardsToIndex = async (
+    args: CollectionKey & {
+      collectingCategoryId: Id;
+      fillEntityType: ActivityEntities;
+      fillEntityId?: Id | null;
+    },
+  ) => {
+    const { sport, season, entityType, collectingCategoryId, fillEntityType, fillEntityId } = args;
+    const body = await this.Put<RefusableAnswer>(
+      path`/collection/${sport}/season/${season}/entity/${entityType}/category/${collectingCategoryId}`,
+      { params: { fillEntityType, fillEntityId } },
+    );
+    return pick(body, 'success', 'message');
+  };
+
+  GetCollectingCategoryCardListInfo = async ({ sport, season, entityType }: CollectionKey) => {
+    const body = await this.Get<{ info: OpaqueRecord }>(
+      path`/collectingcards/${sport}/season/${season}/entity/${entityType}/info`,
+    );
+    return pick(body, 'info');
+  };
+
+  /** One member's cards, as far as the listing, offer or `source` that asks for them may use them. */
+  GetCollectingCategoryCardList = async (
+    args: CollectionKey &
+      CardFilter & {
+        userId: Id;
+        filterUserId?: Id | null;
+        filterTagIds?: Id[] | null;
+        listingId?: Id | null;
+        offerId?: Id | null;
+        source?: string | null;
+      },
+  ) => {
+    const { sport, season, entityType, userId } = args;
+    const body = await this.Get<CardPage>(
+      path`/collectingcards/${sport}/season/${season}/entity/${entityType}/user/${userId}/cards`,
+      {
+        params: pick(
+          args,
+          'view',
+          'offset',
+          'tagId',
+          'filterEntityType',
+          'filterEntityId',
+          'filterCustomType',
+          'filterTagIds',
+          'filterUserId',
+          'filterRatingBounds',
+          'collectingCategoryId',
+          'rarity',
+          'source',
+          'listingId',
+          'offerId',
+        ),
+      },
+    );
+    return pick(body, 'cards', 'cardCount');
+  };
+
+  /** Everybody's cards. */
+  GetGlobalCollectingCategoryCardList = async (args: CollectionKey & CardFilter) => {
+    const { sport, season, entityType } = args;
+    const body = await this.Get<CardPage>(
+      path`/collection/${sport}/season/${season}/entity/${entityType}/globalcards`,
+      {
+        params: pick(
+          args,
+          'view',
+          'offset',
+          'tagId',
+          'rarity',
+          'filterEntityType',
+          'filterEntityId',
+          'filterCustomType',
+          'filterRatingBounds',
+          'collectingCategoryId',
+        ),
+      },
+    );
+    return pick(body, 'cards', 'cardCount');
+  };
+
+  GetBoosterCardList = async (args: {
+    sport: SportTypes;
+    userId: Id;
+    rarity?: Id | null;
+    offset?: number;
+  }) => {
+    const { sport, userId, rarity, offset } = args;
+    const body = await this.Get<CardPage>(path`/collection/${sport}/user/${userId}/boosters`, {
+      params: { rarity, offset },
+    });
+    return pick(body, 'cards', 'cardCount');
+  };
+
+  /** The cards minted of one play or performance. */
+  GetEntityCardList = async (args: {
+    entityType: ActivityEntities;
+    entityId: Id;
+    view?: string;
+    offset?: number;
+    before?: Timestamp | null;
+  }) => {
+    const { entityType, entityId } = args;
+    const body = await this.Get<{ cards: EntityCard[] }>(
+      path`/collectingcards/${entityType}/entityId/${entityId}`,
+      { params: pick(args, 'view', 'offset', 'before') },
+    );
+    return pick(body, 'cards');
+  };
+
+  GetEntityListingDisplayOptions = async (args: {
+    listingType: CardMarketplaceListingTypes;
+    entityType: ActivityEntities;
+    entityId: Id;
+  }) => {
+    const body = await this.Get<{ info: { viewOptions: OptionRecord[]; sortOptions: OptionRecord[] } }>(
+      path`/cardmarketplacelistings/entityconfiguration`,
+      { params: pick(args, 'listingType', 'entityType', 'entityId') },
+    );
+    return pick(body, 'info');
+  };
+
+  GetCardById = async ({ cardId }: { cardId: Id }) => {
+    const body = await this.Get<{ card: EntityCard; updatedRequired?: boolean }>(
+      path`/collectingcards/${cardId}`,
+    );
+    return pick(body, 'card', 'updatedRequired');
+  };
+
+  /** An untouchable card takes no offers. */
+  ToggleCardUntouchable = async ({ cardId }: { cardId: Id }) => {
+    const body = await this.Put<RefusableAnswer>(path`/collecting/${cardId}/untouchable`);
+    return pick(body, 'message', 'success');
+  };
+
+  GetUserCardTradeById = async ({ tradeId }: { tradeId: Id }) =>
+    pick(await this.Get<{ trade?: CardTrade }>(path`/collectingtrade/${tradeId}`), 'trade');
+
+  GetCardTradeHistory = async ({ cardId, before }: { cardId: Id; before?: Timestamp | null }) => {
+    const body = await this.Get<{ history: ShopFeedItem[] }>(path`/cardtradehistory/${cardId}`, {
+      params: { before },
+    });
+    return pick(body, 'history');
+  };
+
+  // The ways to new cards (packs, pulls, raffles, crafting, prestige) and what passes earn
+
+  GetCollectionShopInfo = async (
+    args: SeasonKey & { entityType?: ActivityEntities | null; entityId?: Id | null; source?: string | null },
+  ) => {
+    const { sport, season } = args;
+    const body = await this.Get<CollectionShop>(path`/collectingpacks/${sport}/season/${season}/shopinfo`, {
+      params: pick(args, 'entityType', 'entityId', 'source'),
+    });
+    return pick(body, 'packs', 'upsellInfo', 'packsUpsell', 'feedTabs', 'shopLabel', 'crafting', 'prestige');
+  };
+
+  GetCollectionShopFeed = async (args: SeasonKey & { type: string; before?: number }) => {
+    const { sport, season, type, before } = args;
+    const body = await this.Get<{ feedItems: ShopFeedItem[]; hasMore?: boolean; countString?: string }>(
+      path`/collectingpacks/${sport}/season/${season}/shopfeed`,
+      { params: { type, before } },
+    );
+    return pick(body, 'feedItems', 'hasMore', 'countString');
+  };
+
+  GetPackPurchaseInfo = async (args: PackArgs) => {
+    const body = await this.Get<{ info: PackPurchaseInfo }>(path`/collectingpacks/${args.packIdentifer}`, {
+      params: pick(args, 'sport', 'season', 'gameId', 'source', 'reservationId', 'entityId'),
+    });
+    return pick(body, 'info');
+  };
+
+  /** `cost` is the price that the user saw; a higher one is charged only when the user accepts changes. */
+  MintPack = async (args: PackArgs & { cost: number; acceptPriceChanges?: boolean }) => {
+    const body = await this.Post<MintPackAnswer>(path`/collectingpacks/${args.packIdentifer}`, {
+      data: pick(
+        args,
+        'sport',
+        'season',
+        'gameId',
+        'source',
+        'reservationId',
+        'cost',
+        'acceptPriceChanges',
+        'entityId',
+      ),
+    });
+    return pick(body, 'pack', 'boostSummaryInfo', 'reservation', 'message', 'newCost');
+  };
+
+  GetUserCardPackHistory = async ({ sport, season, before }: SeasonKey & { before?: Timestamp | null }) => {
+    const body = await this.Get<{ packs: ShopFeedItem[]; detailDisplay?: string }>(
+      path`/collectingpacks/${sport}/season/${season}/packhistory`,
+      { params: { before } },
+    );
+    return pick(body, 'packs', 'detailDisplay');
+  };
+
+  GetCardsForPack = async ({ packId }: { packId: Id }) =>
+    pick(await this.Get<{ cards: EntityCard[] }>(path`/collectingpacks/${packId}/cards`), 'cards');
+
+  GetGamePacksInfo = async ({ gameId, sport }: GameKey) =>
+    pick(await this.Get<{ info: GamePacksInfo }>(path`/gamepacks/${gameId}/sport/${sport}`), 'info');
+
+  GetDailyPurchasableCards = async ({ sport, season }: SeasonKey) => {
+    const body = await this.Get<{ cards: EntityCard[]; shopLabel?: string }>(
+      path`/collecting/${sport}/season/${season}/dailypurchasablecards`,
+    );
+    return pick(body, 'cards', 'shopLabel');
+  };
+
+  MintCard = async ({ entityId, entityType, sport, season }: CardWant) => {
+    const body = await this.Post<{ card?: EntityCard; message?: string }>(
+      path`/collecting/${sport}/season/${season}/daily/card`,
+      { data: { entityId, entityType } },
+    );
+    return pick(body, 'card', 'message');
+  };
+
+  GetCardPullInfo = async () => pick(await this.Get<{ info: CardPullInfo }>(path`/cardpulls`), 'info');
+
+  PullCard = async ({ cardPullId }: { cardPullId: Id }) =>
+    pick(await this.Put<{ card: EntityCard }>(path`/cardpulls/${cardPullId}`), 'card');
+
+  EnterRaffle = async ({ playId, numEntries }: { playId: Id; numEntries: number }) => {
+    const body = await this.Post<RefusableAnswer & { userEntryCount?: number }>(path`/playraffle/${playId}`, {
+      data: { numEntries },
+    });
+    return pick(body, 'success', 'message', 'userEntryCount');
+  };
+
+  GetCardCrafting = async ({ sport, season }: SeasonKey) => {
+    const body = await this.Get<{ info: OpaqueRecord }>(path`/collecting/${sport}/season/${season}/crafting`);
+    return pick(body, 'info');
+  };
+
+  CraftCard = async (args: SeasonKey & { craftId: Id; cardIds: Id[] }) => {
+    const { sport, season, craftId, cardIds } = args;
+    const body = await this.Post<{ card?: EntityCard; message?: string }>(
+      path`/collecting/${sport}/season/${season}/craft/${craftId}`,
+      { data: { cardIds } },
+    );
+    return pick(body, 'card', 'message');
+  };
+
+  GetCardPrestigeInfo = async ({ sport, season, level }: SeasonKey & { level: number }) => {
+    const body = await this.Get<{ info: CardPrestigeInfo }>(
+      path`/collecting/${sport}/season/${season}/prestige`,
+      { params: { level } },
+    );
+    return pick(body, 'info');
+  };
+
+  GetCardPrestigePossibilities = async (
+    args: SeasonKey & { level: number; view?: string; before?: number },
+  ) => {
+    const { sport, season } = args;
+    const body = await this.Get<{ info: PrestigePossibilities }>(
+      path`/collecting/${sport}/season/${season}/possibilities`,
+      { params: pick(args, 'before', 'view', 'level') },
+    );
+    return pick(body, 'info');
+  };
+
+  GetCardPrestigeCreationInfo = async ({ cardId, level }: { cardId: Id; level: number }) => {
+    const body = await this.Get<{ info: PrestigeCreationInfo }>(path`/collecting/${cardId}/prestige`, {
+      params: { cardId, level },
+    });
+    return pick(body, 'info');
+  };
+
+  StartPrestigeAll = async ({ sport, season, level }: SeasonKey & { level: number }) => {
+    const body = await this.Post<RefusableAnswer>(
+      path`/collecting/${sport}/season/${season}/prestige/startall`,
+      { data: { level } },
+    );
+    return pick(body, 'success', 'message');
+  };
+
+  CreatePrestigedCard = async ({ cardIds, level }: { cardIds: Id[]; level: number }) => {
+    const body = await this.Post<{ card: EntityCard; successInfo: { header: string; subHeader: string } }>(
+      path`/collecting/prestige`,
+      { data: { cardIds, level } },
+    );
+    return pick(body, 'card', 'successInfo');
+  };
+
+  GetHistoricalEarningsInfo = async () => {
+    const body = await this.Get<{ days: EarningsDay[]; emptyMessage?: string; helpLink?: HelpLink }>(
+      path`/cardhistoricalearnings/info`,
+    );
+    return pick(body, 'days', 'emptyMessage', 'helpLink');
+  };
+
+  /** What passes earned on a day, or on one pick of a poll. */
+  GetCardHistoricalEarnings = async (
+    args: { day?: Day; pollId?: Id | null; pollOptionId?: Id | null } = {},
+  ) => {
+    const { day = MomentTools.GetEasternNowDay(), pollId, pollOptionId } = args;
+    const body = await this.Get<HistoricalEarnings>(path`/cardhistoricalearnings`, {
+      params: { day, pollId, pollOptionId },
+    });
+    return pick(
+      body,
+      'sportEarnings',
+      'dayDisplay',
+      'isActiveDay',
+      'emptyMessage',
+      'detailMessage',
+      'helpLink',
+      'headerDisplay',
+      'subHeaderDisplay',
+    );
+  };
+
+  ClaimCardHistoricalEarnings = async ({ id }: { id: Id }) => {
+    const body = await this.Put<{
+      claimsRemaining: number;
+      updatedProcessedPass?: Partial<PassEarning>;
+      message?: string;
+    }>(path`/cardhistoricalearnings`, { data: { userPassId: id } });
+    return pick(body, 'claimsRemaining', 'updatedProcessedPass', 'message');
+  };
+
+  GetCardWants = async ({ sport, season }: SeasonKey) =>
+    this.Get<OpaqueRecord>(path`/getcardwants`, { params: { sport, season } });
+
+  CreateCardWant = async (args: CardWant) =>
+    this.Post<OpaqueRecord>(path`/createcardwant`, {
+      data: pick(args, 'entityType', 'entityId', 'sport', 'season'),
+    });
+
+  DeleteCardWant = async (args: CardWant) =>
+    this.Delete<OpaqueRecord>(path`/deletecardwant`, {
+      data: pick(args, 'entityType', 'entityId', 'sport', 'season'),
+    });
+
+  GetMatchedUsersForWants = async (
+    args: Partial<CardWant> & {
+      sportFilter?: SportTypes | null;
+      seasonFilter?: Season | null;
+      isRefresh?: boolean;
+      userId?: Id | null;
+    },
+  ) =>
+    this.Get<OpaqueRecord>(path`/getmatchedusersforwants`, {
+      params: pick(
+        args,
+        'entityType',
+        'entityId',
+        'sport',
+        'sportFilter',
+        'season',
+        'userId',
+        'seasonFilter',
+        'isRefresh',
+      ),
+    });
+
+  GetUserCardWants = async ({ userId }: { userId: Id }) => {
+    const body = await this.Get<{
+      wants: OpaqueRecord[];
+      allWants: OpaqueRecord[];
+      numToSlice?: number;
+      numToSliceAll?: number;
+      emptyMessage?: string;
+    }>(path`/getusercardwants/${userId}`);
+    return pick(body, 'wants', 'allWants', 'numToSlice', 'numToSliceAll', 'emptyMessage');
+  };
+
+  // The marketplace, where members sell cards and passes by auction, by offer, or to the service at once
+
   GetCardMarketplaceConfiguration = async () => {
     const body = await this.Get<{
       info: MarketplaceInfo;

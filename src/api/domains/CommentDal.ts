@@ -2,6 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { type ApiPath, path } from '@/api/path';
 import type { CommentRecord, CommentUpvoteRecord, CommentVersionRecord } from '@/api/records/comments';
 import type { Id, Timestamp } from '@/api/records/common';
+import { pick } from '@/api/tools/pick';
+import { succeeded } from '@/api/tools/succeeded';
 import type {
   ActivityEntities,
   CommentKarmaTypes,
@@ -11,8 +13,6 @@ import type {
 } from '@/constants/SharedConstants';
 import { CommentModel } from '@/models/CommentModel';
 import { CommentTools } from '@/models/CommentTools';
-import { pick } from './pick';
-import { succeeded } from './succeeded';
 
 interface CommentKey {
   /** What the comment hangs on. */

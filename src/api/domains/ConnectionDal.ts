@@ -2,7 +2,7 @@ import { DalBase } from '@/api/DalBase';
 import { type ApiPath, path } from '@/api/path';
 import type { Id, Timestamp } from '@/api/records/common';
 import type { ActivityConnectionInfo, ConnectedUser, ConnectionInfo } from '@/api/records/users';
-import { pick } from './pick';
+import { pick } from '@/api/tools/pick';
 
 interface User {
   userId: Id;

@@ -17,9 +17,9 @@ import type {
 } from '@/api/records/home';
 import type { PlayerRecord, TagRecord } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
+import { pick } from '@/api/tools/pick';
 import type { PlayFeedViewFrames, PlayFeedViews, SportTypes } from '@/constants/SharedConstants';
 import { GameStore } from '@/models/GameStore';
-import { pick } from './pick';
 
 /** A list of one sport, in the order of a view and over its time frame. */
 interface ListArgs<Before> {

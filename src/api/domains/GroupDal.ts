@@ -10,10 +10,10 @@ import type {
   GroupRecord,
   GroupUnseenInfo,
 } from '@/api/records/groups';
+import { pick } from '@/api/tools/pick';
+import { succeeded } from '@/api/tools/succeeded';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { CommentModel } from '@/models/CommentModel';
-import { pick } from './pick';
-import { succeeded } from './succeeded';
 
 interface Group {
   groupId: Id;

@@ -5,10 +5,10 @@ import type { EmojiUsageRecord, GameRecord, LiveGameInfo } from '@/api/records/c
 import type { GameDay, GameKey } from '@/api/records/games';
 import type { ContentPage, MenuLink, SocialLink, TrendingActivity } from '@/api/records/home';
 import type { UserPassRecord } from '@/api/records/passes';
+import { pick } from '@/api/tools/pick';
+import { succeeded } from '@/api/tools/succeeded';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { GameStore } from '@/models/GameStore';
-import { pick } from './pick';
-import { succeeded } from './succeeded';
 
 interface HomeKey {
   sport: SportTypes;

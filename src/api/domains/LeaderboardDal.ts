@@ -3,12 +3,12 @@ import { path } from '@/api/path';
 import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import type { Id, Season } from '@/api/records/common';
 import type { LeaderboardCategory } from '@/api/records/standings';
+import { pick } from '@/api/tools/pick';
 import type {
   KarmaLeaderboardTypes,
   LeaderboardVisibilityTypes,
   SportTypes,
 } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 export class LeaderboardDal extends DalBase {
   GetLeaderboardCategories = async ({ sport }: { sport: SportTypes }) => {

@@ -2,8 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, LiveGameInfo, PlayRecord, PostRecord } from '@/api/records/content';
+import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 export class LiveFeedDal extends DalBase {
   GetFeed = async (args: { sport: SportTypes; minValue?: number; before?: Timestamp }) => {

@@ -3,10 +3,10 @@ import { path } from '@/api/path';
 import type { Id, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type { MessageChannelRecord, MessageRecord } from '@/api/records/messages';
 import type { UserRecord } from '@/api/records/users';
+import { pick } from '@/api/tools/pick';
 import type { ActivityEntities } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
 import { MessageChannelStore } from '@/models/MessageChannelStore';
-import { pick } from './pick';
 
 interface Channel {
   channelId: Id;

@@ -2,7 +2,7 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id } from '@/api/records/common';
 import type { NewsRecord } from '@/api/records/content';
-import { pick } from './pick';
+import { pick } from '@/api/tools/pick';
 
 export class NewsDal extends DalBase {
   GetNews = async ({ newsId }: { newsId: Id }) =>

@@ -5,8 +5,8 @@ import type { CardRaffle } from '@/api/records/cards';
 import type { Id, OpaqueRecord, RefusableAnswer, SuccessAnswer } from '@/api/records/common';
 import type { EmojiUsageRecord, PlayRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
+import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface PlayKey {
   playId: Id;

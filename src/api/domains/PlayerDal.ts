@@ -1,24 +1,62 @@
+import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { PeriodStats, PlayerBoxScorePage } from '@/api/records/boxScores';
-import type { Day, Id, OpaqueRecord, Season, Timestamp } from '@/api/records/common';
+import type {
+  BoxScoreSplit,
+  PerformanceRating,
+  PeriodRating,
+  PeriodStats,
+  PlayerBoxScorePage,
+} from '@/api/records/boxScores';
+import type {
+  Day,
+  Id,
+  OpaqueRecord,
+  RefusableAnswer,
+  Season,
+  SuccessAnswer,
+  Timestamp,
+} from '@/api/records/common';
 import type { EmojiUsageRecord, PlayerBoxScoreRecord, PlayRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
+import type { RankedPlayer } from '@/api/records/standings';
 import type {
+  AwardWinner,
   BarChartRecord,
+  CompareStat,
+  ComparisonStat,
   ConferenceStats,
   PlayerRecord,
+  PlayerStatLeaderOptions,
   PlayerStatsInfo,
   PlayerSuggestion,
   SeasonOption,
+  SeasonRecord,
+  SquadRecord,
+  StatDefinition,
+  StatEntry,
+  StatTrackerDay,
+  StatTrackerEditorInfo,
+  StatTrackerGroupInfo,
+  StatTrackerGroupRecord,
+  StretchOption,
+  StretchStats,
   TeamRecord,
+  TrackedStat,
   UserPassInfo,
 } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
-import type { PlayFeedViewFrames, PlayFeedViews, SportTypes } from '@/constants/SharedConstants';
+import { embedSeason } from '@/api/tools/embedSeason';
+import { pick } from '@/api/tools/pick';
+import { pickStretchFilter, pickStretchStats, type StretchFilter } from '@/api/tools/stretches';
+import type {
+  ActivityEntities,
+  PlayFeedViewFrames,
+  PlayFeedViews,
+  SeasonTypes,
+  SportTypes,
+  StatsModes,
+} from '@/constants/SharedConstants';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
-import { embedSeason } from './embedSeason';
-import { PlayerStatsDal } from './PlayerStatsDal';
-import { pick } from './pick';
 
 interface PlayerKey {
   sport: SportTypes;
@@ -42,8 +80,21 @@ const ClearOption: PlayerSuggestion = {
   hasInjuryInfo: false,
 };
 
-/** Players: their pages, games and followers. Stats, trackers and squads lie in the classes below. */
-export class PlayerDal extends PlayerStatsDal {
+interface StretchArgs extends StretchFilter {
+  playerId: Id;
+}
+
+interface SquadListArgs {
+  squadId: Id;
+  view?: PlayFeedViews;
+  viewFrame?: PlayFeedViewFrames;
+  beforeValue?: number | null;
+}
+
+/** Players and their figures, and the squads and trackers that members make of them. */
+export class PlayerDal extends DalBase {
+  // Pages, games and followers
+
   GetPlayerDisplayInfo = async ({ sport, playerId, season }: PlayerKey & { season?: Season | null }) => {
     const body = await this.Get<{
       player: PlayerRecord;
@@ -235,5 +286,314 @@ export class PlayerDal extends PlayerStatsDal {
       { params: { season: embedSeason(nestedId) } },
     );
     return pick(body, 'player', 'team');
+  };
+
+  // Figures over seasons and leagues
+
+  GetStatSeasons = async ({ sport }: { sport: SportTypes }) =>
+    this.Get<{ seasons: SeasonRecord[] }>(path`/players/sports/${sport}/seasons`);
+
+  GetSeasonStats = async (args: {
+    sport: SportTypes;
+    playerId: Id;
+    before?: Id | null;
+    season?: Season | null;
+    seasonType?: SeasonTypes | null;
+  }) => {
+    const { sport, playerId } = args;
+    const body = await this.Get<{ seasonStats: StatEntry[]; player: PlayerRecord }>(
+      path`/players/${playerId}/sport/${sport}/compare`,
+      { params: pick(args, 'before', 'season', 'seasonType') },
+    );
+    return pick(body, 'seasonStats', 'player');
+  };
+
+  GetComparison = async (args: {
+    sport: SportTypes;
+    firstPlayerId?: Id | null;
+    secondPlayerId?: Id | null;
+    firstPlayerSeason?: Season | null;
+    firstPlayerSeasonType?: SeasonTypes | null;
+    secondPlayerSeason?: Season | null;
+    secondPlayerSeasonType?: SeasonTypes | null;
+  }) => {
+    const body = await this.Get<{
+      firstPlayer?: PlayerRecord;
+      secondPlayer?: PlayerRecord;
+      comparisonStats?: ComparisonStat[];
+      firstPlayerCompareStats?: CompareStat[];
+      secondPlayerCompareStats?: CompareStat[];
+    }>(path`/players/sport/${args.sport}/compare`, {
+      params: pick(
+        args,
+        'firstPlayerId',
+        'secondPlayerId',
+        'firstPlayerSeason',
+        'firstPlayerSeasonType',
+        'secondPlayerSeason',
+        'secondPlayerSeasonType',
+      ),
+    });
+    return pick(
+      body,
+      'firstPlayer',
+      'secondPlayer',
+      'comparisonStats',
+      'firstPlayerCompareStats',
+      'secondPlayerCompareStats',
+    );
+  };
+
+  GetStatLeaderSeasons = async ({ sport, mode }: { sport: SportTypes; mode?: StatsModes | null }) => {
+    const body = await this.Get<PlayerStatLeaderOptions>(path`/playerstatleaders/${sport}/seasons`, {
+      params: { mode },
+    });
+    return pick(
+      body,
+      'seasons',
+      'teams',
+      'conferences',
+      'categories',
+      'positionOptions',
+      'defaultStatType',
+      'statOptions',
+      'emptyMessage',
+      'excludeAllTeams',
+      'conferenceToTeams',
+    );
+  };
+
+  GetStatLeaders = async (args: {
+    sport: SportTypes;
+    stat: string;
+    season: Season;
+    seasonType: SeasonTypes;
+    teamId?: Id | null;
+    conference?: string | null;
+    position?: string | null;
+    mode?: StatsModes | null;
+    before?: number | null;
+  }) => {
+    const { sport, stat, season, seasonType } = args;
+    const body = await this.Get<{ players: RankedPlayer[] }>(
+      path`/playerstatleaders/${sport}/seasons/${season}/seasontypes/${seasonType}/stats/${stat}`,
+      { params: pick(args, 'before', 'teamId', 'conference', 'position', 'mode') },
+    );
+    return pick(body, 'players');
+  };
+
+  GetAdvancedStatLeaderboard = async (args: {
+    sport: SportTypes;
+    statType: string;
+    season?: Season | null;
+    day?: Day | null;
+    seasonType?: SeasonTypes | null;
+    before?: number | null;
+  }) => {
+    const { sport, statType } = args;
+    const body = await this.Get<{ players: RankedPlayer[]; label?: string }>(
+      path`/playeradvancedstats/${sport}/stats/${statType}`,
+      { params: pick(args, 'day', 'season', 'seasonType', 'before') },
+    );
+    return pick(body, 'players', 'label');
+  };
+
+  GetPlayerWorldRankings = async ({ sport, before }: { sport: SportTypes; before?: number | null }) => {
+    const body = await this.Get<{ players: RankedPlayer[]; info?: { label?: string } }>(
+      path`/playerworldrankings/sport/${sport}`,
+      { params: { before } },
+    );
+    return pick(body, 'players', 'info');
+  };
+
+  GetAwardWinners = async (args: { sport: SportTypes; awardKey: string; offset?: number }) => {
+    const { sport, awardKey, offset = 0 } = args;
+    const body = await this.Get<{ winners: AwardWinner[]; hasMore?: boolean }>(
+      path`/awards/sport/${sport}/key/${awardKey}`,
+      { params: { offset } },
+    );
+    return pick(body, 'winners', 'hasMore');
+  };
+
+  /** How often a player, or the players of a game, went over and under a value. */
+  GetPlayerBoxScoreSplits = async (args: {
+    entityType: ActivityEntities;
+    entityId: Id;
+    sport: SportTypes;
+    statType: string;
+    value: number;
+  }) => {
+    const body = await this.Get<{ splits: BoxScoreSplit[]; value: number; statType: string }>(
+      path`/getplayerboxscoresplits`,
+      { params: pick(args, 'entityType', 'entityId', 'sport', 'statType', 'value') },
+    );
+    return pick(body, 'splits', 'value', 'statType');
+  };
+
+  GetPerformanceValueBreakdown = async (args: { playerBoxScoreId: Id; isMetric?: boolean }) => {
+    const { playerBoxScoreId, isMetric } = args;
+    const body = await this.Get<{
+      items: PlayRecord[];
+      info: PerformanceRating;
+      periodInfos: PeriodRating[];
+    }>(path`/performancevaluebreakdown/${playerBoxScoreId}`, { params: { isMetric } });
+    return pick(body, 'items', 'info', 'periodInfos');
+  };
+
+  /** What a stretch of games can be narrowed to. */
+  GetStretchOptions = async (args: { sport: SportTypes; playerId: Id; season?: Season | null }) => {
+    const { sport, playerId, season } = args;
+    const body = await this.Get<{ player: PlayerRecord; headerLabel?: string; options: StretchOption[] }>(
+      path`/playerstretch/${sport}/options`,
+      { params: { playerId, season } },
+    );
+    return pick(body, 'player', 'headerLabel', 'options');
+  };
+
+  GetPlayerStretchStats = async (args: StretchArgs) =>
+    pickStretchStats(
+      await this.Get<StretchStats>(path`/playerstretch/${args.playerId}/stats`, {
+        params: pickStretchFilter(args),
+      }),
+    );
+
+  GetPlayerStretchBoxScores = async (
+    args: StretchArgs & { currNumGames?: number; before?: Timestamp | null },
+  ) => {
+    const body = await this.Get<{
+      sectionTitle?: string;
+      playerBoxScores: PlayerBoxScoreRecord[];
+      maxPlayerBoxScores?: number;
+    }>(path`/playerstretch/${args.playerId}/feed`, {
+      params: { ...pickStretchFilter(args), ...pick(args, 'currNumGames', 'before') },
+    });
+    return pick(body, 'sectionTitle', 'playerBoxScores', 'maxPlayerBoxScores');
+  };
+
+  /** Explains stats, by their type. */
+  GetStatInfo = async (args: {
+    sport: SportTypes;
+    playerBoxScoreId?: Id | null;
+    position?: string | null;
+    isTeam?: boolean;
+  }) => {
+    const { isTeam = false } = args;
+    const body = await this.Get<{ statInfoMap: Record<string, StatDefinition> }>(path`/statinfo`, {
+      params: { ...pick(args, 'sport', 'position', 'playerBoxScoreId'), isTeam },
+    });
+    return pick(body, 'statInfoMap');
+  };
+
+  // A member's squads of players, and the stats that a member tracks through a day
+
+  GetSquads = async ({ sport }: { sport: SportTypes }) => {
+    const body = await this.Get<{ statTrackerInfo?: StatTrackerDay; squads: SquadRecord[] }>(path`/squads`, {
+      params: { sport },
+    });
+    return pick(body, 'statTrackerInfo', 'squads');
+  };
+
+  GetSquadById = async ({ squadId }: { squadId: Id }) =>
+    pick(await this.Get<{ squad: SquadRecord }>(path`/squads/${squadId}`), 'squad');
+
+  CreateSquad = async (args: { sport: SportTypes; name: string; playerIds: Id[] }) => {
+    const body = await this.Post<{ squad: SquadRecord }>(path`/squads`, {
+      data: pick(args, 'sport', 'name', 'playerIds'),
+    });
+    return pick(body, 'squad');
+  };
+
+  UpdateSquad = async (args: { squadId: Id; name: string; playerIds: Id[] }) => {
+    const body = await this.Put<{ squad: SquadRecord }>(path`/squads/${args.squadId}`, {
+      data: pick(args, 'name', 'playerIds'),
+    });
+    return pick(body, 'squad');
+  };
+
+  DeleteSquad = async ({ squadId }: { squadId: Id }) =>
+    pick(await this.Delete<SuccessAnswer>(path`/squads/${squadId}`), 'success');
+
+  GetPlaysForSquad = async (args: SquadListArgs & { beforeCreatedAt?: Timestamp | null }) => {
+    const body = await this.Get<{ plays: PlayRecord[]; emojiUsages: EmojiUsageRecord[] }>(
+      path`/squads/${args.squadId}/plays`,
+      { params: pick(args, 'view', 'viewFrame', 'beforeCreatedAt', 'beforeValue') },
+    );
+    return pick(body, 'plays', 'emojiUsages');
+  };
+
+  GetPerformancesForSquad = async (
+    args: SquadListArgs & { day?: Day | null; beforeDateTime?: Timestamp | null; beforeId?: Id | null },
+  ) => {
+    const body = await this.Get<{ playerBoxScores: PlayerBoxScoreRecord[]; emojiUsages: EmojiUsageRecord[] }>(
+      path`/squads/${args.squadId}/performances`,
+      { params: pick(args, 'view', 'viewFrame', 'beforeId', 'beforeValue', 'beforeDateTime', 'day') },
+    );
+    return pick(body, 'playerBoxScores', 'emojiUsages');
+  };
+
+  GetStatTrackerInfo = async (args: {
+    sport: SportTypes;
+    day?: Day | null;
+    week?: string | null;
+    season?: Season | null;
+  }) => {
+    const body = await this.Get<{ statTrackerInfo?: StatTrackerDay }>(path`/stattrackers`, {
+      params: pick(args, 'sport', 'day', 'week', 'season'),
+    });
+    return pick(body, 'statTrackerInfo');
+  };
+
+  /** What the editor of a group offers, and the group itself when there is one already. */
+  GetStatTrackerStatsInfo = async (args: {
+    sport: SportTypes;
+    day: Day;
+    week?: string | null;
+    statTrackerGroupId?: Id | null;
+  }) => {
+    const body = await this.Get<{ info: StatTrackerEditorInfo; statTrackerGroup?: StatTrackerGroupRecord }>(
+      path`/stattrackergroups/${args.sport}/info`,
+      { params: { ...pick(args, 'day', 'week', 'statTrackerGroupId'), version: 1 } },
+    );
+    return pick(body, 'info', 'statTrackerGroup');
+  };
+
+  GetStatTrackerGroupById = async ({ statTrackerGroupId }: { statTrackerGroupId: Id }) => {
+    const body = await this.Get<{ info: StatTrackerGroupInfo; statTrackerGroup?: StatTrackerGroupRecord }>(
+      path`/stattrackergroups/${statTrackerGroupId}`,
+      { params: { statTrackerGroupId } },
+    );
+    return pick(body, 'info', 'statTrackerGroup');
+  };
+
+  GetAllStatTrackerGroups = async ({ sport, before }: { sport: SportTypes; before?: Timestamp | null }) => {
+    const body = await this.Get<{ statTrackerGroups: StatTrackerGroupRecord[] }>(
+      path`/stattrackergroups/${sport}/all`,
+      { params: { before } },
+    );
+    return pick(body, 'statTrackerGroups');
+  };
+
+  /** With an id it replaces that group. */
+  CreateStatTrackerGroup = async (args: {
+    sport: SportTypes;
+    stats: TrackedStat[];
+    notificationType?: string;
+    day: Day;
+    statTrackerGroupId?: Id;
+  }) => {
+    const body = await this.Post<{ statTrackerGroup: StatTrackerGroupRecord }>(
+      path`/stattrackergroups/${args.sport}`,
+      { data: pick(args, 'stats', 'notificationType', 'statTrackerGroupId', 'day') },
+    );
+    return pick(body, 'statTrackerGroup');
+  };
+
+  DeleteStatTrackerGroup = async ({ statTrackerGroupId }: { statTrackerGroupId: Id }) =>
+    pick(await this.Delete<SuccessAnswer>(path`/stattrackergroups/${statTrackerGroupId}`), 'success');
+
+  /** Takes another member's group over as one's own. */
+  TailStatTrackerGroup = async ({ statTrackerGroupId }: { statTrackerGroupId: Id }) => {
+    const body = await this.Put<RefusableAnswer>(path`/stattrackergroups/${statTrackerGroupId}/tail`);
+    return pick(body, 'success', 'message');
   };
 }

@@ -5,8 +5,8 @@ import type { GameRecord, PostRecord } from '@/api/records/content';
 import type { PollStreakInfo } from '@/api/records/contests';
 import type { PollOptionRecord, PollRecord, PollResponseRecord, PollResultRecord } from '@/api/records/polls';
 import type { UserRecord } from '@/api/records/users';
+import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface PollResponse {
   pollId: Id;

@@ -2,7 +2,7 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id } from '@/api/records/common';
 import type { PayoutInfo, PoolEntry, PoolRecord } from '@/api/records/contests';
-import { pick } from './pick';
+import { pick } from '@/api/tools/pick';
 
 /** Pools: contests over several polls. */
 export class PoolDal extends DalBase {

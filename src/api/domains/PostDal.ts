@@ -2,8 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PostRecord } from '@/api/records/content';
+import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 export class PostDal extends DalBase {
   GetPost = async ({ postId }: { postId: Id }) => {

@@ -13,8 +13,8 @@ import type {
   PositionTransaction,
 } from '@/api/records/predictions';
 import type { UserRecord } from '@/api/records/users';
+import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface OrderArgs {
   marketId: Id;

@@ -2,8 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { OptionRecord, Season } from '@/api/records/common';
 import type { RankingInfo, RankingItem } from '@/api/records/standings';
+import { pick } from '@/api/tools/pick';
 import type { RankingEntities, SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 export class RankingDal extends DalBase {
   /** The server may answer with another ranking than the one asked for; `ranking` names the one that came. */

@@ -2,8 +2,8 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, Season } from '@/api/records/common';
 import type { StandingsBracketRecord } from '@/api/records/standings';
+import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 /** Playoffs. */
 export class StandingsBracketDal extends DalBase {

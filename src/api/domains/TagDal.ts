@@ -9,8 +9,8 @@ import type {
   TeamBoxScoreRecord,
 } from '@/api/records/content';
 import type { TagRecord, TagSuggestion } from '@/api/records/stats';
+import { pick } from '@/api/tools/pick';
 import type { PlayFeedViewFrames, PlayFeedViews, SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface TagKey {
   sport: SportTypes;

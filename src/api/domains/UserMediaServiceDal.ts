@@ -2,11 +2,11 @@ import { DalBase } from '@/api/DalBase';
 import { type ApiPath, path } from '@/api/path';
 import type { Id } from '@/api/records/common';
 import type { SkinMap } from '@/api/records/users';
+import { pick } from '@/api/tools/pick';
 import { AppConfig } from '@/core/AppConfig';
 import { invariant } from '@/core/tools/invariant';
 import { imageForm } from '@/platform/imageForm';
 import type { PickedImage } from '@/platform/pickedImage';
-import { pick } from './pick';
 
 interface AvatarAnswer {
   avatar: string;

@@ -10,9 +10,9 @@ import type {
   NotificationSetting,
   NotificationThresholdValues,
 } from '@/api/records/notifications';
+import { pick } from '@/api/tools/pick';
+import { succeeded } from '@/api/tools/succeeded';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
-import { succeeded } from './succeeded';
 
 /** What the settings of one entity hang on. */
 interface NotificationTarget {

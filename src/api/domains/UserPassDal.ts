@@ -24,8 +24,8 @@ import type {
   UserPassRecord,
 } from '@/api/records/passes';
 import type { UserRecord } from '@/api/records/users';
+import { pick } from '@/api/tools/pick';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface Pass {
   userPassId: Id;

@@ -9,8 +9,8 @@ import type {
 } from '@/api/records/albums';
 import type { Id, PriorityRecord, SuccessAnswer } from '@/api/records/common';
 import type { ContentDocument } from '@/api/records/content';
+import { pick } from '@/api/tools/pick';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import { pick } from './pick';
 
 interface SavedContent {
   contentId: Id;

@@ -2,7 +2,7 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, RefusableAnswer, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type { BalanceHold, CurrencyInfo, CurrencyTransaction } from '@/api/records/currency';
-import { pick } from './pick';
+import { pick } from '@/api/tools/pick';
 
 export class VirtualCurrencyDal extends DalBase {
   GetVirtualCurrencyInfo = async () =>
