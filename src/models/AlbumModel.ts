@@ -18,7 +18,7 @@ export interface AlbumModel
     Nullable<Pick<AlbumRecord, keyof typeof Defaults>> {}
 
 /** Saved content, or a gallery of cards. */
-export class AlbumModel extends RecordModel {
+export class AlbumModel extends RecordModel<AlbumRecord> {
   constructor(record: AlbumRecord) {
     super(record, Defaults);
   }

@@ -59,16 +59,18 @@ interface Reply {
   parentComment?: CommentModel | null;
 }
 
-export interface CommentModel extends ReturnType<typeof toFields> {}
+type CommentFields = ReturnType<typeof toFields>;
+
+export interface CommentModel extends CommentFields {}
 
 /** One comment or reply. The list that loaded it owns it: comments are not shared between lists. */
-export class CommentModel extends RecordModel {
+export class CommentModel extends RecordModel<CommentFields> {
   /** The row scrolls to it and highlights it, once. Not observed, or that would be cut short. */
   isNew: boolean;
   parentComment: CommentModel | null = null;
 
-  constructor(record: CommentRecord, upvotes?: readonly CommentUpvoteRecord[] | null) {
-    super(toFields(record, upvotes));
+  constructor(record: CommentRecord | CommentModel, upvotes?: readonly CommentUpvoteRecord[] | null) {
+    super(record instanceof CommentModel ? record : toFields(record, upvotes));
     this.isNew = Boolean(record.isNew);
   }
 

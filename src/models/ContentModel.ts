@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
 import type { ContentRecord, EmojiCountRecord } from '@/api/records/content';
-import { RecordModel } from './RecordModel';
+import { plainRecord, RecordModel } from './RecordModel';
 
 /** A record's fields as its model has them: those with a default are always there. */
 export type ModelFields<Item extends ContentRecord, Defaulted extends keyof Item> = Omit<
@@ -36,7 +36,7 @@ function sortEmojis(emojis: EmojiCountRecord[]): EmojiCountRecord[] {
 export interface ContentModel<Item extends ContentRecord> extends Required<ContentRecord> {}
 
 /** Something that people comment on and react to. */
-export abstract class ContentModel<Item extends ContentRecord> extends RecordModel {
+export abstract class ContentModel<Item extends ContentRecord> extends RecordModel<Item> {
   private emojiCallbacks: readonly EmojiCallback[] = [];
 
   constructor(record: Item, defaults: typeof ContentDefaults) {
@@ -87,7 +87,7 @@ export abstract class ContentModel<Item extends ContentRecord> extends RecordMod
   /** Merges a newer record. */
   @action update(record: Partial<Item>) {
     const held = this as unknown as Record<string, number | null | undefined>;
-    const merged = { ...record } as Record<string, number | null | undefined>;
+    const merged = { ...plainRecord(record) } as Record<string, number | null | undefined>;
     for (const name of RisingCounters) {
       if (name in merged) merged[name] = Math.max(held[name] || 0, merged[name] || 0);
     }

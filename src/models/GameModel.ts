@@ -38,8 +38,8 @@ export class GameModel extends ContentModel<GameRecord> {
   constructor(record: GameRecord) {
     super(record, Defaults);
     this.replaceEmpty();
-    if (typeof record.seriesWins !== 'number') this.seriesWins = null;
-    if (typeof record.seriesLosses !== 'number') this.seriesLosses = null;
+    if (typeof record.seriesWins !== 'number') this.assign({ seriesWins: null });
+    if (typeof record.seriesLosses !== 'number') this.assign({ seriesLosses: null });
   }
 
   /** An event of its own, with no two sides: a tournament, a draft. */

@@ -13,7 +13,7 @@ export interface MessageChannelModel
     Required<Pick<MessageChannelRecord, keyof typeof Defaults>> {}
 
 /** A conversation as the signed-in user sees it. The actions change the client's copy only. */
-export class MessageChannelModel extends RecordModel {
+export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
   readonly isGroup: boolean;
   /** The signed-in user. */
   readonly userId: string;
@@ -57,7 +57,7 @@ export class MessageChannelModel extends RecordModel {
   @action UpdateLastMessage({ message, display }: { message: MessageRecord; display: string }) {
     this.lastMessage = message;
     this.lastMessageDisplay = display;
-    this.bumpedAt = new Date().toISOString();
+    this.assign({ bumpedAt: new Date().toISOString() });
   }
 
   Mute() {

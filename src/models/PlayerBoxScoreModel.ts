@@ -24,15 +24,14 @@ export class PlayerBoxScoreModel extends ContentModel<PlayerBoxScoreRecord> {
     super(record, Defaults);
     this.replaceEmpty();
     // 0 is a score.
-    this.homeTeamScore = record.homeTeamScore ?? null;
-    this.awayTeamScore = record.awayTeamScore ?? null;
+    this.assign({ homeTeamScore: record.homeTeamScore ?? null, awayTeamScore: record.awayTeamScore ?? null });
   }
 
-  @derived get statValueDisplays(): StatValueRecord[] {
+  @derived get statValueDisplays(): readonly StatValueRecord[] {
     return withFantasyPoints(this);
   }
 
-  @derived get advancedStatValueDisplays(): StatValueRecord[] {
+  @derived get advancedStatValueDisplays(): readonly StatValueRecord[] {
     return this.advancedStatValues ?? [];
   }
 }

@@ -17,7 +17,7 @@ export interface PollModel
     Required<Pick<PollRecord, keyof typeof Defaults>> {}
 
 /** A question with options to pick from. A pick shows before the server has answered. */
-export class PollModel extends RecordModel {
+export class PollModel extends RecordModel<PollRecord> {
   constructor(record: PollRecord) {
     super(record, Defaults);
     this.replaceEmpty();

@@ -14,11 +14,10 @@ export class TeamBoxScoreModel extends ContentModel<TeamBoxScoreRecord> {
     super(record, Defaults);
     this.replaceEmpty();
     // 0 is a score.
-    this.homeTeamScore = record.homeTeamScore ?? null;
-    this.awayTeamScore = record.awayTeamScore ?? null;
+    this.assign({ homeTeamScore: record.homeTeamScore ?? null, awayTeamScore: record.awayTeamScore ?? null });
   }
 
-  @derived get statValueDisplays(): StatValueRecord[] {
+  @derived get statValueDisplays(): readonly StatValueRecord[] {
     return withFantasyPoints(this);
   }
 }

@@ -29,7 +29,7 @@ export type ScoreField = 'homeTeamScore' | 'awayTeamScore';
 type Line = Pick<PlayerBoxScoreRecord, 'sport' | 'statValues' | 'fantasyStats' | 'didNotPlay'>;
 
 /** The stats to show: for who has played, with the points in the user's fantasy scoring system. */
-export function withFantasyPoints(line: Line): StatValueRecord[] {
+export function withFantasyPoints(line: Line): readonly StatValueRecord[] {
   const { sport, fantasyStats, didNotPlay } = line;
   const statValues = line.statValues ?? [];
   const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];

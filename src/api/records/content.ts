@@ -30,7 +30,7 @@ export interface ContentRecord {
   /** The comment shown under the item in feeds. */
   topComment?: Partial<CommentRecord> | null;
   /** Most used first. */
-  emojis?: EmojiCountRecord[] | null;
+  emojis?: readonly EmojiCountRecord[] | null;
 }
 
 /** A short line that the server adds to what it describes. */
@@ -134,8 +134,8 @@ export interface GameRecord extends ContentRecord {
   priority?: number;
   channel?: string | null;
   avatar?: MediaSource | null;
-  tagInfos?: TagRecord[];
-  hosts?: GameHostRecord[];
+  tagInfos?: readonly TagRecord[];
+  hosts?: readonly GameHostRecord[];
 
   activityCount?: number;
   impressionCount?: number;
@@ -255,8 +255,8 @@ export interface PlayRecord extends ContentRecord {
   quaternaryPlayer?: PlayerRecord | null;
   quinaryPlayer?: PlayerRecord | null;
 
-  tags?: Id[] | null;
-  tagInfo?: TagRecord[] | null;
+  tags?: readonly Id[] | null;
+  tagInfo?: readonly TagRecord[] | null;
   videoThumbnail?: string | null;
   videoKey?: string | null;
   videoUrl?: string | null;
@@ -338,12 +338,12 @@ interface BoxScoreRecord extends ContentRecord {
   labelColor?: string | null;
   detail?: string | null;
   emojiId?: string | null;
-  statValues?: StatValueRecord[] | null;
+  statValues?: readonly StatValueRecord[] | null;
   topStats?: StatValueRecord[] | null;
   /** Fantasy points by scoring system. */
   fantasyStats?: Record<string, unknown> | null;
-  playTagInfos?: TagRecord[];
-  performanceTagInfos?: TagRecord[];
+  playTagInfos?: readonly TagRecord[];
+  performanceTagInfos?: readonly TagRecord[];
   numBreakouts?: number;
   impressionCount?: number;
 }
@@ -375,7 +375,7 @@ export interface PlayerBoxScoreRecord extends BoxScoreRecord {
   display?: BoxScoreDisplay | null;
   hideScoreDisplay?: boolean;
   hideDisplayLabel?: boolean;
-  advancedStatValues?: StatValueRecord[] | null;
+  advancedStatValues?: readonly StatValueRecord[] | null;
   bubbleRank?: number | null;
   cardCount?: number;
   breakoutPeriods?: number[];

@@ -38,7 +38,7 @@ export interface PollRecord {
   /** No picks are taken after this. */
   locksAt?: Timestamp | null;
   response?: PollResponseRecord | null;
-  appliedPassInfos?: AppliedPassRecord[];
+  appliedPassInfos?: readonly AppliedPassRecord[];
   winningPollOptionIds?: Id[];
   isPush?: boolean;
   canViewResults?: boolean;

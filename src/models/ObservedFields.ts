@@ -1,0 +1,82 @@
+import { _isComputingDerivation, compareStructural, createAtom, type IAtom } from 'mobx';
+
+type Values = Record<string, unknown>;
+
+/** In place of a field's name: who has read all of them. */
+const Every = Symbol('every field');
+
+/**
+ * The values behind a `RecordModel`.
+ *
+ * A game brings thousands of plays with dozens of fields, and a handful of rows shows them. So the values
+ * are plain data, and a field costs an observable only while somebody observes it.
+ */
+export class ObservedFields {
+  private readonly values: Values;
+  /** Read in place of what the record lacks: written into each record, they would cost more than parsing it. */
+  private readonly defaults: Values;
+  private atoms: Map<string | symbol, IAtom> | null = null;
+
+  constructor(record: object, defaults: object) {
+    this.values = { ...record };
+    this.defaults = defaults as Values;
+  }
+
+  read(name: string): unknown {
+    this.observe(name);
+    return this.peek(name);
+  }
+
+  readAll(): object {
+    this.observe(Every);
+    return { ...this.values };
+  }
+
+  write(name: string, value: unknown) {
+    const one = this.atoms?.get(name);
+    const every = this.atoms?.get(Every);
+    // Records come whole, and most of what they bring is on the screen already.
+    if ((one || every) && compareStructural(this.peek(name), value)) return;
+    this.values[name] = value;
+    one?.reportChanged();
+    every?.reportChanged();
+  }
+
+  writeAll(record: object) {
+    if (!this.atoms?.size) {
+      Object.assign(this.values, record);
+      return;
+    }
+    let hasNewField = false;
+    for (const [name, value] of Object.entries(record)) {
+      if (this.peek(name) === undefined) hasNewField = true;
+      this.write(name, value);
+    }
+    // A view that looked for the field before any record had it found nothing that it could observe.
+    if (hasNewField) for (const atom of [...this.atoms.values()]) atom.reportChanged();
+  }
+
+  replaceEmpty() {
+    const { values, defaults } = this;
+    for (const name in defaults) {
+      if (!values[name] && values[name] !== undefined) values[name] = defaults[name];
+    }
+  }
+
+  private peek(name: string): unknown {
+    const value = this.values[name];
+    return value === undefined ? this.defaults[name] : value;
+  }
+
+  private observe(name: string | symbol) {
+    if (!_isComputingDerivation()) return;
+    this.atoms ??= new Map();
+    const { atoms } = this;
+    let atom = atoms.get(name);
+    if (!atom) {
+      atom = createAtom(String(name), undefined, () => atoms.delete(name));
+      atoms.set(name, atom);
+    }
+    atom.reportObserved();
+  }
+}
