@@ -4,11 +4,14 @@ import { registerRootComponent } from 'expo';
 import { configure } from 'mobx';
 import { I18nManager } from 'react-native';
 import { Root } from '@/app/Root';
+import { appSlots } from '@/app/tables/appSlots';
 import { lazily } from '@/app/tables/lazily';
 import { ErrorService } from '@/core/ErrorService';
+import { fillSlots } from '@/core/slots';
 import { keepSplashScreen } from '@/platform/splashScreen';
 
 keepSplashScreen();
+fillSlots(() => appSlots);
 ErrorService.Initialize();
 if (__DEV__) configure({ enforceActions: 'always' });
 I18nManager.allowRTL(false);

@@ -2,6 +2,7 @@
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   testMatch: ['**/*.test.ts?(x)'],
   // The first test to use a module compiles it, if nobody has before.
   testTimeout: 30_000,

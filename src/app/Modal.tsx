@@ -1,36 +1,26 @@
-import { type NavigationAction, StackActions } from '@react-navigation/core';
+import { StackActions } from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
+import type { AnyComponent } from '@/navigation/AnyComponent';
+import type { ModalName } from '@/navigation/modals/ModalCatalogue';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
+import type { ModalProps } from '@/ui/modals/ModalProps';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ModalRegistry } from './tables/ModalRegistry';
 
-interface ModalNavigation {
-  dispatch(action: NavigationAction): void;
-  getState(): { key: string };
-}
-
-/** What every modal component is given, besides the props of its opener. */
-export interface ModalComponentProps {
-  onClose: () => void;
-  onCancel: () => void;
-  /** Answers the opener with these values and closes. */
-  onConfirm: (values?: object) => void;
-  isSheet: boolean;
-  isDrawer: boolean;
-  navigation: ModalNavigation;
-}
-
-interface ModalProps {
+interface ModalHostProps {
   route: { key: string; params: ModalRouteParams };
-  navigation: ModalNavigation;
+  navigation: ModalProps['navigation'];
 }
+
+/** Their props were checked where they were opened. */
+const components: Partial<Record<ModalName, AnyComponent>> = ModalRegistry;
 
 /** Confirmations that ask for a typed phrase need the keyboard although others do not. */
 function asksForPhrase(props: { confirmationPhrase?: string; returnConfirmationPhrase?: boolean } = {}) {
@@ -38,7 +28,7 @@ function asksForPhrase(props: { confirmationPhrase?: string; returnConfirmationP
 }
 
 /** The root route that draws any catalogued modal, and ends it through the modal store. */
-export const Modal = observer(function Modal({ route, navigation }: ModalProps) {
+export const Modal = observer(function Modal({ route, navigation }: ModalHostProps) {
   const { key, modal, modalType, props } = route.params;
   const [contentHeight, setContentHeight] = useState(0);
   const isSheet = modalType === ModalTypes.Sheet;
@@ -46,7 +36,7 @@ export const Modal = observer(function Modal({ route, navigation }: ModalProps) 
   const isFull = isSheet || modalType === ModalTypes.Overlay;
   const insets = isFull ? WindowStore.VerticalInsetPadding : WindowStore.BottomInsetPadding;
   const needsKeyboard = modal.KeyboardAware || asksForPhrase(props);
-  const Component = ModalRegistry[modal.Name] as ComponentType<ModalComponentProps> | undefined;
+  const Component = components[modal.Name];
 
   const onClose = () => {
     const { key: target } = navigation.getState();

@@ -7,7 +7,7 @@ import { PlatformInfo } from '@/core/PlatformInfo';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
-import type { ModalComponentProps } from './Modal';
+import type { ModalProps } from '@/ui/modals/ModalProps';
 import { RootStack } from './RootStack';
 
 const mockDrawn: string[] = [];
@@ -40,7 +40,7 @@ jest.mock('./tables/StackScreenDefinitions', () => {
 });
 jest.mock('./tables/ModalRegistry', () => ({
   ModalRegistry: {
-    Confirmation: ({ onConfirm }: ModalComponentProps) => (
+    Confirmation: ({ onConfirm }: ModalProps<{ value: number }>) => (
       <button type="button" aria-label="Done" onClick={() => onConfirm({ value: 3 })} />
     ),
   },

@@ -20,7 +20,7 @@ const repress: Partial<Record<StackName, () => void>> = {
 };
 
 async function openGroupsMenu() {
-  const { value } = await ModalStore.Modals.Menu<{ value: string }>({
+  const { value } = await ModalStore.Modals.Menu({
     options: [{ id: 'allread', value: 'allread', label: 'Mark all read', icon: 'eye' }],
   });
   if (value !== 'allread') return;

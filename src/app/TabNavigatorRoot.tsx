@@ -14,15 +14,12 @@ import { listenToEscape } from '@/platform/escapeKey';
 import { useScreenFocus } from '@/platform/screenFocus';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import {
-  CardMarketplaceScreen,
-  ExploreStackNavigator,
-  GroupStackNavigator,
-  HomeStack,
-  ItemShopScreen,
-  MainMenu,
-} from './stacks';
+import { ExploreStackNavigator, GroupStackNavigator, HomeStack } from './stacks';
 import { TabNavigatorBar } from './TabNavigatorBar';
+import { lazily } from './tables/lazily';
+import { ScreenDefinitions } from './tables/ScreenDefinitions';
+
+const MainMenu = lazily(() => import('@/features/menu'), 'MainMenu');
 
 const Tabs = BottomTabNavigator();
 
@@ -136,8 +133,8 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
               <Tabs.Group navigationKey={AuthStore.UserId ?? 'nobody'}>
                 <Tabs.Screen name={Stacks.Home} component={HomeStack} />
                 <Tabs.Screen name={Stacks.Explore} component={ExploreStackNavigator} />
-                <Tabs.Screen name={Stacks.ItemShop} component={ItemShopScreen} />
-                <Tabs.Screen name={Stacks.Marketplace} component={CardMarketplaceScreen} />
+                <Tabs.Screen name={Stacks.ItemShop} component={ScreenDefinitions.ItemShop} />
+                <Tabs.Screen name={Stacks.Marketplace} component={ScreenDefinitions.Marketplace} />
                 <Tabs.Screen name={Stacks.Group} component={GroupStackNavigator} />
               </Tabs.Group>
             </Tabs.Navigator>

@@ -1,71 +1,62 @@
-import type { ComponentType, ReactNode } from 'react';
 import { Screens, Stacks } from '@/navigation/ScreenNames';
+import type { ScreenName } from '@/navigation/ScreenParams';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
+import type { StackViewProps } from '@/navigation/stack/StackView';
 import { RenderKivoStackScreens } from './RenderKivoStackScreens';
-import { lazily } from './tables/lazily';
-import { standInScreen } from './tables/StandInScreen';
+import { ScreenDefinitions } from './tables/ScreenDefinitions';
 
-const HomeScreen = lazily(() => import('@/features/home/HomeScreen'), 'HomeScreen');
+interface StackDefinition extends StackViewProps {
+  /** The stack's own screens; it opens on the first. */
+  screens?: Record<string, ScreenName>;
+  hasShareableScreens?: boolean;
+}
 
-const Home = StackNavigator();
-export const HomeStack = () => (
-  <Home.Navigator name={Stacks.Home}>
-    <Home.Screen name={Screens.HomeStack.Home} component={HomeScreen} />
-    {RenderKivoStackScreens(Home)}
-  </Home.Navigator>
-);
-
-const ExploreScreen = standInScreen('ExploreScreen');
-const ExplorePlayersScreen = standInScreen('ExplorePlayersScreen');
-const Explore = StackNavigator();
-export const ExploreStackNavigator = () => (
-  <Explore.Navigator name={Stacks.Explore} initialRouteName={Screens.ExploreStack.Explore}>
-    <Explore.Screen name={Screens.ExploreStack.Explore} component={ExploreScreen} />
-    <Explore.Screen name={Screens.ExploreStack.ExplorePlayers} component={ExplorePlayersScreen} />
-    {RenderKivoStackScreens(Explore)}
-  </Explore.Navigator>
-);
-
-/** A stack whose screens are still to be built. */
-function standInStack(
-  name: (typeof Stacks)[keyof typeof Stacks],
-  screens: Record<string, string>,
-  options: { isTopLevel?: boolean; canGoBack?: boolean; animationType?: 'push' },
-): ComponentType {
+function stack({ screens = {}, hasShareableScreens, ...viewProps }: StackDefinition) {
   const Stack = StackNavigator();
-  const routes: ReactNode = Object.values(screens).map((route) => (
-    <Stack.Screen key={route} name={route} component={standInScreen(`${route}Screen`)} />
-  ));
   return () => (
-    <Stack.Navigator name={name} {...options}>
-      {routes}
+    <Stack.Navigator {...viewProps}>
+      {Object.values(screens).map((name) => (
+        <Stack.Screen key={name} name={name} component={ScreenDefinitions[name]} />
+      ))}
+      {hasShareableScreens && RenderKivoStackScreens(Stack)}
     </Stack.Navigator>
   );
 }
 
-export const GroupStackNavigator = standInStack(Stacks.Group, Screens.GroupStack, {});
-export const MessagesStack = standInStack(Stacks.Messages, Screens.MessagesStack, {
+export const HomeStack = stack({ name: Stacks.Home, screens: Screens.HomeStack, hasShareableScreens: true });
+
+export const ExploreStackNavigator = stack({
+  name: Stacks.Explore,
+  screens: Screens.ExploreStack,
+  hasShareableScreens: true,
+});
+
+export const GroupStackNavigator = stack({ name: Stacks.Group, screens: Screens.GroupStack });
+
+export const MessagesStack = stack({
+  name: Stacks.Messages,
+  screens: Screens.MessagesStack,
   isTopLevel: true,
   canGoBack: true,
 });
-export const AuthStack = standInStack(Stacks.Auth, Screens.AuthStack, {
+
+export const AuthStack = stack({
+  name: Stacks.Auth,
+  screens: Screens.AuthStack,
   canGoBack: true,
   animationType: 'push',
 });
-export const OptionsStack = standInStack(Stacks.Options, { Options: 'Settings' }, { canGoBack: true });
 
-export const ItemShopScreen = standInScreen('ItemShopScreen');
-export const CardMarketplaceScreen = standInScreen('CardMarketplaceScreen');
+export const OptionsStack = stack({
+  name: Stacks.Options,
+  screens: { Options: 'Settings' },
+  canGoBack: true,
+});
 
-const Shared = StackNavigator();
 /** The screens that open over everything else, from anywhere. */
-export const SharedStack = () => (
-  <Shared.Navigator name={Stacks.Shared} isTopLevel canGoBack>
-    {RenderKivoStackScreens(Shared)}
-  </Shared.Navigator>
-);
-
-export const MainMenu: ComponentType<{ onClose: () => void }> = lazily(
-  () => import('@/features/menu/MainMenu'),
-  'MainMenu',
-);
+export const SharedStack = stack({
+  name: Stacks.Shared,
+  hasShareableScreens: true,
+  isTopLevel: true,
+  canGoBack: true,
+});

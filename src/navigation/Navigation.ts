@@ -29,7 +29,14 @@ import {
   type StackName,
   Stacks,
 } from './ScreenNames';
-import type { ScreenParams } from './ScreenParams';
+import type {
+  AuthScreen,
+  ParamsArgs,
+  RouteName,
+  RouteParams,
+  ScreenName,
+  ScreenParams,
+} from './ScreenParams';
 
 type RootHandle = NavigationContainerRef<ParamListBase>;
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -66,8 +73,19 @@ export interface KarmaEntity {
   groupId?: Id | null;
 }
 
+interface PushOptions {
+  useSharedStack?: boolean;
+}
+
+type ExploreScreen = ShareableScreen | typeof Screens.ExploreStack.ExplorePlayers;
+type ExploreTarget = {
+  [Screen in ExploreScreen]: { screen: Screen } & ([] extends ParamsArgs<ScreenParams[Screen]>
+    ? { params?: ScreenParams[Screen] }
+    : { params: ScreenParams[Screen] });
+}[ExploreScreen];
+
 type ScreenPushers = {
-  readonly [Screen in ShareableScreen]: { Push(params?: ScreenParams[Screen]): Promise<void> };
+  readonly [Screen in ShareableScreen]: { Push(...params: ParamsArgs<ScreenParams[Screen]>): Promise<void> };
 };
 
 /** Screens that cover what the user was doing, whatever their caller asks. */
@@ -171,7 +189,7 @@ export class NavigationService {
     return this.navigation as RootHandle;
   }
 
-  async Navigate(name: string, params?: Params) {
+  async Navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgs<RouteParams[Name]>) {
     const navigation = await this.ready();
     // Without `pop` the core lays a second copy of a route on top instead of going back to it.
     navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
@@ -182,7 +200,11 @@ export class NavigationService {
     navigation.dispatch(navigationAction);
   }
 
-  async Push(screen: string, params?: Params, { useSharedStack }: { useSharedStack?: boolean } = {}) {
+  Push<Name extends RouteName>(
+    screen: Name,
+    ...args: ParamsArgs<RouteParams[Name], [options: PushOptions]>
+  ): Promise<void>;
+  async Push(screen: string, params?: Params, { useSharedStack }: PushOptions = {}) {
     await this.ready();
     await this._handleScreenPush({ screen, params, useSharedStack });
   }
@@ -227,7 +249,7 @@ export class NavigationService {
   }
 
   /** Puts another screen in the place of the one in view. */
-  async ReplaceScreen(screen: string, params?: Params) {
+  async ReplaceScreen<Name extends ScreenName>(screen: Name, ...[params]: ParamsArgs<ScreenParams[Name]>) {
     await this.Dispatch(StackActions.replace(screen, params));
   }
 
@@ -277,10 +299,12 @@ export class NavigationService {
     if (!link?.type) return;
     const { useSharedStack = true, ...extras } = options;
     const { type, id, nestedId, section, sport } = link;
+    // What a link holds is known only when it is read.
+    const push = (name: ShareableScreen, params: Params) => this.Push(name, params, { useSharedStack });
 
     if (type === RoutingTypes.User) {
       const params = { userName: link.userName, userId: link.userId ?? null, ...extras };
-      return this.Push(ShareableScreens.User, params, { useSharedStack });
+      return push(ShareableScreens.User, params);
     }
     const screen = RoutingTypeToScreen[type];
     if (!screen) return;
@@ -291,14 +315,10 @@ export class NavigationService {
         entityType: ActivityEntities.Group,
         entityId: id,
       };
-      return this.Push(ShareableScreens.Comment, params, { useSharedStack });
+      return push(ShareableScreens.Comment, params);
     }
     if (type === RoutingTypes.Game && nestedId === NestedRoutingTypes.BaseballScorebook) {
-      return this.Push(
-        ShareableScreens.BaseballScorebook,
-        { sport, gameId: id, ...extras },
-        { useSharedStack },
-      );
+      return push(ShareableScreens.BaseballScorebook, { sport, gameId: id, ...extras });
     }
     const hasSeason = type === RoutingTypes.Player || type === RoutingTypes.Team;
     const season = hasSeason ? this.SeasonFromNestedId(nestedId) : null;
@@ -309,7 +329,7 @@ export class NavigationService {
       ...(season !== null && { season }),
       ...extras,
     };
-    return this.Push(screen, params, { useSharedStack });
+    return push(screen, params);
   }
 
   SeasonFromNestedId(nestedId?: string | null): number | string | null {
@@ -331,12 +351,12 @@ export class NavigationService {
     return this.Navigate(Screens.Root.Tabs, { screen: Stacks.Home, params });
   }
 
-  async NavigateToExplore({ screen, params = {} }: { screen: string; params?: Params }) {
+  async NavigateToExplore({ screen, params = {} }: ExploreTarget) {
     await this.Navigate(Screens.Root.Tabs, { screen: Stacks.Explore });
     await this.Push(screen, params);
   }
 
-  PushAuth(screen: string, params?: Params) {
+  PushAuth<Name extends AuthScreen>(screen: Name, ...[params]: ParamsArgs<ScreenParams[Name]>) {
     return this.Push(Screens.Root.Auth, { screen, params });
   }
 

@@ -11,6 +11,8 @@ import type {
   SportTypes,
   StatsModes,
 } from '@/constants/SharedConstants';
+import type { ModalRouteParams } from './modals/ModalStore';
+import type { Screens, StackName } from './ScreenNames';
 
 type Id = string | number;
 /** A year, or the key that stands for a whole career. */
@@ -33,10 +35,31 @@ interface DefaultFilter {
 }
 
 /**
- * What each shareable screen is opened with. Screens that links open also get the link's own fields (`type`,
+ * What each screen is opened with. Screens that links open also get the link's own fields (`type`,
  * `id`, `section`, `nestedId`), and every pushed record carries `nestedId`, null when there is none.
  */
 export interface ScreenParams {
+  // The screens of one stack or tab.
+  Home: undefined;
+  Explore: undefined;
+  'Top players': { sport?: SportTypes };
+  ItemShop: undefined;
+  Marketplace: undefined;
+  Groups: undefined;
+  Messages: undefined;
+  Settings: undefined;
+  CreateAccount: { userName?: string };
+  AuthCodeConfirmation: {
+    resetDisplay: string;
+    type?: 'email' | 'phone';
+    userName?: string;
+    authResetChip?: string;
+  };
+  PasswordSignupComplete: { userName?: string; authResetChip?: string };
+  Login: undefined;
+  ForgotPassword: { isChangePassword?: boolean };
+
+  // The shareable screens.
   Game: { gameId: Id; sport?: SportTypes; nestedId?: Id; replayNumPlays?: number };
   Play: {
     playId: Id;
@@ -237,3 +260,22 @@ export interface ScreenParams {
   PredictionFutures: { futuresId: Id };
   BaseballScorebook: { gameId: Id; sport?: SportTypes };
 }
+
+export type ScreenName = keyof ScreenParams;
+export type AuthScreen = keyof typeof Screens.AuthStack;
+
+/** Where the navigation service can go: the root's routes, and the screens that need no `PushAuth`. */
+export interface RouteParams extends Omit<ScreenParams, AuthScreen> {
+  Tabs: { screen: StackName; params?: { screen: ScreenName; pop?: boolean } };
+  Modal: ModalRouteParams;
+  Auth: { screen?: AuthScreen; params?: object };
+}
+
+export type RouteName = keyof RouteParams;
+
+/** The params as arguments of a call, which may leave them out if none of them is needed. */
+export type ParamsArgs<Params, Rest extends unknown[] = []> = undefined extends Params
+  ? [params?: Params, ...Partial<Rest>]
+  : Record<never, never> extends Params
+    ? [params?: Params, ...Partial<Rest>]
+    : [params: Params, ...Partial<Rest>];

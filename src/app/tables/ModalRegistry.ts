@@ -1,10 +1,15 @@
-import type { AnyComponent } from '@/navigation/AnyComponent';
 import type { ModalName } from '@/navigation/modals/ModalCatalogue';
+import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import { MenuModal, type MenuModalProps } from '@/ui/modals/MenuModal';
 import { lazily } from './lazily';
+import type { Built } from './StandIn';
 import { standInModal } from './StandInModal';
 
-/** What the modal host draws for each name. `SportSelector` and `Invite` are opened by nobody and have none. */
-export const ModalRegistry: Readonly<Partial<Record<ModalName, AnyComponent>>> = Object.freeze({
+/**
+ * What the modal host draws for each name; each opener is typed from its component here. A feature's modal is named
+ * through `lazily`; the generic ones are at hand from the start, so that they open without a connection, too.
+ */
+export const ModalRegistry = Object.freeze({
   PlayGroup: standInModal('PlayGroupModal'),
   RequestInactiveUsername: standInModal('RequestInactiveUsernameModal'),
   UserChecklist: standInModal('UserChecklistModal'),
@@ -84,7 +89,7 @@ export const ModalRegistry: Readonly<Partial<Record<ModalName, AnyComponent>>> =
   TagSearch: standInModal('TagSearchModal'),
   Content: standInModal('ContentModal'),
   EmojiModifier: standInModal('EmojiModifierModal'),
-  Menu: lazily(() => import('@/ui/modals/MenuModal'), 'MenuModal'),
+  Menu: MenuModal,
   AccordionMenu: standInModal('AccordionMenuModal'),
   ImageMenu: standInModal('ImageMenuModal'),
   UserList: standInModal('UserListModal'),
@@ -93,7 +98,7 @@ export const ModalRegistry: Readonly<Partial<Record<ModalName, AnyComponent>>> =
   PayoutInfo: standInModal('PayoutInfoModal'),
   Range: standInModal('RangeModal'),
   PollWager: standInModal('PollWagerModal'),
-  Confirmation: lazily(() => import('@/ui/modals/ConfirmationModal'), 'ConfirmationModal'),
+  Confirmation: ConfirmationModal,
   Share: standInModal('ShareModal'),
   ShareMessage: standInModal('ShareMessageModal'),
   GroupInvite: standInModal('GroupInviteModal'),
@@ -119,7 +124,7 @@ export const ModalRegistry: Readonly<Partial<Record<ModalName, AnyComponent>>> =
   WheelPicker: standInModal('WheelPickerModal'),
   NumberEntryControl: standInModal('NumberEntryControlModal'),
   GameSettings: standInModal('GameSettingsModal'),
-  CreateAccount: lazily(() => import('@/features/signin/CreateAccountModal'), 'CreateAccountModal'),
+  CreateAccount: lazily(() => import('@/features/signin'), 'CreateAccountModal'),
   GroupJoin: standInModal('GroupJoinModal'),
   MessageChannelInfo: standInModal('MessageChannelInfoModal'),
   VaultContent: standInModal('VaultContentModal'),
@@ -135,4 +140,18 @@ export const ModalRegistry: Readonly<Partial<Record<ModalName, AnyComponent>>> =
   ViewPollResults: standInModal('ViewPollResultsModal'),
   UserCardAlbum: standInModal('UserCardAlbumModal'),
   ImageCropModal: standInModal('ImageCropModal'),
-});
+}) satisfies Record<Exclude<ModalName, NeverOpened>, unknown>;
+
+type NeverOpened = 'SportSelector' | 'Invite';
+type Registry = typeof ModalRegistry;
+
+export type BuiltModal = Built<Registry>;
+
+declare module '@/navigation/modals/ModalOpeners' {
+  interface ModalComponents extends Registry {}
+
+  // A component's type parameter cannot be read from the table.
+  interface ChoiceModals<Value> {
+    Menu: MenuModalProps<Value>;
+  }
+}

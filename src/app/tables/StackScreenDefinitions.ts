@@ -1,12 +1,16 @@
-import type { AnyComponent } from '@/navigation/AnyComponent';
+import type { ComponentType } from 'react';
 import type { ShareableScreen } from '@/navigation/ScreenNames';
+import type { ScreenName } from '@/navigation/ScreenParams';
+import type { ScreenProps } from '@/navigation/ScreenProps';
 import { standInScreen } from './StandInScreen';
+
+export type ScreenTable<Names extends ScreenName> = { [Name in Names]: ComponentType<ScreenProps<Name>> };
 
 /**
  * The component of every shareable screen, in the order of the routes. A built one is named here as
- * `lazily(() => import('@/features/…'), 'GameScreen')`, so that it loads when it is first opened.
+ * `lazily(() => import('@/features/game'), 'GameScreen')`, so that its feature loads when it is first needed.
  */
-export const StackScreenDefinitions: Readonly<Record<ShareableScreen, AnyComponent>> = Object.freeze({
+export const StackScreenDefinitions = Object.freeze({
   Game: standInScreen('GameScreen'),
   Play: standInScreen('PlayScreen'),
   PlayerBoxScore: standInScreen('PlayerBoxScoreScreen'),
@@ -93,4 +97,4 @@ export const StackScreenDefinitions: Readonly<Record<ShareableScreen, AnyCompone
   PredictionMarket: standInScreen('PredictionMarketScreen'),
   PredictionFutures: standInScreen('PredictionFuturesScreen'),
   BaseballScorebook: standInScreen('BaseballScorebookScreen'),
-});
+}) satisfies ScreenTable<ShareableScreen>;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { ModalComponentProps } from '@/app/Modal';
-import type { AnyComponent } from '@/navigation/AnyComponent';
+import { notBuiltYet } from '@/core/standIns';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import type { ModalProps } from '@/ui/modals/ModalProps';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { registerStandIn } from './standIns';
+import { standIn } from './StandIn';
 
-function StandInModal({ title, onClose }: { title: string } & Pick<ModalComponentProps, 'onClose'>) {
+function StandInModal({ title, onClose }: { title: string } & Pick<ModalProps, 'onClose'>) {
   return (
     <View style={styles.content}>
       <KivoText type="heading4" bold centered numberOfLines={null}>
@@ -17,9 +17,8 @@ function StandInModal({ title, onClose }: { title: string } & Pick<ModalComponen
   );
 }
 
-export function standInModal(name: string): AnyComponent {
-  const title = registerStandIn('modals', name);
-  return ({ onClose }: ModalComponentProps) => <StandInModal title={title} onClose={onClose} />;
+export function standInModal(name: string) {
+  return standIn(({ onClose }: ModalProps) => <StandInModal title={notBuiltYet(name)} onClose={onClose} />);
 }
 
 const styles = StyleSheet.create({

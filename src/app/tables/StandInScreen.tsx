@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
-import type { AnyComponent } from '@/navigation/AnyComponent';
+import { notBuiltYet } from '@/core/standIns';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { registerStandIn } from './standIns';
+import { standIn } from './StandIn';
 
 const waysOn: Record<string, () => unknown> = {
   'Open a player': () => Navigation.Player.Push({ playerId: 23, sport: SportTypes.NBA }),
@@ -39,11 +39,10 @@ function StandInScreen({ title, params = {} }: StandInScreenProps) {
   );
 }
 
-export function standInScreen(name: string): AnyComponent {
-  const title = registerStandIn('screens', name);
-  return ({ route }: { route?: { params?: object } }) => (
-    <StandInScreen title={title} params={route?.params} />
-  );
+export function standInScreen(name: string) {
+  return standIn(({ route }: { route: { params?: object } }) => (
+    <StandInScreen title={notBuiltYet(name)} params={route.params} />
+  ));
 }
 
 const styles = StyleSheet.create({

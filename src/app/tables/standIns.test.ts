@@ -1,17 +1,19 @@
-import { HomeStack } from '@/app/stacks';
-import { ModalCatalogue } from '@/navigation/modals/ModalCatalogue';
-import { EmblemDisplay } from './components';
-import { ModalRegistry } from './ModalRegistry';
-import { StackScreenDefinitions } from './StackScreenDefinitions';
-import { ShareService } from './services';
-import { standIns } from './standIns';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
-// Each registers its stand-ins as it loads, which is when it is first used.
-const registries = [ModalRegistry, StackScreenDefinitions, HomeStack, ShareService, EmblemDisplay];
-const left = Object.entries(standIns).map(([kind, { size }]) => `${size} ${kind}`);
+const src = join(__dirname, '../..');
+const code = readdirSync(src, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+  .map((file) => readFileSync(join(src, file), 'utf8'))
+  .join('\n');
+
+const kinds = ['Screen', 'Modal', 'Component', 'Service'].map((kind) => {
+  const calls = code.matchAll(new RegExp(`(?<!function )standIn${kind}(?:<.*?>)?\\(\\s*('\\w+')?`, 'gs'));
+  return { kind, names: [...calls].map(([, name]) => name) };
+});
+const left = kinds.map(({ kind, names }) => `${new Set(names).size} ${kind.toLowerCase()}s`);
 
 test(`still to be built: ${left.join(', ')}`, () => {
-  expect(registries).not.toContain(undefined);
-  const withoutComponent = Object.keys(ModalCatalogue).filter((name) => !(name in ModalRegistry));
-  expect(withoutComponent).toEqual(['SportSelector', 'Invite']);
+  // A name that is not written out where the stand-in is made cannot be counted.
+  expect(kinds.flatMap(({ names }) => names)).not.toContain(undefined);
 });

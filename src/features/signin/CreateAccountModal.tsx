@@ -5,14 +5,15 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
+import type { ModalProps } from '@/ui/modals/ModalProps';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
-interface CreateAccountModalProps {
+interface CreateAccountModalProps extends ModalProps {
   header?: string;
   showIcon?: boolean;
-  onConfirm: () => void;
+  isFirstLaunch?: boolean;
 }
 
 function Field(props: TextInputProps) {

@@ -14,7 +14,7 @@ test('modals are presented as their opener asks, but what is paid for or entered
     modalDirection: 'vertical',
     isGestureDisabled: false,
   });
-  ModalStore.Modals.Menu({}, { type: 'overlay' });
+  ModalStore.Modals.Menu({ options: [] }, { type: 'overlay' });
   expect(pushed()).toMatchObject({ modalDirection: 'horizontal' });
   ModalStore.Modals.PackPurchase({}, { isGestureDisabled: false });
   expect(pushed()).toMatchObject({ isGestureDisabled: true });
@@ -23,6 +23,6 @@ test('modals are presented as their opener asks, but what is paid for or entered
 test("a phone's browser is sent to the app, and the opener gets an answer", async () => {
   jest.spyOn(BrowserTools, 'GetIsMobile').mockReturnValue(true);
   const redirect = jest.spyOn(BrowserTools, 'RedirectToAppStore').mockReturnValue(undefined);
-  expect(await ModalStore.Modals.Menu()).toEqual({ confirmed: false });
+  expect(await ModalStore.Modals.Confirmation()).toEqual({ confirmed: false });
   expect(redirect).toHaveBeenCalled();
 });

@@ -7,17 +7,8 @@ import { invariant } from '@/core/tools/invariant';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { ModalCatalogue, type ModalEntry, type ModalName } from './ModalCatalogue';
+import type { ModalOpeners, ModalOptions, ModalResult } from './ModalOpeners';
 import { type ModalDirections, type ModalTypes, ModalTypeToDirection } from './ModalTypes';
-
-/** What a modal answers: `confirmed`, and with it the modal's own values. */
-export type ModalResult<Values extends object = Record<string, unknown>> =
-  ({ confirmed: true } & Values) | ({ confirmed: false } & Partial<Values>);
-
-export interface ModalOptions {
-  /** Presents the modal in another way than its own. */
-  type?: ModalTypes;
-  isGestureDisabled?: boolean;
-}
 
 /** The parameters of the route that shows a modal. */
 export interface ModalRouteParams {
@@ -28,11 +19,6 @@ export interface ModalRouteParams {
   isGestureDisabled: boolean;
   props?: object;
 }
-
-type ModalOpener = <Values extends object = Record<string, unknown>>(
-  props?: object,
-  options?: ModalOptions,
-) => Promise<ModalResult<Values>>;
 
 /** A swipe would throw away what was entered or paid for. */
 const GestureDisabledModals: ReadonlySet<ModalName> = new Set<ModalName>([
@@ -62,7 +48,7 @@ class ModalStoreClass {
         (props?: object, options?: ModalOptions) => this.Open(modal, props, options),
       ]),
     ),
-  ) as Readonly<Record<ModalName, ModalOpener>>;
+  ) as ModalOpeners;
 
   constructor() {
     Navigation.AddListeners([() => this.closeRemoved()]);

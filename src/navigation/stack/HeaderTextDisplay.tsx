@@ -1,7 +1,13 @@
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { EmblemDisplay } from '@/app/tables/components';
+import { slots } from '@/core/slots';
 import { KivoText } from '@/ui/text/KivoText';
+
+declare module '@/core/slots' {
+  interface Slots {
+    EmblemDisplay: ComponentType<{ emblemIds: string[]; style?: StyleProp<ViewStyle> }>;
+  }
+}
 
 interface HeaderTextDisplayProps {
   label?: string | null;
@@ -13,6 +19,7 @@ interface HeaderTextDisplayProps {
 
 export const HeaderTextDisplay = memo(function HeaderTextDisplay(props: HeaderTextDisplayProps) {
   const { label, detail, emblemIds, style } = props;
+  const { EmblemDisplay } = slots();
   const hasDetail = Boolean(detail) && detail !== label;
   return (
     <View style={[styles.title, hasDetail && styles.underDetail, style]}>

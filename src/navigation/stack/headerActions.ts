@@ -1,13 +1,26 @@
-import { ClientContentService, ShareService } from '@/app/tables/services';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { slots } from '@/core/slots';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { AlbumStore } from '@/models/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, ShareableScreens } from '@/navigation/ScreenNames';
+import type { MenuOption } from '@/ui/modals/MenuModal';
 import type { HeaderRoute } from './ScreenHeaderTools';
+
+type ContentMenu = 'OpenPlayMenu' | 'OpenNewsMenu' | 'OpenPlayerBoxScoreMenu' | 'OpenTeamBoxScoreMenu';
+
+declare module '@/core/slots' {
+  interface Slots {
+    ShareService: {
+      Share: (link: { url: string; entityType?: ActivityEntities }) => unknown;
+      ShareAlbum: (album: { albumId: string | number }) => unknown;
+    };
+    ClientContentService: Record<ContentMenu, (params: Params) => unknown>;
+  }
+}
 
 interface HeaderAction {
   icon: string | ((params: Params) => string | null);
@@ -18,6 +31,7 @@ interface HeaderAction {
 type Params = Record<string, any>;
 
 const isOwn = (album: { userId?: unknown } | null) => album !== null && album.userId === AuthStore.UserId;
+const openMenu = (menu: ContentMenu) => (params: Params) => slots().ClientContentService[menu](params);
 const openHelp = (key: string) => () => ProductStore.GoToHelpUrl(key);
 
 /** The entity's own screen takes the request, makes its picture and opens the share flow. */
@@ -26,26 +40,24 @@ const shareEntity = (entityType: ActivityEntities, idParam: string) => (params: 
 
 const shareLink: HeaderAction['onPress'] = (_, { route }) => {
   const { url, entityType } = Navigation.GetUrlInfoFromRoute(route);
-  return ShareService.Share({ url, entityType });
+  return slots().ShareService.Share({ url, entityType });
 };
 
-const menuOption = (value: string, label: string, icon: string) => ({ id: value, value, label, icon });
-
-async function choose(options: ReturnType<typeof menuOption>[]) {
-  const { value } = await ModalStore.Modals.Menu<{ value: string }>({ options });
+async function choose<const Value>(options: MenuOption<Value>[]) {
+  const { value } = await ModalStore.Modals.Menu({ options });
   return value;
 }
 
 async function openAlbumMenu(params: Params) {
   const choice = await choose([
-    menuOption('edit', 'Edit album', 'pencil'),
-    menuOption('share', 'Share', 'share'),
+    { value: 'edit', label: 'Edit album', icon: 'pencil' },
+    { value: 'share', label: 'Share', icon: 'share' },
   ]);
   if (choice === 'edit') {
     await ModalStore.Modals.ManageAlbumContent(params);
     ProductStore.IncrementAlbumContentKey();
   } else if (choice === 'share') {
-    ShareService.ShareAlbum({ albumId: params.albumId });
+    slots().ShareService.ShareAlbum({ albumId: params.albumId });
   }
 }
 
@@ -53,14 +65,17 @@ async function openCardAlbumMenu({ cardAlbumId }: Params, { pop }: { pop: () => 
   if (AlbumStore.isUpdatingGallery) return AlbumStore.SetIsUpdatingGallery(false);
   const album = AlbumStore.GetAlbum(cardAlbumId, true);
   const ownOptions = [
-    menuOption('update', 'Update cards', 'cards'),
-    menuOption('edit', 'Edit settings', 'pencil'),
-  ];
-  const choice = await choose([...(isOwn(album) ? ownOptions : []), menuOption('share', 'Share', 'share')]);
+    { value: 'update', label: 'Update cards', icon: 'cards' },
+    { value: 'edit', label: 'Edit settings', icon: 'pencil' },
+  ] as const;
+  const choice = await choose([
+    ...(isOwn(album) ? ownOptions : []),
+    { value: 'share', label: 'Share', icon: 'share' },
+  ]);
   if (choice === 'update') AlbumStore.SetIsUpdatingGallery(true);
   if (choice === 'share') shareEntity(ActivityEntities.CardAlbum, 'cardAlbumId')({ cardAlbumId });
   if (choice !== 'edit') return;
-  const { isDeleting } = await ModalStore.Modals.CreateAlbum<{ isDeleting?: boolean }>({
+  const { isDeleting } = await ModalStore.Modals.CreateAlbum({
     album,
     isCardAlbumSection: true,
   });
@@ -68,7 +83,7 @@ async function openCardAlbumMenu({ cardAlbumId }: Params, { pop }: { pop: () => 
 }
 
 const openChannelInfo: HeaderAction['onPress'] = async (params, { pop }) => {
-  const { confirmed, hasLeft } = await ModalStore.Modals.MessageChannelInfo<{ hasLeft?: boolean }>(params);
+  const { confirmed, hasLeft } = await ModalStore.Modals.MessageChannelInfo(params);
   if (confirmed && hasLeft) pop();
 };
 
@@ -95,13 +110,13 @@ const headerActions = new Map<string, HeaderAction>(
           season: StatsStore.GetSelectedHistoricalSeasonForSport(sport as SportTypes),
         }),
     },
-    [ShareableScreens.Play]: { icon: 'ellipsis', onPress: ClientContentService.OpenPlayMenu },
-    [ShareableScreens.News]: { icon: 'ellipsis', onPress: ClientContentService.OpenNewsMenu },
+    [ShareableScreens.Play]: { icon: 'ellipsis', onPress: openMenu('OpenPlayMenu') },
+    [ShareableScreens.News]: { icon: 'ellipsis', onPress: openMenu('OpenNewsMenu') },
     [ShareableScreens.PlayerBoxScore]: {
       icon: 'ellipsis',
-      onPress: ClientContentService.OpenPlayerBoxScoreMenu,
+      onPress: openMenu('OpenPlayerBoxScoreMenu'),
     },
-    [ShareableScreens.TeamBoxScore]: { icon: 'ellipsis', onPress: ClientContentService.OpenTeamBoxScoreMenu },
+    [ShareableScreens.TeamBoxScore]: { icon: 'ellipsis', onPress: openMenu('OpenTeamBoxScoreMenu') },
     [ShareableScreens.Rankings]: { icon: 'question', onPress: openHelp('kivoRankings') },
     [Screens.ExploreStack.ExplorePlayers]: { icon: 'question', onPress: openHelp('kivoRankings') },
     [ShareableScreens.KarmaLeaderboard]: { icon: 'question', onPress: openHelp('leaderboards') },

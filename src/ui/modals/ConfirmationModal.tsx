@@ -3,12 +3,11 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import type { ModalProps } from './ModalProps';
 
-interface ConfirmationModalProps {
+interface ConfirmationModalProps extends ModalProps {
   header?: string;
   text?: string;
-  onConfirm: () => void;
-  onCancel: () => void;
 }
 
 /** Asks before something happens. */
@@ -25,7 +24,7 @@ export function ConfirmationModal({ header, text, onConfirm, onCancel }: Confirm
           {text}
         </KivoText>
       )}
-      <PrimaryButton text="Confirm" size="lg" onPress={onConfirm} style={styles.button} />
+      <PrimaryButton text="Confirm" size="lg" onPress={() => onConfirm()} style={styles.button} />
       <TextButton text="Cancel" color="secondary" onPress={onCancel} />
     </View>
   );

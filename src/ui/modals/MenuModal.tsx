@@ -5,21 +5,22 @@ import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { Icon } from '../icons/Icon';
+import type { ModalProps } from './ModalProps';
 
-interface MenuOption {
-  id?: string | number;
-  value?: unknown;
-  label: string;
-  icon?: string;
+/** An option without a value answers with its id. */
+export type MenuOption<Value> = { label: string; icon?: string } & (
+  | { value: Value; id?: string | number }
+  | { value?: undefined; id: Value & (string | number) }
+);
+
+export interface MenuModalProps<Value> extends ModalProps<{ value: Value }> {
+  options: readonly MenuOption<Value>[];
 }
 
-interface MenuModalProps {
-  options: MenuOption[];
-  onConfirm: (values: { value: unknown }) => void;
-}
+const chosenBy = <Value,>(option: MenuOption<Value>) => (option.value ?? option.id) as Value;
 
 /** Lets the user choose one of a few things. */
-export const MenuModal = observer(function MenuModal({ options, onConfirm }: MenuModalProps) {
+export const MenuModal = observer(function MenuModal<Value>({ options, onConfirm }: MenuModalProps<Value>) {
   return (
     <ScrollView
       style={{ maxHeight: Math.floor(WindowStore.BoundedHeight - 100) }}
@@ -28,11 +29,11 @@ export const MenuModal = observer(function MenuModal({ options, onConfirm }: Men
     >
       {options.map((option) => (
         <KivoTouchable
-          key={option.id ?? String(option.value)}
+          key={option.id ?? String(chosenBy(option))}
           role="menuitem"
           hitSlop={null}
           style={[StyleConstants.Row, StyleConstants.ItemPadding]}
-          onPress={() => onConfirm({ value: option.value ?? option.id })}
+          onPress={() => onConfirm({ value: chosenBy(option) })}
         >
           {option.icon && <Icon name={option.icon} size={18} style={styles.icon} />}
           <KivoText bold>{option.label}</KivoText>

@@ -1,0 +1,25 @@
+import type { ScreenName } from '@/navigation/ScreenParams';
+import { lazily } from './lazily';
+import { type ScreenTable, StackScreenDefinitions } from './StackScreenDefinitions';
+import type { Built } from './StandIn';
+import { standInScreen } from './StandInScreen';
+
+/** The component of every screen: those that belong to one stack or tab, and the shareable ones. */
+export const ScreenDefinitions = Object.freeze({
+  Home: lazily(() => import('@/features/home'), 'HomeScreen'),
+  Explore: standInScreen('ExploreScreen'),
+  'Top players': standInScreen('ExplorePlayersScreen'),
+  ItemShop: standInScreen('ItemShopScreen'),
+  Marketplace: standInScreen('CardMarketplaceScreen'),
+  Groups: standInScreen('GroupsScreen'),
+  Messages: standInScreen('MessagesScreen'),
+  Settings: standInScreen('SettingsScreen'),
+  CreateAccount: standInScreen('AuthSignupScreen'),
+  AuthCodeConfirmation: standInScreen('AuthConfirmationScreen'),
+  PasswordSignupComplete: standInScreen('AuthPasswordSignupCompleteScreen'),
+  Login: standInScreen('AuthLoginScreen'),
+  ForgotPassword: standInScreen('AuthForgotPasswordScreen'),
+  ...StackScreenDefinitions,
+}) satisfies ScreenTable<ScreenName>;
+
+export type BuiltScreen = Built<typeof ScreenDefinitions>;
