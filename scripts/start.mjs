@@ -70,9 +70,15 @@ launch('The app', 'expo/bin/cli', 'start', '--port', '8081');
 await compileApp();
 
 if (!isStopping) {
-  console.log(`\nThe app is ready: ${address}\nCtrl+C stops it and the backend.\n`);
+  console.log(`
+The app is ready:
+  iOS      ${address}
+  Android  ${address}/?as=android
+  Web      ${address}/?as=web
+Ctrl+C stops it and the backend.
+`);
   const opener = { darwin: 'open', win32: 'explorer' }[process.platform] ?? 'xdg-open';
-  // Where there is no browser to open, the address above will do.
+  // Where there is no browser to open, the addresses above will do.
   if (process.stdout.isTTY) {
     const browser = spawn(opener, [address], { stdio: 'ignore', detached: true });
     browser.on('error', () => {}).unref();

@@ -1,5 +1,5 @@
+import { Platform } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
-import { PlatformInfo } from '@/core/PlatformInfo';
 import { type DalMembers, DalStore } from './DalStore';
 import { ActivityDal } from './domains/ActivityDal';
 import { BattleRoyaleDal } from './domains/BattleRoyaleDal';
@@ -38,7 +38,7 @@ import { VirtualCurrencyDal } from './domains/VirtualCurrencyDal';
 const EmulatorHostUrl = 'http://10.0.2.2:9088';
 
 export function serverUrl(configured: string): string {
-  if (PlatformInfo.IsAndroid && AppConfig.IsDev) return EmulatorHostUrl;
+  if (Platform.OS === 'android' && AppConfig.IsDev) return EmulatorHostUrl;
   return AppConfig.IsTest ? AppConfig.StagingUrl : configured;
 }
 

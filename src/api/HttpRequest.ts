@@ -1,5 +1,5 @@
+import { Platform } from 'react-native';
 import { KivoVersion, ServerHeaders } from '@/constants/SharedConstants';
-import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { RequestError } from './RequestError';
 
@@ -44,7 +44,7 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
     [ServerHeaders.KivoVersion]: KivoVersion,
     ...options.headers,
   };
-  if (!contentType && AppConfig.IsWeb) delete headers['Content-Type'];
+  if (!contentType && Platform.OS === 'web') delete headers['Content-Type'];
 
   const isForm = !contentType || contentType === 'multipart/form-data';
   const body = isForm ? (data as FormData) : method === 'GET' ? undefined : JSON.stringify(data);

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig } from '@/core/AppConfig';
@@ -118,10 +118,11 @@ const Restart = observer(() => (
 
 export const Root = observer(function Root() {
   useEffect(startServices, []);
+  const page = useWindowDimensions();
   // Drawn earlier, the app would flash in a theme that nobody chose.
   if (!ThemeStore.Initialized) return null;
   // Wide pages show the app as a column.
-  const isColumn = WindowStore.Width < WindowStore.Dimensions.width;
+  const isColumn = WindowStore.Width < page.width;
   return (
     <ErrorBoundary fallback={<Restart />}>
       <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Gesture } from 'react-native-gesture-handler';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { PlatformInfo } from '@/core/PlatformInfo';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
@@ -153,13 +152,11 @@ test.each<[string, () => unknown, object, unknown[]]>([
 );
 
 test('a card that is swiped away on a phone stays away', async () => {
-  const platform = jest.spyOn(PlatformInfo, 'IsIOS', 'get').mockReturnValue(true);
   await run(() => Navigation.Game.Push({ gameId: 5 }));
   await run(() => Navigation.Player.Push({ playerId: 23 }));
   await run(swipe);
   expect(routes()).toEqual(['Tabs', ['Game']]);
   expect(screen.queryByRole('button', { name: 'in Player', hidden: true })).toBeNull();
-  platform.mockRestore();
 });
 
 test('a modal answers when it was gone before it was drawn, and when it ends under another screen', async () => {

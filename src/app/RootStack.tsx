@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/core';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
-import { PlatformInfo } from '@/core/PlatformInfo';
+import { BackHandler, Platform } from 'react-native';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, Stacks } from '@/navigation/ScreenNames';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
@@ -16,7 +15,7 @@ const options = { hideHeader: true, modes: { [Screens.Root.Modal]: 'modal' } } a
 
 /** Android's back button: the core hands a pop to the innermost stack in view, and outward from there. */
 function listenToBackButton() {
-  if (!PlatformInfo.IsAndroid) return;
+  if (Platform.OS !== 'android') return;
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     if (KeyboardStore.keyboardIsActive) KeyboardStore.Dismiss();
     else Navigation.Dispatch(StackActions.pop());

@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import { Environments } from '@/constants/SharedConstants';
+import { edition } from '@/platform/edition';
 
 // Each setting is written out in full: the bundler replaces `process.env.NAME` and nothing shorter.
 const given = {
@@ -31,12 +31,13 @@ const BuildEnvironment =
   Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
 const api = settings.api ?? LocalApi;
 
-export const AppConfig = Object.freeze({
+export const AppConfig = {
   BuildEnvironment,
   IsProd: BuildEnvironment === Environments.Prod,
   IsTest: BuildEnvironment === Environments.Test,
   IsDev: BuildEnvironment === Environments.Dev,
-  IsWeb: Platform.OS === 'web',
+  /** The web app, a product of its own. Whether the code runs in a browser, `Platform.OS` tells. */
+  IsWeb: edition === 'web',
   Url: settings.url ?? localSite,
   ApiEndpoint: api,
   WebSocketEndpoint: settings.webSocket ?? api,
@@ -56,4 +57,4 @@ export const AppConfig = Object.freeze({
   /** The product's own domains: links to them open in the app. */
   WebDomains: (settings.webDomains ?? new URL(localSite).host).split(','),
   CDN: null,
-});
+} as const;

@@ -1,4 +1,5 @@
 import { readDeviceFacts } from '@/platform/device';
+import { edition } from '@/platform/edition';
 
 interface DeviceInfoValues {
   uuid: string;
@@ -34,11 +35,12 @@ export class DeviceInfo {
   get Distribution() {
     return this.values.distribution;
   }
+  /** The iOS app, also where a browser shows it; likewise `IsAndroid`. */
   get IsIOS() {
-    return this.values.type === 'ios';
+    return this.Type === 'ios';
   }
   get IsAndroid() {
-    return this.values.type === 'android';
+    return this.Type === 'android';
   }
 }
 
@@ -46,7 +48,7 @@ const facts = readDeviceFacts();
 
 export const PlatformInfo = new DeviceInfo({
   uuid: facts.uuid,
-  type: facts.type,
+  type: edition,
   name: facts.name,
   version: facts.version,
   release: `${facts.bundleId}-${facts.version}`,

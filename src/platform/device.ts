@@ -27,7 +27,6 @@ const toPlainText = (text: string) => text.replace(/[^ -~]/g, '');
 export function readDeviceFacts(): DeviceFacts {
   return {
     uuid: Platform.OS === 'android' ? Application.getAndroidId() : keptUuid(),
-    type: Platform.OS,
     name: toPlainText(Device.modelId ?? Device.modelName ?? ''),
     version: Application.nativeApplicationVersion ?? '',
     bundleId: Application.applicationId ?? '',

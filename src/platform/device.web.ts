@@ -19,5 +19,5 @@ function keptUuid(): string {
 }
 
 export function readDeviceFacts(): DeviceFacts {
-  return { uuid: keptUuid(), type: 'web', name: 'browser', version, bundleId: 'web', buildNumber: version };
+  return { uuid: keptUuid(), name: 'browser', version, bundleId: 'web', buildNumber: version };
 }

@@ -1,6 +1,5 @@
 export interface DeviceFacts {
   uuid: string;
-  type: string;
   /** The model's identifier, never the name that the owner gave the phone. */
   name: string;
   version: string;

@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
-import { Animated } from 'react-native';
+import { Animated, Platform } from 'react-native';
 import { AnimationTools } from './AnimationTools';
 
-jest.mock('@/core/AppConfig', () => ({ AppConfig: { IsWeb: false } }));
 // In tests animations end at once; this one is about how they run.
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
@@ -11,6 +10,7 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
 test('what pulses on phones goes on after the last pulsing view has gone', () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
+  jest.replaceProperty(Platform, 'OS', 'ios');
   AnimationTools.Initialize();
   const getOpacities = () => {
     const { unmount } = render(

@@ -1,8 +1,7 @@
-import { Animated, Easing, LayoutAnimation } from 'react-native';
-import { AppConfig } from '@/core/AppConfig';
+import { Animated, Easing, LayoutAnimation, Platform } from 'react-native';
 
 /** Browsers have no native animation driver. */
-export const useNativeDriver = !AppConfig.IsWeb;
+export const useNativeDriver = Platform.OS !== 'web';
 
 interface SpringOptions {
   toValue?: number | { x: number; y: number };
@@ -37,7 +36,7 @@ export class AnimationTools {
 
   static Initialize() {
     // Browsers pulse by themselves, and would have to work on every frame for this value.
-    if (AppConfig.IsWeb) return;
+    if (Platform.OS === 'web') return;
     const { SharedValue } = AnimationTools;
     // It is stopped as the last view that it moves goes: it starts again, or the next one would stand still.
     Animated.loop(Animated.sequence([move(SharedValue, 1, 900), move(SharedValue, 0, 900)])).start(() =>

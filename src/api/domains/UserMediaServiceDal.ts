@@ -1,9 +1,9 @@
+import { Platform } from 'react-native';
 import { DalBase } from '@/api/DalBase';
 import { type ApiPath, path } from '@/api/path';
 import type { Id } from '@/api/records/common';
 import type { SkinMap } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';
-import { AppConfig } from '@/core/AppConfig';
 import { invariant } from '@/core/tools/invariant';
 import { imageForm } from '@/platform/imageForm';
 import type { PickedImage } from '@/platform/pickedImage';
@@ -21,7 +21,7 @@ export class UserMediaServiceDal extends DalBase {
     return this.Post<T>(address, {
       params,
       data: imageForm(partName, image),
-      contentType: AppConfig.IsWeb ? false : 'multipart/form-data',
+      contentType: Platform.OS === 'web' ? false : 'multipart/form-data',
     });
   }
 

@@ -18,11 +18,6 @@ import type { Match } from '../../../backend/games/simulator/Match';
 import { type Backend, startBackend } from '../../../backend/startBackend';
 import { SocketEnabled, type SocketMembers } from './SocketEnabled';
 
-// A phone: only there do connections follow the app into the background and back.
-jest.mock('@/core/AppConfig', () => ({
-  AppConfig: { ...jest.requireActual('@/core/AppConfig').AppConfig, IsWeb: false },
-}));
-
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   appStateListeners.add(listener);

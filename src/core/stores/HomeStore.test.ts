@@ -53,8 +53,8 @@ test('a sport of which the server says nothing has every feature; 0 means none',
 });
 
 test("a phone's browser starts with the sport that has most live games, once", () => {
-  jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
   jest.isolateModules(() => {
+    jest.spyOn(require('@/core/tools/BrowserTools').BrowserTools, 'GetIsMobile').mockReturnValue(true);
     const { HomeStore: store } = require('./HomeStore') as typeof import('./HomeStore');
     store.SetLiveGameInfo({});
     store.SetLiveGameInfo({ NBA: 2, NFL: 2, NHL: 5 });

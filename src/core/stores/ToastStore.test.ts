@@ -34,7 +34,7 @@ test('a new toast replaces the old one, whose late close leaves it alone', () =>
   ToastStore.Success({ message: undefined });
   ToastStore.Info({ message: '' });
   ToastStore.Remove(first.id);
-  expect(ToastStore.toasts).toEqual([{ id: first.id + 1, message: 'second', delay: 5000, path: '/game/1' }]);
+  expect(ToastStore.toasts).toEqual([{ id: first.id + 1, message: 'second', delay: 3000, path: '/game/1' }]);
 
   ToastStore.Remove(first.id + 1);
   expect(ToastStore.toasts).toEqual([]);

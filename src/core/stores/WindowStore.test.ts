@@ -1,8 +1,6 @@
 import { reaction, runInAction } from 'mobx';
-import { AppConfig } from '@/core/AppConfig';
+import { testAs } from '@/core/testAs';
 import { WindowStore } from './WindowStore';
-
-jest.mock('@/core/AppConfig', () => ({ AppConfig: { IsWeb: false } }));
 
 function resize(width: number, height: number) {
   runInAction(() => {
@@ -48,12 +46,15 @@ test('equal insets and styles tell nobody', () => {
   dispose();
 });
 
-test.each([
-  [1280, 620],
-  [1279, 560],
-  [500, 500],
-])('in a browser window %i wide the content is %i wide', (window, width) => {
-  Object.assign(AppConfig, { IsWeb: true });
-  resize(window, 900);
-  expect(WindowStore.Width).toBe(width);
+describe('the web app', () => {
+  testAs('web');
+
+  test.each([
+    [1280, 620],
+    [1279, 560],
+    [500, 500],
+  ])('in a browser window %i wide the content is %i wide', (window, width) => {
+    resize(window, 900);
+    expect(WindowStore.Width).toBe(width);
+  });
 });

@@ -5,6 +5,7 @@ import { LayoutWidths } from '@/constants/LayoutWidths';
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { BrowserTools } from '@/core/tools/BrowserTools';
+import { readWindowSize } from '@/platform/appWindow';
 
 interface Insets {
   top: number;
@@ -18,14 +19,9 @@ const LargeWindowWidth = 1280;
 /** What a row of cards leaves free at its sides and between the cards. */
 const CardRowSpacing = 32 + 24;
 
-function readDimensions() {
-  const { width, height } = Dimensions.get('window');
-  return { width, height };
-}
-
 /** The window, and every size that views derive from it. */
 class WindowStoreClass {
-  @observableStruct accessor dimensions = readDimensions();
+  @observableStruct accessor dimensions = readWindowSize();
   @observableStruct accessor insets: Insets = { top: 0, bottom: 0, left: 0, right: 0 };
   @observable accessor appState: AppStateStatus = 'active';
   @observable accessor isNetworkLoading = false;
@@ -33,7 +29,7 @@ class WindowStoreClass {
 
   constructor() {
     const handleResize = action(() => {
-      this.dimensions = readDimensions();
+      this.dimensions = readWindowSize();
     });
     const handleAppState = action((state: AppStateStatus) => {
       this.appState = state;

@@ -1,16 +1,24 @@
-/** A phone app runs in no browser; its answers are constants. */
+import { AppConfig } from '@/core/AppConfig';
+
+/** Empty outside a browser. */
+const userAgent = () => globalThis.navigator?.userAgent ?? '';
+
+/** What the web app asks about its browser. The phone app's answers are constants, wherever it runs. */
 export class BrowserTools {
   static GetIsMobile() {
-    return false;
+    return AppConfig.IsWeb && /Mobi|Android|iPhone|iPad|iPod/i.test(userAgent());
   }
 
   static GetIsIOS() {
-    return true;
+    return !AppConfig.IsWeb || /iPhone|iPad|iPod/i.test(userAgent());
   }
 
-  static RedirectToAppStore() {}
+  static RedirectToAppStore() {
+    if (AppConfig.IsWeb && AppConfig.AppStoreUrl) window.location.assign(AppConfig.AppStoreUrl);
+  }
 
-  static GetAddressParameter(_name: string): string | null {
-    return null;
+  /** Of the page's own address. */
+  static GetAddressParameter(name: string): string | null {
+    return AppConfig.IsWeb ? new URLSearchParams(window.location.search).get(name) : null;
   }
 }

@@ -7,8 +7,7 @@ import {
 } from '@react-navigation/core';
 import { observer } from 'mobx-react';
 import { useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { AppConfig } from '@/core/AppConfig';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Navigation } from '@/navigation/Navigation';
 import type { StackName } from '@/navigation/ScreenNames';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
@@ -108,7 +107,7 @@ export const StackView = observer(function StackView(props: StackViewProps & Sta
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every change of the routes.
   useLayoutEffect(() => {
     // In browsers the covered screen loses its focus, and a field of the new one may have it already.
-    if (!AppConfig.IsWeb) KeyboardStore.Dismiss();
+    if (Platform.OS !== 'web') KeyboardStore.Dismiss();
   }, [routeKeys]);
 
   const hideHeader = options.hideHeader ?? false;

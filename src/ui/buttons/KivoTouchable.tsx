@@ -2,6 +2,7 @@ import { memo, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, u
 import {
   type GestureResponderEvent,
   type Insets,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -9,7 +10,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { AppConfig } from '@/core/AppConfig';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 type Passed =
@@ -35,6 +35,8 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   children?: ReactNode;
 }
 
+const isBrowser = Platform.OS === 'web';
+
 const styles = StyleSheet.create({
   // Browsers take a press that slips a little for a selection of text, and drop it.
   web: { userSelect: 'none' } as ViewStyle,
@@ -55,7 +57,7 @@ function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   const view = useRef<View>(null);
   useImperativeHandle(onGetRef, () => view.current as View);
   useLayoutEffect(() => {
-    if (AppConfig.IsWeb) (view.current as unknown as HTMLElement).setAttribute('role', role);
+    if (isBrowser) (view.current as unknown as HTMLElement).setAttribute('role', role);
   }, [role]);
   return view;
 }
@@ -76,23 +78,23 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
   const { onPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
   const view = useRole(role, onGetRef);
   // What phones call selected, browsers call a pressed button.
-  const isToggle = AppConfig.IsWeb && role === 'button' && passed['aria-selected'] !== undefined;
+  const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
   const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
   return (
     <Pressable
       {...passed}
       {...toggle}
-      {...(AppConfig.IsWeb && pressByKey(role))}
+      {...(isBrowser && pressByKey(role))}
       ref={view}
-      role={AppConfig.IsWeb ? undefined : role}
-      style={({ pressed }) => [AppConfig.IsWeb && styles.web, style, pressed && styles.pressed]}
+      role={isBrowser ? undefined : role}
+      style={({ pressed }) => [isBrowser && styles.web, style, pressed && styles.pressed]}
       disabled={disabled || isDisabled}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop}
       // The pressed look is drawn first; the work of the press follows in the next frame.
       onPress={(event) => onPress && requestAnimationFrame(() => onPress(event))}
     >
-      {AppConfig.IsWeb && hitSlop && <WebReach {...hitSlop} />}
+      {isBrowser && hitSlop && <WebReach {...hitSlop} />}
       {children}
     </Pressable>
   );

@@ -75,8 +75,9 @@ test.each<Case>([
   { what: 'no user', element: <UserAvatar />, shows: 'mark' },
   { what: 'no path', element: <KivoImage size={20} />, shows: 'nothing' },
 ])('$what', ({ element, shows, otherwise = shows }) => {
+  const showsThirdParties = jest.spyOn(AuthStore, 'ShowThirdPartyContent', 'get').mockReturnValue(true);
   expect(drawn(element)).toBe(shows);
-  jest.spyOn(AuthStore, 'ShowThirdPartyContent', 'get').mockReturnValue(false);
+  showsThirdParties.mockReturnValue(false);
   expect(drawn(element)).toBe(otherwise);
 });
 

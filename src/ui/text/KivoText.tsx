@@ -1,7 +1,5 @@
 import { memo, type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { AppConfig } from '@/core/AppConfig';
-import { PlatformInfo } from '@/core/PlatformInfo';
+import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import type { TextColor } from '@/ui/theme/ThemeStore';
@@ -38,7 +36,7 @@ const styles = StyleSheet.create({
 
 /** Browsers press a text by pointer alone: this lets the keyboard do so too. */
 const pressByKey = (onPress: TextProps['onPress']) =>
-  AppConfig.IsWeb &&
+  Platform.OS === 'web' &&
   onPress && {
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key !== 'Enter') return;
@@ -79,12 +77,12 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
         bold ? styles.bold : normal && styles.normal,
         centered && styles.centered,
         uppercase && styles.uppercase,
-        PlatformInfo.IsAndroid && styles.android,
-        AppConfig.IsWeb && numberOfLines === 1 && styles.webLine,
+        Platform.OS === 'android' && styles.android,
+        Platform.OS === 'web' && numberOfLines === 1 && styles.webLine,
         style,
       ]}
       numberOfLines={numberOfLines ?? undefined}
-      textBreakStrategy={PlatformInfo.IsAndroid ? 'simple' : 'highQuality'}
+      textBreakStrategy={Platform.OS === 'android' ? 'simple' : 'highQuality'}
       maxFontSizeMultiplier={disableFontSizeScaling ? 1 : StyleConstants.MaxFontSizeMultiplier}
     >
       {children}
