@@ -1,8 +1,9 @@
 import { StackActions } from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { AnyComponent } from '@/navigation/AnyComponent';
 import type { ModalName } from '@/navigation/modals/ModalCatalogue';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
@@ -37,6 +38,8 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
   const insets = isFull ? WindowStore.VerticalInsetPadding : WindowStore.BottomInsetPadding;
   const needsKeyboard = modal.KeyboardAware || asksForPhrase(props);
   const Component = components[modal.Name];
+
+  useEffect(() => HapticFeedbackTools.LightImpact(), []);
 
   const onClose = () => {
     const { key: target } = navigation.getState();

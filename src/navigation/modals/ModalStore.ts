@@ -2,7 +2,6 @@ import { action, computed, observableRef, observableStruct, runInAction, when } 
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { BrowserTools } from '@/core/tools/BrowserTools';
-import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
@@ -91,7 +90,6 @@ class ModalStoreClass {
       this.closeRemoved();
     });
     this.modalKeys = [...this.modalKeys, key];
-    HapticFeedbackTools.LightImpact();
     return key;
   }
 

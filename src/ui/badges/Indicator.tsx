@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Icon } from '@/ui/icons/Icon';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -29,14 +29,9 @@ function renderContent(props: IndicatorProps) {
   if (type === 'error') return <Icon name="close" size={14} fill={Colors.Red} />;
   if (!onPress) return null;
   return (
-    <TouchableIcon
-      name={onPressIconName}
-      size={onPressIconSize}
-      fill={Colors.TextSecondary}
-      onPress={onPress}
-      style={styles.fill}
-      aria-label="Clear"
-    />
+    <KivoTouchable onPress={onPress} style={[styles.indicator, styles.fill]} aria-label="Clear">
+      <Icon name={onPressIconName} size={onPressIconSize} fill={Colors.TextSecondary} />
+    </KivoTouchable>
   );
 }
 

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { Icon } from '../icons/Icon';
 import type { ModalProps } from './ModalProps';
 
 /** An option without a value answers with its id. */
