@@ -1,5 +1,4 @@
-// Our own modules are loaded when they are first used, in the app as in tests: start-up stays short, and
-// stores that need each other do not depend on who was imported first.
+// Our own modules are loaded when they are first used, in the app as in tests: start-up stays short.
 const isOwnModule = (specifier) => specifier.startsWith('@/') || specifier.startsWith('.');
 const isInstalled = (filename) => Boolean(filename?.includes('node_modules'));
 
