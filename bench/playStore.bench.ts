@@ -2,7 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { autorun } from 'mobx';
 import type { PlayRecord } from '@/api/records/content';
-import { ContentItemStore } from '@/models/ContentItemStore';
+import { ContentItemStore } from '@/models/base/ContentItemStore';
 import { PlayModel } from '@/models/PlayModel';
 import { makePlayRecords } from './playRecords';
 

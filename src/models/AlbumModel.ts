@@ -1,6 +1,6 @@
 import { action } from 'mobx';
 import type { AlbumRecord } from '@/api/records/albums';
-import { RecordModel } from './RecordModel';
+import { RecordModel } from './base/RecordModel';
 
 const Defaults = Object.freeze({
   name: null,

@@ -3,7 +3,7 @@ import type { AlbumRecord } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { AlbumModel } from './AlbumModel';
-import { ModelMap } from './ModelMap';
+import { ModelMap } from './base/ModelMap';
 
 type Albums = ModelMap<AlbumRecord, AlbumModel>;
 

@@ -3,7 +3,7 @@ import type { CommentRecord, CommentUpvoteRecord } from '@/api/records/comments'
 import type { Id } from '@/api/records/common';
 import type { ContentDocument } from '@/api/records/content';
 import { CommentKarmaTypes, MaxCommentDepth } from '@/constants/SharedConstants';
-import { RecordModel } from './RecordModel';
+import { RecordModel } from './base/RecordModel';
 
 const toFields = (record: CommentRecord, upvotes: readonly CommentUpvoteRecord[] | null | undefined) => ({
   id: record.id,

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import type { Id, Timestamp } from '@/api/records/common';
 import type { ContentRecord, EmojiCountRecord } from '@/api/records/content';
-import type { ContentModel } from './ContentModel';
+import type { ContentModel } from './base/ContentModel';
 import { IntelliSearchStore } from './IntelliSearchStore';
 import { PlayerBoxScoreStore } from './PlayerBoxScoreStore';
 import { PlayStore } from './PlayStore';

@@ -3,8 +3,8 @@ import type { Timestamp } from '@/api/records/common';
 import type { GameHostRecord, GameRecord } from '@/api/records/content';
 import { GameStatuses, IsDemoing } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
-import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
-import { derived } from './derived';
+import { ContentDefaults, ContentModel, type ModelFields } from './base/ContentModel';
+import { derived } from './base/derived';
 import { SlowmodeStore } from './SlowmodeStore';
 
 const Defaults = Object.freeze({

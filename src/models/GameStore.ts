@@ -1,8 +1,8 @@
 import type { Id } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
 import type { SportTypes } from '@/constants/SharedConstants';
+import { ModelMap } from './base/ModelMap';
 import { GameModel } from './GameModel';
-import { ModelMap } from './ModelMap';
 
 const keyOf = (sport: SportTypes, gameId: Id) => `${sport}_${gameId}`;
 

@@ -1,4 +1,4 @@
-import { ContentItemStore } from './ContentItemStore';
+import { ContentItemStore } from './base/ContentItemStore';
 import { IntelliSearchModel } from './IntelliSearchModel';
 
 export const IntelliSearchStore = new ContentItemStore({

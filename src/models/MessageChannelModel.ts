@@ -3,8 +3,8 @@ import type { Id } from '@/api/records/common';
 import type { ChannelMemberRecord, MessageChannelRecord, MessageRecord } from '@/api/records/messages';
 import { ChannelTypes } from '@/constants/SharedConstants';
 import { MessageTools } from '@/core/tools/MessageTools';
-import { derived } from './derived';
-import { RecordModel } from './RecordModel';
+import { derived } from './base/derived';
+import { RecordModel } from './base/RecordModel';
 
 const Defaults = Object.freeze({ alert: null, lastMessage: null, lastMessageDisplay: null });
 

@@ -3,8 +3,8 @@ import type { Id } from '@/api/records/common';
 import type { MessageChannelRecord } from '@/api/records/messages';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
+import { ModelMap } from './base/ModelMap';
 import { MessageChannelModel } from './MessageChannelModel';
-import { ModelMap } from './ModelMap';
 
 /** The signed-in user's conversations, as far as they have been loaded. */
 class MessageChannelStoreClass {

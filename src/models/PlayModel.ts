@@ -3,8 +3,8 @@ import type { PitchRecord, PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
 import { StringTools } from '@/core/tools/StringTools';
-import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
-import { derived } from './derived';
+import { ContentDefaults, ContentModel, type ModelFields } from './base/ContentModel';
+import { derived } from './base/derived';
 import { GameStore } from './GameStore';
 
 const Defaults = Object.freeze({

@@ -1,4 +1,4 @@
-import { ContentItemStore } from './ContentItemStore';
+import { ContentItemStore } from './base/ContentItemStore';
 import { PlayModel } from './PlayModel';
 
 export const PlayStore = new ContentItemStore({ ItemModel: PlayModel, Key: 'playId' });

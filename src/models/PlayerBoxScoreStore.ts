@@ -1,4 +1,4 @@
-import { ContentItemStore } from './ContentItemStore';
+import { ContentItemStore } from './base/ContentItemStore';
 import { PlayerBoxScoreModel } from './PlayerBoxScoreModel';
 
 export const PlayerBoxScoreStore = new ContentItemStore({

@@ -2,8 +2,8 @@ import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
 import { TimeStore } from '@/core/stores/TimeStore';
-import { derived } from './derived';
-import { RecordModel } from './RecordModel';
+import { derived } from './base/derived';
+import { RecordModel } from './base/RecordModel';
 
 const Defaults = Object.freeze({
   appliedPassInfos: Object.freeze([]),

@@ -1,4 +1,4 @@
-import { ContentItemStore } from './ContentItemStore';
+import { ContentItemStore } from './base/ContentItemStore';
 import { PollModel } from './PollModel';
 
 export const PollStore = new ContentItemStore({ ItemModel: PollModel, Key: 'pollId' });

@@ -1,5 +1,5 @@
 import type { PostRecord } from '@/api/records/content';
-import { ContentDefaults, ContentModel, type ModelFields } from './ContentModel';
+import { ContentDefaults, ContentModel, type ModelFields } from './base/ContentModel';
 
 const Defaults = Object.freeze({
   ...ContentDefaults,

@@ -1,4 +1,4 @@
-import { ContentItemStore } from './ContentItemStore';
+import { ContentItemStore } from './base/ContentItemStore';
 import { PostModel } from './PostModel';
 
 export const PostStore = new ContentItemStore({ ItemModel: PostModel, Key: 'postId' });

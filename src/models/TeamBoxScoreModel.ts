@@ -1,7 +1,7 @@
 import type { StatValueRecord, TeamBoxScoreRecord } from '@/api/records/content';
+import { ContentModel, type ModelFields } from './base/ContentModel';
+import { derived } from './base/derived';
 import { LineDefaults, type ScoreField, withFantasyPoints } from './boxScoreLine';
-import { ContentModel, type ModelFields } from './ContentModel';
-import { derived } from './derived';
 
 const Defaults = Object.freeze({ ...LineDefaults, recordLabel: null, recordLabelColor: null });
 

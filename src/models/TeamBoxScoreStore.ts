@@ -1,4 +1,4 @@
-import { ContentItemStore } from './ContentItemStore';
+import { ContentItemStore } from './base/ContentItemStore';
 import { TeamBoxScoreModel } from './TeamBoxScoreModel';
 
 export const TeamBoxScoreStore = new ContentItemStore({

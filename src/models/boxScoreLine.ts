@@ -2,7 +2,7 @@ import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/conten
 import { SportToStatTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
 import { StatsStore } from '@/core/stores/StatsStore';
-import { ContentDefaults } from './ContentModel';
+import { ContentDefaults } from './base/ContentModel';
 
 // What the lines of players and of teams have in common.
 

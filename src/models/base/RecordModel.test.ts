@@ -2,11 +2,11 @@ import { autorun, computed } from 'mobx';
 import type { CommentRecord } from '@/api/records/comments';
 import type { GameRecord, PlayRecord, PostRecord } from '@/api/records/content';
 import { GameStatuses } from '@/constants/SharedConstants';
-import { CommentModel } from './CommentModel';
+import { CommentModel } from '@/models/CommentModel';
+import { GameModel } from '@/models/GameModel';
+import { PlayModel } from '@/models/PlayModel';
+import { PostModel } from '@/models/PostModel';
 import { ContentItemStore } from './ContentItemStore';
-import { GameModel } from './GameModel';
-import { PlayModel } from './PlayModel';
-import { PostModel } from './PostModel';
 
 const createGame = (fields: Partial<GameRecord> = {}) => new GameModel({ id: 1, ...fields } as GameRecord);
 
