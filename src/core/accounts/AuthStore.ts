@@ -1,7 +1,8 @@
-import { actionBound, compareStructural, computed, observable, when } from 'mobx';
+import { actionBound, compareStructural, computed, observable, observableStruct, when } from 'mobx';
 import { Api } from '@/api/Api';
 import type { AuthInfo } from '@/api/AuthTools';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
+import type { UserRecord } from '@/api/records/users';
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { Storage } from '@/core/stores/Storage';
@@ -13,9 +14,16 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { listenToOtherTabs } from '@/platform/otherTabs';
 import { restartApp } from '@/platform/restart';
-import type { Account } from './AccountList';
 import { GlobalUserStore } from './GlobalUserStore';
 import { SignedInUser } from './SignedInUser';
+
+export interface Account {
+  info: UserRecord;
+  authInfo: AuthInfo;
+}
+
+const pickFields = (record: object, names: readonly string[]) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name)));
 
 /** On iOS, the first release of the app that offers every video link. */
 const AdvancedVideoLinksRelease = 6;
@@ -31,10 +39,71 @@ const isText = (value: unknown) => typeof value === 'string' && value !== '';
  * account as active and then makes a request makes it for that account.
  */
 class AuthStoreClass extends SignedInUser {
+  /** At most one per user. The first is active, the others follow in the order in which they last were. */
+  @observableStruct accessor accounts: readonly Account[] = [];
   @observable accessor showThirdPartyContent = false;
   @observable accessor showVideoContent = false;
   @observable accessor showAdvancedVideoLinks = false;
   @observable accessor hasHapticFeedback = true;
+
+  @computed private get active(): Account | undefined {
+    return this.accounts[0];
+  }
+
+  @computed get AuthInfo() {
+    return this.active?.authInfo;
+  }
+
+  /** The active user's record, as the server wrote it: what a profile shows is `ProfileInfo`. */
+  @computed get Info() {
+    return this.active?.info;
+  }
+
+  @computed get UserId() {
+    return this.AuthInfo?.userId || null;
+  }
+
+  @computed get LoggedIn() {
+    return this.accounts.length > 0;
+  }
+
+  @computed get HasMultipleAccounts() {
+    return this.accounts.length > 1;
+  }
+
+  @computed get UserName() {
+    return this.Info?.userName?.toLowerCase() || null;
+  }
+
+  /** Puts an account first. Signing in does more: see `Login`. */
+  @actionBound AddAccount({ info, authInfo }: Partial<Account>) {
+    if (!info || !authInfo) return;
+    this.accounts = [{ info, authInfo }, ...this.accounts.filter((account) => account.info.id !== info.id)];
+  }
+
+  /** Changes fields of the active user's record, after the server has. */
+  @actionBound SetInfo(fields: Partial<UserRecord>) {
+    if (this.Info) this.replaceInfo(this.Info.id, (info) => ({ ...info, ...fields }));
+  }
+
+  /** Takes a new record from the server, with what it left out because it has not changed. */
+  @actionBound SetUserInfo(user: UserRecord) {
+    this.replaceInfo(user.id, (info) => ({ ...pickFields(info, user.unsentKeys ?? []), ...user }));
+  }
+
+  @actionBound ShallowUpdateUserInfo(user: Partial<UserRecord> & Pick<UserRecord, 'id'>) {
+    this.replaceInfo(user.id, (info) => ({ ...info, ...user }));
+  }
+
+  /**
+   * Every account keeps its place: an answer may arrive after a switch, and must not make its account the
+   * active one again. One that was signed out meanwhile stays out.
+   */
+  private replaceInfo(userId: string, change: (info: UserRecord) => UserRecord) {
+    this.accounts = this.accounts.map((account) =>
+      account.info.id === userId ? { ...account, info: change(account.info) } : account,
+    );
+  }
 
   /** Signs an account in, or makes one of the signed-in accounts active. */
   @actionBound Login({ info, authInfo }: Account) {

@@ -1,8 +1,10 @@
-import { actionBound, computed, computedStruct, observable } from 'mobx';
+import { actionBound, computed, computedStruct, observable, observableRef } from 'mobx';
+import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import type { UserPassSummary } from '@/api/records/passes';
-import type { FollowRecord } from '@/api/records/users';
+import type { FollowRecord, SkinMap, SkinRecord, UserRecord } from '@/api/records/users';
+import { DefaultProfileSections } from '@/constants/ProfileDisplay';
 import {
   ActivityEntities,
   type FollowTypes,
@@ -11,7 +13,6 @@ import {
 } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
 import { isSameId } from '@/core/tools/isSameId';
-import { UserProfile } from './UserProfile';
 
 /** What the user calls a player or team, and its picture, by `passKey`. */
 export type PassMap = Readonly<Record<string, Pick<UserPassSummary, 'nickname' | 'entityAvatar'>>>;
@@ -57,10 +58,132 @@ function changeRecord<T extends { id: Id }>(records: readonly T[], id: Id, chang
   return [...records.filter((each) => each !== record), { ...record, ...changes } as T];
 }
 
-/** What the signed-in user follows, belongs to and owns. */
-export abstract class SignedInUser extends UserProfile {
+/**
+ * What one user's record says: the profile and its skins, and what the user follows, belongs to and owns. It
+ * knows nothing of tokens or other accounts: `AuthStore` says whose record it is.
+ */
+export abstract class SignedInUser {
+  abstract readonly Info: UserRecord | undefined;
+  abstract readonly UserId: string | null;
+  abstract SetInfo(fields: Partial<UserRecord>): void;
+
+  /** By skin id. Replaced, never changed in place. */
+  @observableRef accessor skins: SkinMap = {};
+  @observable accessor selectedSkinId: Id | null = null;
+  @observable accessor hasFetchedSkins = false;
   /** Counts the follows made and undone: what is chosen by follows is fetched again when it changes. */
   @observable accessor forYouNonce = 0;
+
+  /** The user as the profile shows it: with the selected skin laid over the record. */
+  @computed get ProfileInfo(): UserRecord | null {
+    return this.Info ? { ...this.Info, ...this.selectedSkin?.displayInfo } : null;
+  }
+
+  @computed get Avatar() {
+    return this.mediaKey(this.ProfileInfo?.avatarKey);
+  }
+
+  @computed get PrimaryBanner() {
+    return this.mediaKey(this.ProfileInfo?.bannerKey);
+  }
+
+  @computedStruct get ExtraBannerKeys() {
+    return this.ProfileInfo?.extraBannerKeys ?? [];
+  }
+
+  @computed get Bio() {
+    return this.ProfileInfo?.additionalInfo?.bio ?? null;
+  }
+
+  @computed get Karma() {
+    return this.Info?.karma ?? 0;
+  }
+
+  @computedStruct get Flags() {
+    return this.Info?.flags ?? {};
+  }
+
+  @computedStruct get FeatureFlags() {
+    return this.Info?.featureFlags ?? {};
+  }
+
+  @computed get IsHost() {
+    return Boolean(this.Info?.isHost);
+  }
+
+  @computed get PredictionsEnabled() {
+    return Boolean(this.Info?.predictionsEnabled);
+  }
+
+  /** All sections: those that the user has put in order, then the others. */
+  @computedStruct get ProfileSections() {
+    const ordered = this.Info?.profileSections ?? [];
+    const sections = new Set([...ordered, ...DefaultProfileSections]);
+    return [...sections].filter((section) => DefaultProfileSections.includes(section));
+  }
+
+  @computed get Skins() {
+    return this.skins;
+  }
+
+  @computed get SelectedSkinId() {
+    return this.selectedSkin ? this.selectedSkinId : null;
+  }
+
+  @computed get HasFetchedSkins() {
+    return this.hasFetchedSkins;
+  }
+
+  /** Skins outlast the user's sign-out: one of somebody else is never shown. */
+  @computed private get selectedSkin(): SkinRecord | null {
+    const skin = this.selectedSkinId === null ? null : this.skins[this.selectedSkinId];
+    return skin?.userId === this.UserId ? skin : null;
+  }
+
+  @actionBound UpdateSkins({
+    skins,
+    updateSelectedSkin = false,
+    ignoreActiveUpdate = false,
+  }: {
+    skins: SkinMap;
+    /** Drops the selection of a skin that is gone, and selects the active one where none is selected. */
+    updateSelectedSkin?: boolean;
+    /** Leaves a user who has chosen no skin without one. */
+    ignoreActiveUpdate?: boolean;
+  }) {
+    this.skins = skins;
+    this.hasFetchedSkins = true;
+    if (!updateSelectedSkin) return;
+    if (this.selectedSkinId !== null && !skins[this.selectedSkinId]) this.selectedSkinId = null;
+    if (this.selectedSkinId === null && !ignoreActiveUpdate) {
+      this.selectedSkinId = Object.values(skins).find(({ isActive }) => isActive)?.id ?? null;
+    }
+  }
+
+  @actionBound AddSkin({ skin }: { skin: SkinRecord }) {
+    this.skins = { ...this.skins, [skin.id]: skin };
+  }
+
+  @actionBound SetSelectedSkinId(id: Id | null) {
+    this.selectedSkinId = id;
+  }
+
+  readonly GetSkins = async () => {
+    const userId = this.UserId;
+    if (!userId) return;
+    const { skins } = await Api.User.GetProfileSkins({ userId });
+    if (userId === this.UserId) this.UpdateSkins({ skins });
+  };
+
+  @actionBound protected clearSkins() {
+    this.skins = {};
+    this.selectedSkinId = null;
+    this.hasFetchedSkins = false;
+  }
+
+  private mediaKey(key?: string | null) {
+    return this.UserId && key ? `${this.UserId}_${key}` : null;
+  }
 
   @computedStruct get Following(): readonly FollowRecord[] {
     return this.Info?.following ?? [];

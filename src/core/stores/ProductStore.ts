@@ -1,13 +1,44 @@
+import dayjs, { type Dayjs } from 'dayjs';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import { Linking } from 'react-native';
-import type { Id } from '@/api/records/common';
-import { KivoGroupId } from '@/constants/SharedConstants';
+import type { Id, Season } from '@/api/records/common';
+import {
+  ActivityEntities,
+  type GameFeedViewFrames,
+  type GameFeedViews,
+  KivoGroupId,
+  PlayerRatingContestTypes,
+  type SportTypes,
+} from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { watchCellular } from '@/platform/connection';
-import { ProductSignals } from './ProductSignals';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
+
+interface GameInfo {
+  gameId: Id;
+  sport: SportTypes;
+}
+
+interface EntityToShare {
+  entityType: ActivityEntities;
+  entityId: number;
+  season?: Season | null;
+}
+
+interface EntityNotifications {
+  sport: SportTypes;
+  entityType: ActivityEntities;
+  entityId: Id;
+}
+
+interface GameFeedView {
+  sport: SportTypes;
+  view: GameFeedViews;
+  viewFrame: GameFeedViewFrames;
+}
 
 /** Whole web addresses by help key, as the server last sent them. */
 export interface HelpUrls {
@@ -15,8 +46,8 @@ export interface HelpUrls {
   urls?: Readonly<Record<string, string>>;
 }
 
-/** What belongs to the app as a whole: the server's switches and the choices that this device keeps. */
-class ProductStoreClass extends ProductSignals {
+/** What belongs to the app as a whole: the server's switches, this device's choices, signals between screens. */
+class ProductStoreClass {
   @observable accessor autoplayVideoOnCellData = true;
   @observable accessor hasInviteUpsold = false;
   @observable accessor hasReferralsUpsold = false;
@@ -43,8 +74,26 @@ class ProductStoreClass extends ProductSignals {
   private isOnboardingLocked = false;
   private lastGroupId: Id | null = null;
 
+  @observable accessor lastGameFeedViewMap: Partial<Record<SportTypes, GameFeedViews>> = {};
+  @observable accessor lastGameFeedViewFrameMap: Partial<Record<SportTypes, GameFeedViewFrames>> = {};
+  /** By group: when the user last posted a comment that slow mode counts. */
+  @observableRef accessor lastCommentsAt: Readonly<Record<string, Dayjs>> = {};
+
+  /** Counters in the keys of views: a new number makes a new view, which fetches anew. */
+  @observableRef accessor sportRatingContestNonces: Readonly<Record<string, number>> = {};
+  @observable accessor profileAlbumKey = 1;
+  @observable accessor profileCardAlbumKey = 1;
+  @observable accessor profileAlbumContentKey = 1;
+  @observable accessor passPurchaseNonce = 0;
+
+  /** Signals: the screen that is meant acts, and clears them. */
+  @observableRef accessor updateNotifications: EntityNotifications | null | false = false;
+  @observableRef accessor shareEntityInfo: EntityToShare | null = null;
+
+  /** The open game screens, newest first. A game that is open twice stands here twice. */
+  private activeGameInfo: readonly GameInfo[] = [];
+
   constructor() {
-    super();
     watchCellular(
       action((isCellular) => {
         this.isOnCellular = isCellular;
@@ -233,6 +282,98 @@ class ProductStoreClass extends ProductSignals {
   SetLastGroupId(groupId: Id) {
     this.lastGroupId = groupId;
     return groupId;
+  }
+
+  // How one screen asks another to share or to fetch again, and what it leaves behind for the next.
+
+  @actionBound SetUpdateNotifications(info: EntityNotifications) {
+    this.updateNotifications = info;
+    return info;
+  }
+
+  @actionBound ClearUpdateNotifications() {
+    this.updateNotifications = null;
+    return null;
+  }
+
+  @actionBound SetShareEntityInfo(info: {
+    entityType: ActivityEntities;
+    entityId: Id;
+    season?: Season | null;
+  }) {
+    const { entityType, entityId, season } = info;
+    this.shareEntityInfo = { entityType, entityId: Number(entityId), season };
+    return this.shareEntityInfo;
+  }
+
+  @actionBound ClearShareEntityInfo() {
+    this.shareEntityInfo = null;
+    return null;
+  }
+
+  /** Of the contests, the home tab shows those of a whole sport. */
+  @actionBound BumpRatingContestNonce({ contestType, contestId }: { contestType: string; contestId: Id }) {
+    if (contestType !== PlayerRatingContestTypes.Sport) return;
+    const nonces = this.sportRatingContestNonces;
+    this.sportRatingContestNonces = { ...nonces, [contestId]: (nonces[contestId] ?? 0) + 1 };
+  }
+
+  @computed get PassPurchaseNonce() {
+    return this.passPurchaseNonce;
+  }
+
+  @actionBound BumpPassPurchaseNonce() {
+    this.passPurchaseNonce++;
+  }
+
+  @actionBound IncrementAlbumKey() {
+    this.profileAlbumKey++;
+  }
+
+  @actionBound IncrementCardAlbumKey() {
+    this.profileCardAlbumKey++;
+  }
+
+  @actionBound IncrementAlbumContentKey() {
+    this.profileAlbumContentKey++;
+  }
+
+  RegisterGameInfo({ gameId, sport }: GameInfo) {
+    this.activeGameInfo = [{ gameId, sport }, ...this.activeGameInfo];
+  }
+
+  UnregisterGameInfo({ gameId, sport }: GameInfo) {
+    const closed = this.activeGameInfo.find((game) => game.gameId === gameId && game.sport === sport);
+    this.activeGameInfo = this.activeGameInfo.filter((game) => game !== closed);
+  }
+
+  /** A comment on a game that is open already shows above it. */
+  GetShouldOpenCommentReplyModal(
+    comment?: { entityType?: string; entityId?: Id; sport?: string } | null,
+  ): boolean {
+    return (
+      comment?.entityType === ActivityEntities.Game &&
+      this.activeGameInfo.some(
+        ({ gameId, sport }) => sport === comment.sport && isSameId(gameId, comment.entityId),
+      )
+    );
+  }
+
+  GetLastGameFeedView({ sport }: { sport: SportTypes }): GameFeedViews | null {
+    return this.lastGameFeedViewMap[sport] ?? null;
+  }
+
+  GetLastGameFeedViewFrame({ sport }: { sport: SportTypes }): GameFeedViewFrames | null {
+    return this.lastGameFeedViewFrameMap[sport] ?? null;
+  }
+
+  @actionBound SetLastGameFeedView({ sport, view, viewFrame }: GameFeedView) {
+    this.lastGameFeedViewMap[sport] = view;
+    this.lastGameFeedViewFrameMap[sport] = viewFrame;
+  }
+
+  @actionBound UpdateLastCommentAt(key: string) {
+    this.lastCommentsAt = { ...this.lastCommentsAt, [key]: dayjs() };
   }
 }
 interface ProductStoreClass extends StorageMembers {}
