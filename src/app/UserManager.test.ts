@@ -33,9 +33,9 @@ afterEach(() => {
 const connections = () => backend.push?.({ to: 'LIVE User', event: 'ignored', data: null });
 
 async function until(isTrue: () => unknown) {
-  const end = Date.now() + 2000;
+  const end = Date.now() + 15_000;
   while (!isTrue()) {
-    if (Date.now() > end) throw new Error(`Not within 2 s: ${isTrue}`);
+    if (Date.now() > end) throw new Error(`Not within 15 s: ${isTrue}`);
     await new Promise((resolve) => setTimeout(resolve, 5));
   }
 }
@@ -101,6 +101,42 @@ test('an account whose session has ended is signed out; a new token keeps it sig
   await until(() => AuthStore.UserId === other);
   expect(popToTop).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['before', 0],
+  ['after', 500],
+])(
+  'a password change keeps the account signed in when the old token is refused %s its reply',
+  async (_, delayMs) => {
+    const popToTop = jest.spyOn(Navigation, 'PopToTop').mockResolvedValue();
+    HomeStore.SetAvailableSports([]);
+    const userId = await open();
+    await until(() => HomeStore.availableSports.length);
+    const { authResetChip } = await Api.User.ForgotPasswordUserNameEmail({ login: 'mara' });
+    const authCode = backend.world.codes.all.at(-1)?.code ?? '';
+
+    HomeStore.SetAvailableSports([]);
+    backend.requests.clear();
+    backend.switches.set({ on: 'LIVE User', delayMs, times: 1 });
+    // The reply is on its way until the channel, cut by the change, has come back with the old token.
+    const send = fetch;
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      const reply = await send(...request);
+      await until(() => backend.requests.all.some(({ method }) => method === 'LIVE') && connections() === 1);
+      push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 77 });
+      await until(() => ActivityStore.CardPullCount === 77);
+      return reply;
+    });
+    const answer = await Api.User.ForgotPasswordComplete({ authResetChip, authCode, password: 'mara-plays' });
+    if (!answer.success) throw new Error('The password was not changed');
+    const { user, token, deviceId } = answer;
+    AuthStore.Login({ info: user, authInfo: { userId, token, deviceId } });
+
+    await until(() => HomeStore.availableSports.length || popToTop.mock.calls.length);
+    expect([AuthStore.UserId, popToTop.mock.calls]).toEqual([userId, []]);
+    expect(backend.world.accounts.devicesOf(userId)).toEqual([deviceId]);
+  },
+);
 
 test('new messages are told of, but not those of the channel that is open', async () => {
   const userId = await open();

@@ -11,7 +11,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
 import { ErrorService } from '@/core/ErrorService';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { SocketEnabled, type SocketMembers } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { type HelpUrls, ProductStore } from '@/core/stores/ProductStore';
@@ -54,6 +54,10 @@ function applyTheme({ additionalInfo }: UserRecord) {
 
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
 class UserChannel extends Component<{ userId: string }> {
+  /** No connection was opened with an older token than this. */
+  private auth = Api.AuthInfoHeader;
+  private closedConnections = 0;
+
   override componentDidMount() {
     // A new user is asked at the end of the first steps.
     if (!ProductStore.IsOnboardingLocked) ClientNotificationService.RequestNotifications();
@@ -77,8 +81,7 @@ class UserChannel extends Component<{ userId: string }> {
       const { userId, user } = data;
       if (userId !== AuthStore.UserId) return;
       if (!user) {
-        AuthStore.LogOut();
-        Navigation.PopToTop();
+        this.handleUnknownToken();
         return;
       }
       AuthStore.SetUserInfo(user);
@@ -106,9 +109,29 @@ class UserChannel extends Component<{ userId: string }> {
     },
   };
 
+  OnSocketDisposed() {
+    this.closedConnections += 1;
+  }
+
+  /** Signs out, unless the token that the server does not know may be one that a password change has replaced. */
+  private async handleUnknownToken() {
+    const { closedConnections } = this;
+    await Api.User.PasswordChange;
+    if (closedConnections !== this.closedConnections || this.props.userId !== Api.UserId) return;
+    if (this.auth === Api.AuthInfoHeader) {
+      AuthStore.LogOut();
+      Navigation.PopToTop();
+    } else {
+      this.auth = Api.AuthInfoHeader;
+      this._handleDisposeSocket();
+      this._handleInitializeSocket();
+    }
+  }
+
   override render() {
     return null;
   }
 }
+declare interface UserChannel extends SocketMembers {}
 
 export const UserManager = SocketEnabled(SocketTypes.User)(UserChannel);

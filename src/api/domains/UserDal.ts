@@ -93,6 +93,9 @@ interface UserSport {
 export class UserDal extends DalBase {
   // Signing up, in and out, and what secures an account
 
+  /** A password change that is under way: the server may have ended the old token before the new one is here. */
+  PasswordChange: Promise<void> | null = null;
+
   /** The account's next requests carry its token already, before the app as a whole has switched to it. */
   private keepAuth<Answer extends SignInAnswer>(answer: Answer): Answer {
     if (answer.success) {
@@ -206,10 +209,14 @@ export class UserDal extends DalBase {
 
   ForgotPasswordComplete = async (args: { password: string; authResetChip: string; authCode: string }) => {
     const { password, authResetChip, authCode } = args;
-    const body = await this.Put<SignInAnswer>(path`/forgotpassword/complete`, {
+    const answer = this.Put<SignInAnswer>(path`/forgotpassword/complete`, {
       data: { authCode, password, authResetChip },
-    });
-    return this.keepAuth(pick(body, 'success', 'user', 'deviceId', 'token'));
+    }).then((body) => this.keepAuth(pick(body, 'success', 'user', 'deviceId', 'token')));
+    const end = () => {
+      this.PasswordChange = null;
+    };
+    this.PasswordChange = answer.then(end, end);
+    return answer;
   };
 
   GetUserNameAvailability = async (args: { userName: string; isChangingUserName?: boolean }) => {

@@ -27,6 +27,9 @@ interface SocketProps {
 
 /** What the component gains. Declare it beside the class: `declare interface GameScreen extends SocketMembers {}`. */
 export interface SocketMembers {
+  /** Opens the connection, unless there is one. */
+  _handleInitializeSocket(): void;
+  _handleDisposeSocket(): void;
   /** Rooms outlast the connection: the next one joins them as it opens. */
   _handleJoinRoom(room: string): void;
   _handleLeaveRoom(room: string): void;
