@@ -1,6 +1,7 @@
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { reportCrash, setCrashContext, startCrashReports } from '@/platform/crashReports';
 import { openAppSettings } from '@/platform/settings';
+import { withoutQueries } from '@/platform/withoutQueries';
 import { AppConfig } from './AppConfig';
 import { PlatformInfo } from './PlatformInfo';
 import { ToastStore } from './stores/ToastStore';
@@ -13,6 +14,7 @@ export class ErrorService {
   static Initialize() {
     if (!Dsn) return;
     startCrashReports({
+      ...withoutQueries,
       dsn: Dsn,
       release: PlatformInfo.Release,
       dist: PlatformInfo.Distribution,
