@@ -1,22 +1,44 @@
 import { act, render, screen } from '@testing-library/react';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { Root } from './Root';
 
 const mockRoutes = jest.fn(() => null);
+const mockUserManager = jest.fn(() => null);
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+const mara = { info: { id: '1', userName: 'mara' }, authInfo: { userId: '1', deviceId: 'd', token: 't' } };
+const mockStoredAccounts = JSON.stringify([mara]);
+
+/** Slower than the storage of the theme. */
+jest.mock('@/platform/secrets', () => ({
+  readSecret: () => new Promise((resolve) => setTimeout(resolve, 500, mockStoredAccounts)),
+  writeSecret: async () => {},
+}));
+jest.mock('./UserManager', () => ({ UserManager: () => mockUserManager() }));
 jest.mock('./RootStack', () => ({ RootStack: () => mockRoutes() }));
 
 async function start() {
   jest.useFakeTimers();
   render(<Root />);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  await act(() => jest.advanceTimersByTimeAsync(900));
 }
 
 function setVisibility(state: DocumentVisibilityState) {
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
   document.dispatchEvent(new Event('visibilitychange'));
 }
+
+// The first test: a store loads only once.
+test('no screen is drawn, and so nothing is asked as nobody, before the accounts have loaded', async () => {
+  const drawnFor = new Set<string | null>();
+  mockRoutes.mockImplementation(() => {
+    drawnFor.add(AuthStore.UserId);
+    return null;
+  });
+  await start();
+  expect([...drawnFor]).toEqual(['1']);
+});
 
 test.each([
   ['stays after 30 minutes and 59 seconds', 30 * 60 + 59, 0],
@@ -38,4 +60,16 @@ test('a failure that nothing nearer catches leaves a way to restart', async () =
   await start();
   expect(screen.getByRole('button', { name: 'Restart' })).toBeTruthy();
   expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: 'broken' }));
+});
+
+test('a user record that cannot be read leaves a way to restart, and the channel that brings a new one', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  mockRoutes.mockReturnValue(null);
+  mockUserManager.mockReturnValue('Connected' as never);
+  jest.spyOn(Object.getPrototypeOf(AuthStore), 'EntityContextInfo', 'get').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  await start();
+  expect(screen.getByRole('button', { name: 'Restart' })).toBeTruthy();
+  expect(document.body.textContent).toContain('Connected');
 });

@@ -49,6 +49,9 @@ function handleFocus() {
   lastAccessedAt = null;
 }
 
+/** Drawn earlier, the app would flash in a theme that nobody chose, and its screens would load as nobody. */
+const isLoaded = () => ThemeStore.Initialized && AuthStore.Initialized;
+
 /** Taken away before the app is drawn, the splash screen would leave a blank one. */
 async function showApp() {
   await AnimationTools.WaitForFrames();
@@ -57,7 +60,7 @@ async function showApp() {
 
 /** Starts the app-wide services. None of them is waited for. */
 function startServices() {
-  const stopWaiting = when(() => ThemeStore.Initialized, showApp);
+  const stopWaiting = when(isLoaded, showApp);
   LinkingService.Initialize();
   NotificationHandlingService.Initialize();
   AnimationTools.Initialize();
@@ -104,7 +107,6 @@ const App = () => (
     <RootStack />
     <Toasts />
     <OnboardingOverlay />
-    <ActiveUserManager />
   </NavigationContainer>
 );
 
@@ -118,33 +120,44 @@ const Restart = observer(() => (
 
 export const Root = observer(function Root() {
   useEffect(startServices, []);
+  if (!isLoaded()) return null;
+  return (
+    <>
+      <ErrorBoundary fallback={<Restart />}>
+        <Page />
+      </ErrorBoundary>
+      {/* Apart from the views: when they fail on what is stored, it brings the data that mends the next start. */}
+      <ErrorBoundary>
+        <ActiveUserManager />
+      </ErrorBoundary>
+    </>
+  );
+});
+
+const Page = observer(function Page() {
   const page = useWindowDimensions();
-  // Drawn earlier, the app would flash in a theme that nobody chose.
-  if (!ThemeStore.Initialized) return null;
   // Wide pages show the app as a column.
   const isColumn = WindowStore.Width < page.width;
   return (
-    <ErrorBoundary fallback={<Restart />}>
-      <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>
-        <SafeAreaProvider>
-          <EntityContext.Provider value={AuthStore.EntityContextInfo}>
-            <Themed>
-              <TimeContext.Provider value={TimeStore.ContextInfo}>
-                <View
-                  style={[
-                    styles.column,
-                    isColumn && [styles.edges, WindowStore.WidthStyle, ThemeStore.Borders.Gray0],
-                  ]}
-                >
-                  <App />
-                </View>
-                <InsetsReader />
-              </TimeContext.Provider>
-            </Themed>
-          </EntityContext.Provider>
-        </SafeAreaProvider>
-      </GestureHandlerRootView>
-    </ErrorBoundary>
+    <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>
+      <SafeAreaProvider>
+        <EntityContext.Provider value={AuthStore.EntityContextInfo}>
+          <Themed>
+            <TimeContext.Provider value={TimeStore.ContextInfo}>
+              <View
+                style={[
+                  styles.column,
+                  isColumn && [styles.edges, WindowStore.WidthStyle, ThemeStore.Borders.Gray0],
+                ]}
+              >
+                <App />
+              </View>
+              <InsetsReader />
+            </TimeContext.Provider>
+          </Themed>
+        </EntityContext.Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 });
 

@@ -97,3 +97,10 @@ test('the names and pictures that the user gave to passes', () => {
   expect(AuthStore.GetPlayerPassNickname({ sport: SportTypes.NFL, id: 23 })).toBeNull();
   expect(AuthStore.GetPlayerPassEntityAvatar(null)).toBeNull();
 });
+
+test.each([[[null]], [7]])('a list of the record that arrives as %j counts as empty', (list) => {
+  signIn({ passes: list, groups: list, following: list, profileSections: list } as object);
+  expect([AuthStore.UserPassMap, AuthStore.GroupsById]).toEqual([{}, {}]);
+  expect(AuthStore.GetIsFollowing(lakers)).toBe(false);
+  expect(AuthStore.ProfileSections).not.toHaveLength(0);
+});

@@ -52,6 +52,10 @@ const isFollowOf =
   (follow: FollowRecord) =>
     follow.type === type && follow.sport === sport && entityIds.some((id) => isSameId(follow.entityId, id));
 
+/** The record is kept on the device: a hole in one of its lists would fail the same views at every start. */
+const entriesOf = <T>(list: readonly T[] | null | undefined): readonly T[] =>
+  Array.isArray(list) ? list.filter(Boolean) : [];
+
 /** The changed record goes to the end, a new one if there was none. */
 function changeRecord<T extends { id: Id }>(records: readonly T[], id: Id, changes: Partial<T>): T[] {
   const record = records.find((each) => isSameId(each.id, id));
@@ -88,7 +92,7 @@ export abstract class SignedInUser {
   }
 
   @computedStruct get ExtraBannerKeys() {
-    return this.ProfileInfo?.extraBannerKeys ?? [];
+    return entriesOf(this.ProfileInfo?.extraBannerKeys);
   }
 
   @computed get Bio() {
@@ -117,7 +121,7 @@ export abstract class SignedInUser {
 
   /** All sections: those that the user has put in order, then the others. */
   @computedStruct get ProfileSections() {
-    const ordered = this.Info?.profileSections ?? [];
+    const ordered = entriesOf(this.Info?.profileSections);
     const sections = new Set([...ordered, ...DefaultProfileSections]);
     return [...sections].filter((section) => DefaultProfileSections.includes(section));
   }
@@ -186,7 +190,7 @@ export abstract class SignedInUser {
   }
 
   @computedStruct get Following(): readonly FollowRecord[] {
-    return this.Info?.following ?? [];
+    return entriesOf(this.Info?.following);
   }
 
   readonly GetIsFollowing = ({ entityId, entityIds, type, sport, skinId }: FollowQuery) => {
@@ -225,7 +229,7 @@ export abstract class SignedInUser {
   }
 
   @computedStruct get Groups(): readonly GroupRecord[] {
-    return this.Info?.groups ?? [];
+    return entriesOf(this.Info?.groups);
   }
 
   @computed get GroupsById(): Readonly<Record<string, GroupRecord | undefined>> {
@@ -242,7 +246,7 @@ export abstract class SignedInUser {
   }
 
   @computedStruct get Passes(): readonly UserPassSummary[] {
-    return this.Info?.passes ?? [];
+    return entriesOf(this.Info?.passes);
   }
 
   @actionBound UpdatePass({ userPassId, passInfo }: { userPassId: Id; passInfo: Partial<UserPassSummary> }) {
