@@ -6,10 +6,11 @@ import { test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The main menu names the active account, and offers the others. */
-async function expectAccounts(page: Page, active: string, others: string[]) {
-  await expect(page.getByRole('heading', { name: active, exact: true })).toBeInViewport();
+async function expectAccounts(page: Page, active: string, others: string[], timeout?: number) {
+  await expect(page.getByRole('heading', { name: active, exact: true })).toBeInViewport({ timeout });
   await expect(page.getByRole('button', { name: /^Switch to/ })).toHaveText(
     others.map((name) => `Switch to ${name}`),
+    { timeout },
   );
 }
 
@@ -77,10 +78,11 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
 
   await page.bringToFront();
   // Starting anew closes the menu. It stays open when the server's word of the sign-out came first.
+  // A try that meets the page while it starts must give way to the next one soon.
   await expect(async () => {
     const menu = page.getByRole('button', { name: 'Menu', exact: true });
-    if (await menu.isVisible()) await menu.click();
-    await expectAccounts(page, 'mara', []);
+    if (await menu.isVisible()) await menu.click({ timeout: 2000 });
+    await expectAccounts(page, 'mara', [], 1000);
   }).toPass();
 });
 
@@ -97,3 +99,37 @@ test('a browser that blocks all cookies lets people in too', async ({ page }) =>
   await press(page, 'Menu');
   await expectAccounts(page, 'mara', []);
 });
+
+test('where the key to the accounts is out of reach, the app starts and says that it keeps no sign-in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'mara');
+  await page.waitForFunction(() => localStorage.accounts);
+  await page.addInitScript(() => {
+    indexedDB.open = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+  });
+  await page.reload();
+  await Promise.all([signIn(page, 'ines'), expect(page.getByText("can't keep your sign-in")).toBeVisible()]);
+});
+
+for (const version of [1, 7]) {
+  test(`a sign-in outlasts a reload where the keys' database is an empty one of version ${version}`, async ({
+    page,
+  }) => {
+    await page.goto('/metadata.json');
+    await page.evaluate(async (version) => {
+      const opening = indexedDB.open('secrets', version);
+      await new Promise((resolve) => opening.addEventListener('success', resolve));
+      opening.result.close();
+    }, version);
+    await page.goto('/');
+    await signIn(page, 'mara');
+    await page.waitForFunction(() => localStorage.accounts);
+    await page.reload();
+    await press(page, 'Menu');
+    await expectAccounts(page, 'mara', []);
+  });
+}

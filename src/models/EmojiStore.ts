@@ -23,5 +23,5 @@ interface EmojiStoreClass extends StorageMembers {}
 export const EmojiStore = new (StorageEnabled<EmojiStoreClass>([
   { key: 'memeEmojisByUser', defaultValue: {} },
   { key: 'favoriteEmojisByUser', defaultValue: {} },
-  { key: 'currentMemeEmojiVersion', defaultValue: null },
+  { key: 'currentMemeEmojiVersion', defaultValue: null, isValid: Number.isFinite },
 ])(EmojiStoreClass))();

@@ -13,10 +13,18 @@ function resultOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   });
 }
 
-async function openKeys(mode: IDBTransactionMode) {
-  const opening = indexedDB.open(DatabaseName, 1);
+/** Without a version it opens whichever is there. One that lacks the store gets it with the next version. */
+async function openDatabase(version?: number): Promise<IDBDatabase> {
+  const opening = indexedDB.open(DatabaseName, version);
   opening.onupgradeneeded = () => opening.result.createObjectStore(StoreName);
   const database = await resultOf(opening);
+  if (database.objectStoreNames.contains(StoreName)) return database;
+  database.close();
+  return openDatabase(database.version + 1);
+}
+
+async function openKeys(mode: IDBTransactionMode) {
+  const database = await openDatabase();
   const transaction = database.transaction(StoreName, mode);
   transaction.oncomplete = () => database.close();
   transaction.onabort = () => database.close();
@@ -53,7 +61,7 @@ function findStored(key: string): string | null {
   }
 }
 
-/** The text last written, null when there is none. Fails when the browser refuses its key for now. */
+/** The text last written, null when there is none. Fails when the browser refuses its key. */
 export async function readSecret(key: string): Promise<string | null> {
   const stored = findStored(key);
   if (!stored) return null;
@@ -70,7 +78,7 @@ export async function readSecret(key: string): Promise<string | null> {
   }
 }
 
-/** Fails on a page served over plain HTTP from another machine, where browsers encrypt nothing. */
+/** Fails without IndexedDB, and on a page served over plain HTTP from another machine, where browsers encrypt nothing. */
 export async function writeSecret(key: string, text: string): Promise<void> {
   const secretKey = (await keptKey()) ?? (await createKey());
   const iv = crypto.getRandomValues(new Uint8Array(IvLength));

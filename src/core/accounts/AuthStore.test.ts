@@ -186,6 +186,17 @@ test('a tapped notification that starts the app reaches its account', async () =
   expect(app.toast()).toBe('Account not found, please log in');
 });
 
+test.each(['[null]', '[{"info":{"id":"1"}}]'])(
+  'accounts stored as %s leave a way to sign in',
+  async (text) => {
+    mockSecrets.set('accounts', text);
+    const app = startApp();
+    await app.loaded;
+    await app.signIn('mara');
+    expect(app.userNames()).toEqual(['mara']);
+  },
+);
+
 test('an account without its own complete token is refused before anything changes', async () => {
   const { AuthStore, Api, ...app } = startApp();
   await app.signIn('mara');

@@ -32,6 +32,22 @@ const signInsOf = (accounts: readonly Account[]) => accounts.map(({ authInfo }) 
 
 const isText = (value: unknown) => typeof value === 'string' && value !== '';
 
+function isAccount(account: Partial<Account> | null): boolean {
+  const { userId, token, deviceId } = account?.authInfo ?? {};
+  return [userId, token, deviceId].every(isText) && account?.info?.id === userId;
+}
+
+/** Every change of a user's record is a write that fails again: once is enough. */
+let hasWarnedOfUnsaved = false;
+
+function warnOfUnsaved(accounts: readonly Account[]) {
+  if (hasWarnedOfUnsaved || accounts.length === 0) return;
+  hasWarnedOfUnsaved = true;
+  ToastStore.Error({
+    message: "This device can't keep your sign-in. You may have to log in again next time.",
+  });
+}
+
 /**
  * Who is signed in on this device, and as whom the app acts.
  *
@@ -190,7 +206,9 @@ class AuthStoreClass extends SignedInUser {
     let isRestarting = false;
     return listenToOtherTabs('accounts', async () => {
       await when(() => this.Initialized);
-      const stored = (await Storage.GetSecret('accounts')) as readonly Account[] | null;
+      const stored = (await Storage.GetSecret('accounts').catch(() => this.accounts)) as
+        | readonly Account[]
+        | null;
       // One sign-out writes several times. Chromium's tabs can crash when they are told to reload again.
       if (isRestarting || compareStructural(signInsOf(stored ?? []), signInsOf(this.accounts))) return;
       isRestarting = true;
@@ -242,7 +260,9 @@ export const AuthStore = new (StorageEnabled<AuthStoreClass>([
   {
     key: 'accounts',
     defaultValue: [],
+    isValid: (stored) => Array.isArray(stored) && stored.every(isAccount),
     isSecret: true,
+    handleUnsaved: warnOfUnsaved,
     // Whoever signed in while the storage could not be read keeps the accounts that were there before.
     joinValues: (assigned, stored) => [
       ...assigned,

@@ -250,7 +250,7 @@ class HomeStoreClass {
 interface HomeStoreClass extends StorageMembers {}
 
 export const HomeStore = new (StorageEnabled<HomeStoreClass>([
-  { key: 'sport', defaultValue: null },
+  { key: 'sport', defaultValue: null, isValid: (sport) => typeof sport === 'string' },
   { key: 'availableSports', defaultValue: [] },
   { key: 'hiddenSports', defaultValue: [] },
   { key: 'sportToCohort', defaultValue: {} },

@@ -384,7 +384,7 @@ export const ProductStore = new (StorageEnabled<ProductStoreClass>([
   { key: 'hasReferralsUpsold', defaultValue: false },
   { key: 'introFlags', defaultValue: {} },
   { key: 'hasReviewedApp', defaultValue: false },
-  { key: 'lastWager', defaultValue: null },
+  { key: 'lastWager', defaultValue: null, isValid: Number.isFinite },
   { key: 'lastWagerMax', defaultValue: false },
   { key: 'helpUrls', defaultValue: {} },
   { key: 'acceptPriceChanges', defaultValue: false },

@@ -47,13 +47,10 @@ export class Storage {
     }
   }
 
+  /** Unlike `Set` it fails when nothing could be written: a lost secret is more than a forgotten choice. */
   static async SetSecret(key: string, value: unknown): Promise<void> {
-    try {
-      const text = toText(value);
-      await afterOtherSecrets(() => writeSecret(key, text));
-    } catch {
-      // As in `Set`: what was last written stays.
-    }
+    const text = toText(value);
+    await afterOtherSecrets(() => writeSecret(key, text));
   }
 
   /**

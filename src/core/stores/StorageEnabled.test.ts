@@ -49,13 +49,17 @@ const StoredAccountsStore = StorageEnabled<AccountsStoreClass>([
     },
   },
   { key: 'hasHapticFeedback', defaultValue: true },
-  { key: 'sport', defaultValue: null },
+  { key: 'sport', defaultValue: null, isValid: (sport) => typeof sport === 'string' },
   { key: 'hiddenSports', defaultValue: [] },
   { key: 'stadiumKeys', defaultValue: {}, clearAfterMs: 1000 },
 ])(AccountsStoreClass);
 
 const stored = (key: string) => JSON.parse(localStorage.getItem(key) ?? 'null');
-const becomeActive = () => document.dispatchEvent(new Event('visibilitychange'));
+
+function setVisibility(value: DocumentVisibilityState) {
+  Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
 
 /** Lets everything that needs no timer run to its end. */
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -64,7 +68,7 @@ beforeEach(() => {
   localStorage.clear();
   readSecret.mockReset().mockResolvedValue(null);
   writeSecret.mockReset().mockResolvedValue();
-  Object.defineProperty(document, 'visibilityState', { value: 'visible', configurable: true });
+  setVisibility('visible');
 });
 
 test('loads stored values, and defaults where nothing usable is stored', async () => {
@@ -82,6 +86,18 @@ test('loads stored values, and defaults where nothing usable is stored', async (
   expect(store.activeToken).toBe('token of ann');
 });
 
+test.each([
+  ['hiddenSports', '7', []],
+  ['hiddenSports', '{}', []],
+  ['hasHapticFeedback', '"no"', true],
+  ['sport', '["NBA"]', null],
+] as const)('%s stored as %s counts as absent', async (key, text, expected) => {
+  localStorage.setItem(key, text);
+  const store = new StoredAccountsStore();
+  await store.WaitUntilLoaded();
+  expect(store[key]).toEqual(expected);
+});
+
 test('a value assigned before loading has ended wins over the stored one', async () => {
   localStorage.setItem('sport', '"MLB"');
   localStorage.setItem('hasHapticFeedback', 'false');
@@ -96,6 +112,7 @@ test('a value assigned before loading has ended wins over the stored one', async
 });
 
 test('accounts that cannot be read yet survive a sign-in and come back when the app becomes active', async () => {
+  setVisibility('hidden');
   readSecret.mockRejectedValue(new Error('locked'));
   const store = new StoredAccountsStore();
   store.Login(account('ann', 'new token'));
@@ -104,7 +121,7 @@ test('accounts that cannot be read yet survive a sign-in and come back when the 
   expect(writeSecret).not.toHaveBeenCalled();
 
   readSecret.mockResolvedValue(JSON.stringify([account('bob'), account('ann', 'old token')]));
-  becomeActive();
+  setVisibility('visible');
   await store.WaitUntilLoaded();
 
   expect(store.accounts).toEqual([account('ann', 'new token'), account('bob')]);

@@ -1,4 +1,5 @@
 import { observable, runInAction, untracked } from 'mobx';
+import { AppState } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import { AppFocusHandler } from '@/core/AppStateHandler';
 import type { AnyClass } from '@/core/screens/AnyClass';
@@ -8,12 +9,16 @@ import { Storage } from './Storage';
 interface FieldOptions<Value, Store> {
   /** What the field holds when nothing is stored. */
   defaultValue: Value;
+  /** A stored value that fails this counts as absent. Without it, one of another kind than a default that is not null. */
+  isValid?: (stored: unknown) => boolean;
   /** Runs once, after loading. */
   handleInitialValue?: (value: Value, store: Store) => void;
   /** A stored value older than this is dropped. */
   clearAfterMs?: number;
-  /** Kept in the platform's secure storage. While that cannot be read, `Initialized` stays false. */
+  /** Kept in the platform's secure storage. While the phone is locked, `Initialized` stays false. */
   isSecret?: boolean;
+  /** The secure storage has refused this value: it lasts only as long as the app runs. */
+  handleUnsaved?: (value: Value) => void;
   /** A value assigned before loading has ended replaces the stored one, unless this joins the two. */
   joinValues?: (assigned: Value, stored: Value) => Value;
 }
@@ -34,15 +39,28 @@ type AnyField = { key: string } & FieldOptions<unknown, object>;
 
 const writtenAtKey = (key: string) => `${key}.writtenAt`;
 
-async function writeField({ key, isSecret, clearAfterMs }: AnyField, value: unknown) {
-  if (isSecret) return Storage.SetSecret(key, value);
+async function writeField({ key, isSecret, clearAfterMs, handleUnsaved }: AnyField, value: unknown) {
+  if (isSecret) return Storage.SetSecret(key, value).catch(() => handleUnsaved?.(value));
   await Storage.Set(key, value);
   if (clearAfterMs) await Storage.Set(writtenAtKey(key), Date.now());
 }
 
+/** Fails while the phone may be locked. A storage that refuses an app in front of its user is not waited for. */
+function readSecretField(key: string): Promise<unknown> {
+  const secret = Storage.GetSecret(key);
+  return AppState.currentState === 'active' ? secret.catch(() => null) : secret;
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+function isUsable({ defaultValue, isValid }: AnyField, stored: unknown): boolean {
+  if (stored === null || stored === undefined) return false;
+  return isValid ? isValid(stored) : defaultValue === null || kindOf(stored) === kindOf(defaultValue);
+}
+
 /** Null when there is nothing to load. */
 async function readField({ key, isSecret, clearAfterMs }: AnyField): Promise<unknown> {
-  if (isSecret) return Storage.GetSecret(key);
+  if (isSecret) return readSecretField(key);
   if (!clearAfterMs) return Storage.Get(key);
   const [value, writtenAt] = await Storage.GetMulti([key, writtenAtKey(key)]);
   return Date.now() - Number(writtenAt) > clearAfterMs ? null : value;
@@ -142,7 +160,7 @@ export function StorageEnabled<Store extends object>(storedFields: readonly Stor
       loading.isDone = true;
       fields.forEach((field, index) => {
         const { get, set } = accessors[index];
-        const stored = values[index] ?? field.defaultValue;
+        const stored = isUsable(field, values[index]) ? values[index] : field.defaultValue;
         if (!loading.assigned.has(field)) {
           set.call(store, stored);
         } else if (field.joinValues) {
