@@ -8,7 +8,7 @@ import {
   SocketEvents,
   SocketTypes,
 } from '../src/constants/SharedConstants';
-import type { Game, Play } from './records';
+import type { Game, Play } from './games/simulator/played';
 import { type Backend, startBackend } from './startBackend';
 import { startTimeoutMs, TestClient } from './testing';
 

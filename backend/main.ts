@@ -5,9 +5,7 @@
 //   KIVO_API_PORT, KIVO_MEDIA_PORT        other ports than 9088 and 8090
 //   KIVO_HOST=0.0.0.0                     lets phones in the same network in
 //
-// `seed/` holds the people, teams and groups that it starts with. `rest/` has the operations, a file for each
-// domain, and `live/` the types of live connections: add there what the client learns to ask for. Tests start
-// a backend of their own with `startBackend({ playEveryMs: 0 })`.
+// `domains.ts` lists what it serves. Tests start one of their own with `startBackend({ playEveryMs: 0 })`.
 import { seedUsers } from './accounts/seedUsers';
 import { startBackend } from './startBackend';
 

@@ -9,9 +9,7 @@ interface Inline {
 }
 
 /** What clients draw wherever people or the server have written something. */
-export interface RichText {
-  nodes: { type: NodeTypes; children: Inline[] }[];
-}
+export type RichText = { nodes: { type: NodeTypes; children: Inline[] }[] };
 
 const pieces = /(@[\w.]+|https?:\/\/\S+)/;
 

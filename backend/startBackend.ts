@@ -1,26 +1,17 @@
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import multipart from '@fastify/multipart';
 import type { FastifyInstance } from 'fastify';
-import { accountRoutes } from './accounts/accountRoutes';
-import { signInRoutes } from './accounts/signInRoutes';
-import { activityRoutes } from './activity/activityRoutes';
-import { commentRoutes } from './comments/commentRoutes';
+import { Codes } from './accounts/Codes';
 import { DevSwitches } from './dev/DevSwitches';
 import { type DevTools, devRoutes } from './dev/devRoutes';
 import { RequestLog } from './dev/RequestLog';
-import { gameRoutes } from './games/gameRoutes';
-import { playRoutes } from './games/playRoutes';
+import * as everyDomain from './domains';
 import { Simulator } from './games/simulator/Simulator';
-import { homeRoutes } from './home/homeRoutes';
-import { mediaRoutes } from './media/mediaRoutes';
-import { type Upload, uploadRoutes } from './media/uploadRoutes';
-import { searchRoutes } from './search/searchRoutes';
 import { createRestServer } from './server/createRestServer';
+import type { Domain } from './server/Domain';
 import { LiveChannel } from './server/LiveChannel';
-import { followRoutes } from './users/followRoutes';
-import { skinRoutes } from './users/skinRoutes';
-import { usageRoutes } from './users/usageRoutes';
-import { userRoutes } from './users/userRoutes';
+import { routeOf } from './server/Route';
 import { World } from './World';
 
 export interface BackendOptions {
@@ -34,23 +25,11 @@ export interface BackendOptions {
   playEveryMs?: number;
   /** Keeps sign-ins over a restart. */
   sessionsFile?: string;
+  /** For a test that brings a domain of its own. */
+  domains?: readonly Domain[];
 }
 
-/** The operations, one file for each domain. A new one is added here. */
-const domains: readonly ((app: FastifyInstance, world: World) => void)[] = [
-  signInRoutes,
-  accountRoutes,
-  userRoutes,
-  skinRoutes,
-  followRoutes,
-  homeRoutes,
-  gameRoutes,
-  playRoutes,
-  commentRoutes,
-  activityRoutes,
-  searchRoutes,
-  usageRoutes,
-];
+const maxUploadBytes = 15_000_000;
 
 export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
@@ -61,22 +40,26 @@ export async function startBackend({
   seed = 1,
   playEveryMs = 4000,
   sessionsFile,
+  domains = Object.values(everyDomain),
 }: BackendOptions = {}) {
   const world = new World(seed);
   await world.accounts.load(sessionsFile);
   const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
 
   const api = await createRestServer(world.accounts, dev);
-  devRoutes(api, dev, world.codes);
-  for (const addRoutes of domains) addRoutes(api, world);
-
+  devRoutes(api, dev, world.of(Codes));
   const media = await createRestServer(world.accounts, dev);
-  const uploads = new Map<string, Upload>();
-  mediaRoutes(media, uploads);
-  await uploadRoutes(media, world, uploads);
+  await media.register(multipart, { limits: { files: 1, fileSize: maxUploadBytes } });
+
+  for (const { routes = [], mediaRoutes = [], start } of domains) {
+    for (const add of routes) add(routeOf(api), world);
+    for (const add of mediaRoutes) add(routeOf(media), world);
+    start?.(world);
+  }
+  const liveTypes = Object.assign({}, ...domains.map(({ live }) => live));
 
   await api.ready();
-  const channel = new LiveChannel(api.server, world, dev);
+  const channel = new LiveChannel(api.server, world, liveTypes, dev);
   await api.listen({ port: apiPort, host });
   await media.listen({ port: mediaPort, host });
   const simulator = new Simulator(world, playEveryMs);

@@ -40,6 +40,10 @@ export class TestClient {
     return reply;
   }
 
+  get deviceId(): string {
+    return this.auth.split('!')[1];
+  }
+
   /** The newest confirmation code, as a developer would look it up. */
   async code(): Promise<string> {
     const { body } = await this.send('GET /_dev/codes');

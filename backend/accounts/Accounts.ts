@@ -1,12 +1,21 @@
 import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
+import { EventEmitter } from 'node:events';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { FollowTypes, type SportTypes, UserStatuses } from '../../src/constants/SharedConstants';
-import type { Directory } from '../directory/Directory';
+import type { FollowRecord, UserRecord } from '../../src/api/records/users';
+import {
+  FollowTypes,
+  SocketEvents,
+  SocketTypes,
+  type SportTypes,
+  UserStatuses,
+} from '../../src/constants/SharedConstants';
 import { seedGroups } from '../groups/seedGroups';
-import type { Account, FollowRecord, User } from '../records';
 import { toRichText } from '../richText';
+import { contains, mostFound } from '../search';
 import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
+import { type Account, briefRecord, type Session, type User } from './Account';
 import { hashPassword } from './passwords';
 import { type SeedUser, seedUsers } from './seedUsers';
 
@@ -18,16 +27,14 @@ export interface SignIn {
 
 /** Who there is, and who is signed in where. */
 export class Accounts {
-  private readonly directory: Directory;
+  readonly events = new EventEmitter<{ signedOut: [deviceId: string] }>();
+  private readonly world: World;
   private readonly byId = new Map<string, Account>();
   private readonly sessions = new Map<string, { userId: string; tokenHash: string }>();
   private lastUserId = 1000;
 
-  private readonly onSignedOut: (deviceId: string) => void;
-
-  constructor(directory: Directory, onSignedOut: (deviceId: string) => void) {
-    this.directory = directory;
-    this.onSignedOut = onSignedOut;
+  constructor(world: World) {
+    this.world = world;
   }
 
   /** With a file, the seeded people stay signed in when the backend starts anew. */
@@ -67,6 +74,31 @@ export class Accounts {
 
   get(userId: string): Account | undefined {
     return this.byId.get(userId);
+  }
+
+  /** The person whom a request names. */
+  asked(userId: string): Account {
+    const account = this.get(userId);
+    if (!account) throw new Refusal(404, `There is nobody called ${userId}`);
+    return account;
+  }
+
+  search(query: string | undefined): UserRecord[] {
+    return this.all
+      .filter(({ user }) => contains(`${user.userName} ${user.name}`, query))
+      .slice(0, mostFound)
+      .map(briefRecord);
+  }
+
+  /** The person's devices hear of it, but for the one that is named: it asked, and knows already. */
+  change({ account, deviceId }: { account: Account; deviceId?: string }, fields: Partial<UserRecord>): void {
+    const { id, userName } = Object.assign(account.user, fields);
+    this.world.live.send(
+      SocketTypes.User,
+      { topic: id, exceptDeviceId: deviceId },
+      SocketEvents.ShallowRefreshData,
+      { user: { id, userName, ...fields } },
+    );
   }
 
   /** By user name, e-mail address or phone number, as people type them. */
@@ -126,24 +158,12 @@ export class Accounts {
         cardCount: 0,
         createdAt,
       },
-      activities: [],
-      unseen: {
-        activity: null,
-        channels: {},
-        messageRequests: null,
-        connections: null,
-        groups: {},
-        cardOffers: 0,
-        cardPulls: 0,
-      },
       email: null,
       phoneNumber: null,
       countryCode: null,
       phonePrefix: null,
       passwordHash: null,
       twoFactorType: null,
-      skins: [],
-      emojiOfPlay: new Map(),
       pushToken: null,
       timeSegments: 0,
       ...rest,
@@ -169,7 +189,7 @@ export class Accounts {
   signOut(deviceId: string): void {
     if (!this.sessions.delete(deviceId)) return;
     this.saveSessions();
-    this.onSignedOut(deviceId);
+    this.events.emit('signedOut', deviceId);
   }
 
   signOutOthers(userId: string, keptDeviceId?: string): void {
@@ -182,7 +202,7 @@ export class Accounts {
   }
 
   /** The account behind "userId!deviceId!token". Refuses anything that was not issued here. */
-  verify(authInfo: string): { account: Account; deviceId: string } {
+  verify(authInfo: string): Session {
     const [userId = '', deviceId = '', token = ''] = authInfo.split('!');
     const session = this.sessions.get(deviceId);
     const account = this.byId.get(userId);
@@ -194,7 +214,7 @@ export class Accounts {
 
   private seededFields(seed: SeedUser): Partial<User> {
     const followedTeams = Object.entries(seed.follows ?? {}).flatMap(([sport, keys]) =>
-      (keys ?? []).map((key) => this.directory.teamByKey(sport, key)),
+      (keys ?? []).map((key) => this.world.directory.teamByKey(sport, key)),
     );
     return {
       name: seed.name,

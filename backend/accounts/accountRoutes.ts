@@ -1,26 +1,23 @@
-import type { FastifyInstance } from 'fastify';
-import { TwoFactorTypes, UserAuthTypes } from '../../src/constants/SharedConstants';
-import { accountOf } from '../server/createRestServer';
+import type { RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
+import type { AccountInfo, CredentialAnswer, NewCredential } from '../../src/api/records/users';
+import { TwoFactorTypes } from '../../src/constants/SharedConstants';
+import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { Codes } from './Codes';
 import { isPassword } from './passwords';
 import { veiled } from './signInRoutes';
 
 const wrongCode = { success: false, message: 'That code is wrong or has expired.' };
 
-interface NewCredential {
-  type: UserAuthTypes;
-  email?: string;
-  phonePrefix?: string;
-  phoneNumber?: string;
-}
-
 /** The account settings: how to reach and recognise a person, and leaving. */
-export function accountRoutes(app: FastifyInstance, world: World): void {
-  const { accounts, codes } = world;
-  const changes = new Map<string, NewCredential>();
+export function accountRoutes(route: Route, world: World): void {
+  const { accounts } = world;
+  const codes = world.of(Codes);
+  const changes = new Map<string, Partial<NewCredential>>();
 
-  app.get('/useraccount', async (request) => {
-    const { user, email, phoneNumber, phonePrefix, twoFactorType } = accountOf(request);
+  route('GET /useraccount', ({ account }): { accountInfo: AccountInfo } => {
+    const { user, email, phoneNumber, phonePrefix, twoFactorType } = account;
     const numOtherDevices = accounts.devicesOf(user.id).length - 1;
     return {
       accountInfo: {
@@ -36,38 +33,32 @@ export function accountRoutes(app: FastifyInstance, world: World): void {
     };
   });
 
-  app.put('/userlogoutotherdevices', async (request) => {
-    accounts.signOutOthers(accountOf(request).user.id, request.session?.deviceId);
+  route('PUT /userlogoutotherdevices', ({ session, account }): SuccessAnswer => {
+    accounts.signOutOthers(account.user.id, session.deviceId);
     return { success: true };
   });
 
-  app.post<{ Body: { tfaType?: TwoFactorTypes | null } }>('/twofactorauthentication', async (request) => {
-    const account = accountOf(request);
-    const type = request.body.tfaType ?? account.twoFactorType;
+  route('POST /twofactorauthentication', ({ account, body }): { info: CredentialAnswer } => {
+    const type = body<{ tfaType: TwoFactorTypes | null }>().tfaType ?? account.twoFactorType;
     const sentTo = type === TwoFactorTypes.PhoneNumber ? account.phoneNumber : account.email;
     if (!sentTo) return { info: { success: false, message: 'Add a phone number or email first.' } };
     codes.send(`twofactor ${account.user.id}`, sentTo);
     return { info: { success: true, confirmCredential: veiled(sentTo) } };
   });
 
-  app.put<{ Body: { tfaAuthCode?: string; tfaType?: TwoFactorTypes | null } }>(
-    '/twofactorauthentication',
-    async (request) => {
-      const account = accountOf(request);
-      if (!codes.use(`twofactor ${account.user.id}`, request.body.tfaAuthCode)) return wrongCode;
-      account.twoFactorType = request.body.tfaType ?? null;
-      return {
-        success: true,
-        message: `Two-factor authentication is ${account.twoFactorType ? 'on' : 'off'}`,
-      };
-    },
-  );
+  route('PUT /twofactorauthentication', ({ account, body }): RefusableAnswer => {
+    const { tfaAuthCode, tfaType = null } = body<{ tfaAuthCode: string; tfaType: TwoFactorTypes | null }>();
+    if (!codes.use(`twofactor ${account.user.id}`, tfaAuthCode)) return wrongCode;
+    account.twoFactorType = tfaType;
+    return { success: true, message: `Two-factor authentication is ${tfaType ? 'on' : 'off'}` };
+  });
 
   // A new address or number takes two codes: one sent to it, one to where the account is known already.
-  app.post<{ Body: NewCredential }>('/initializemanageauth', async (request) => {
-    const { user, email, phoneNumber } = accountOf(request);
-    const credential = request.body;
-    const added = credential.type === UserAuthTypes.Email ? credential.email : credential.phoneNumber;
+  route('POST /initializemanageauth', ({ account, body }): CredentialAnswer => {
+    const { user, email, phoneNumber } = account;
+    const credential = body<NewCredential>();
+    const added =
+      'email' in credential ? credential.email : 'phoneNumber' in credential && credential.phoneNumber;
     const known = email ?? phoneNumber;
     if (!added || !known) return { success: false, message: 'Enter where we can reach you.' };
     if (accounts.find(added)) return { success: false, message: 'That is already in use.' };
@@ -77,39 +68,33 @@ export function accountRoutes(app: FastifyInstance, world: World): void {
     return { success: true, confirmCredential: added, validateCredential: veiled(known) };
   });
 
-  app.put<{ Querystring: { code?: string; manageAuthCode?: string } }>(
-    '/verifymanageauthcredential',
-    async (request) => {
-      const account = accountOf(request);
-      const { id } = account.user;
-      const { code, manageAuthCode } = request.query;
-      const credential = changes.get(id);
-      const areRight = codes.check(`credential ${id}`, code) && codes.check(`owner ${id}`, manageAuthCode);
-      if (!credential || !areRight) return wrongCode;
-      codes.use(`credential ${id}`, code);
-      codes.use(`owner ${id}`, manageAuthCode);
-      changes.delete(id);
-      const { type, ...values } = credential;
-      Object.assign(account, values);
-      return { success: true, message: 'Your account is up to date' };
-    },
-  );
+  route('PUT /verifymanageauthcredential', ({ account, query }): RefusableAnswer => {
+    const { id } = account.user;
+    const { code, manageAuthCode } = query;
+    const credential = changes.get(id);
+    const areRight = codes.check(`credential ${id}`, code) && codes.check(`owner ${id}`, manageAuthCode);
+    if (!credential || !areRight) return wrongCode;
+    codes.use(`credential ${id}`, code);
+    codes.use(`owner ${id}`, manageAuthCode);
+    changes.delete(id);
+    const { type, ...values } = credential;
+    Object.assign(account, values);
+    return { success: true, message: 'Your account is up to date' };
+  });
 
-  app.post('/userdeletionauthcode', async (request) => {
-    const { user, email, phoneNumber } = accountOf(request);
+  route('POST /userdeletionauthcode', ({ account }): SuccessAnswer => {
+    const { user, email, phoneNumber } = account;
     codes.send(`deletion ${user.id}`, email ?? phoneNumber ?? '');
     return { success: true };
   });
 
-  app.put<{ Body: { password?: string; deletionAuthCode?: string } }>(
-    '/userdeleteaccount',
-    async (request) => {
-      const { user, passwordHash } = accountOf(request);
-      const { password = '', deletionAuthCode } = request.body;
-      const isRight = passwordHash !== null && (await isPassword(password, passwordHash));
-      if (!isRight || !codes.use(`deletion ${user.id}`, deletionAuthCode)) return { success: false };
-      accounts.remove(user.id);
-      return { success: true };
-    },
-  );
+  route('PUT /userdeleteaccount', async ({ account, body }): Promise<SuccessAnswer> => {
+    const { user, passwordHash } = account;
+    const { password = '', deletionAuthCode } = body<{ password: string; deletionAuthCode: string }>();
+    const isRight = passwordHash !== null && (await isPassword(password, passwordHash));
+    if (!isRight) throw new Refusal(400, 'That password is wrong.');
+    if (!codes.use(`deletion ${user.id}`, deletionAuthCode)) throw new Refusal(400, wrongCode.message);
+    accounts.remove(user.id);
+    return { success: true };
+  });
 }

@@ -1,3 +1,4 @@
+import type { ThemeInfo, UserFlags } from '../../src/api/records/users';
 import { SportTypes, ThemeColors, TwoFactorTypes } from '../../src/constants/SharedConstants';
 
 export interface SeedUser {
@@ -9,11 +10,11 @@ export interface SeedUser {
   karma: number;
   /** With this, signing in asks for a code. GET /_dev/codes shows it. */
   twoFactorType?: TwoFactorTypes;
-  flags?: Record<string, boolean>;
+  flags?: UserFlags;
   /** Team keys by sport. */
   follows?: Partial<Record<SportTypes, readonly string[]>>;
   /** Saved sign-in colours; without them the first sign-in saves the device's. */
-  theme?: { theme: string; themeColor: string };
+  theme?: ThemeInfo;
 }
 
 /** The people who can sign in, by user name or e-mail address. */

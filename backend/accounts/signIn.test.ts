@@ -2,11 +2,11 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Directory } from '../directory/Directory';
-import type { Account } from '../records';
 import { type Backend, startBackend } from '../startBackend';
 import { startTimeoutMs, TestClient } from '../testing';
-import { Accounts } from './Accounts';
+import { World } from '../World';
+import type { Account } from './Account';
+import type { Accounts } from './Accounts';
 
 let backend: Backend;
 let client: TestClient;
@@ -98,11 +98,23 @@ test('a reset password ends every other session of the account', async () => {
   );
 });
 
+test('deleting an account is refused, with the reason, for a wrong password or code', async () => {
+  await client.signIn('POST /login', { login: 'admin', password: 'admin-plays' });
+  await client.send('POST /userdeletionauthcode');
+  const right = { password: 'admin-plays', deletionAuthCode: await client.code() };
+  const ask = async (wrong = {}) =>
+    (await client.send('PUT /userdeleteaccount', { ...right, ...wrong })).body;
+  expect(await ask({ password: 'guess' })).toEqual({ statusCode: 400, message: 'That password is wrong.' });
+  expect(await ask({ deletionAuthCode: 'guess' })).toMatchObject({ statusCode: 400 });
+  expect(await ask()).toEqual({ success: true });
+  expect((await client.send('GET /user')).status).toBe(401);
+});
+
 test('a restart keeps the seeded people signed in, and nobody under the id of another', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kivo-'));
   const sessionsFile = join(folder, 'new', 'sessions.json');
   const start = async () => {
-    const accounts = new Accounts(new Directory(), () => {});
+    const { accounts } = new World(1);
     await accounts.load(sessionsFile);
     return accounts;
   };

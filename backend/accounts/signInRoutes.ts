@@ -1,17 +1,32 @@
 import { randomBytes } from 'node:crypto';
-import type { FastifyInstance } from 'fastify';
-import { MinPasswordLength, TwoFactorTypes, UserStatuses } from '../../src/constants/SharedConstants';
-import type { Account } from '../records';
-import { accountOf } from '../server/createRestServer';
+import type { SuccessAnswer } from '../../src/api/records/common';
+import type { LoginAnswer, SignInAnswer, SignupAnswer } from '../../src/api/records/users';
+import {
+  MinPasswordLength,
+  TwoFactorTypes,
+  UserAuthTypes,
+  UserStatuses,
+} from '../../src/constants/SharedConstants';
 import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
+import type { Account } from './Account';
+import { Codes } from './Codes';
 import { hashPassword, isPassword } from './passwords';
 
-const ignoresAuth = { config: { ignoresAuth: true } };
+const ignoresAuth = { ignoresAuth: true };
 const referralCode = 'friends';
 
+interface ResetAnswer extends SuccessAnswer {
+  authResetChip?: string;
+  resetType?: UserAuthTypes;
+  resetDisplay?: string;
+}
+
 /** Signing in and out, signing up, and forgotten passwords. */
-export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): void {
+export function signInRoutes(route: Route, world: World): void {
+  const { accounts } = world;
+  const codes = world.of(Codes);
   // The handle of a password reset under way, and whose password it is.
   const resets = new Map<string, Account>();
 
@@ -22,10 +37,14 @@ export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): 
     return authResetChip;
   };
 
-  app.post<{ Body: { login?: string; password?: string; tfaAuthCode?: string } }>(
-    '/login',
-    ignoresAuth,
-    async ({ body: { login = '', password = '', tfaAuthCode } }) => {
+  route(
+    'POST /login',
+    async ({ body }): Promise<LoginAnswer> => {
+      const {
+        login = '',
+        password = '',
+        tfaAuthCode,
+      } = body<{ login: string; password: string; tfaAuthCode: string }>();
       const account = accounts.find(login);
       if (!account?.passwordHash || !(await isPassword(password, account.passwordHash))) {
         return { success: false, message: 'That login and password do not match.' };
@@ -47,39 +66,47 @@ export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): 
       }
       return { success: true, ...accounts.signIn(account) };
     },
+    ignoresAuth,
   );
 
-  app.put('/logout', async (request) => {
-    accountOf(request);
-    accounts.signOut(request.session?.deviceId ?? '');
+  route('PUT /logout', ({ session }): SuccessAnswer => {
+    accounts.signOut(session.deviceId);
     return { success: true };
   });
 
-  app.post<{ Body: { userName?: string } }>('/signup/verifyusername', async (request) => ({
-    available: accounts.isNameFree(request.body.userName ?? '', request.session?.account),
+  route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => ({
+    available: accounts.isNameFree(body<{ userName: string }>().userName ?? '', viewer),
   }));
 
-  app.post<{ Body: { email?: string; userName?: string; referralCode?: string } }>(
-    '/signup/email',
-    ignoresAuth,
-    async ({ body: { email = '', ...rest } }) => {
+  route(
+    'POST /signup/email',
+    ({ body }): SignupAnswer => {
+      const { email = '', ...rest } = body<{ email: string; userName: string; referralCode: string }>();
       if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'That is not an email address.');
       return signUp({ email }, email, rest);
     },
+    ignoresAuth,
   );
 
-  app.post<{
-    Body: { phoneNumber?: string; countryCode?: string; userName?: string; referralCode?: string };
-  }>('/signup/phone', ignoresAuth, async ({ body: { phoneNumber = '', countryCode = 'US', ...rest } }) => {
-    if (!/^\d{6,14}$/.test(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
-    return signUp({ phoneNumber, countryCode, phonePrefix: '1' }, phoneNumber, rest);
-  });
+  route(
+    'POST /signup/phone',
+    ({ body }): SignupAnswer => {
+      const {
+        phoneNumber = '',
+        countryCode = 'US',
+        ...rest
+      } = body<{ phoneNumber: string; countryCode: string; userName: string; referralCode: string }>();
+      if (!/^\d{6,14}$/.test(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
+      return signUp({ phoneNumber, countryCode, phonePrefix: '1' }, phoneNumber, rest);
+    },
+    ignoresAuth,
+  );
 
   function signUp(
     credentials: Partial<Account>,
     sentTo: string,
     { userName = '', referralCode: given }: { userName?: string; referralCode?: string },
-  ) {
+  ): SignupAnswer {
     const known = accounts.find(sentTo);
     const answer = { exists: known !== undefined, deviceId: null };
     if (known && known.user.status !== UserStatuses.Unverified) {
@@ -96,20 +123,30 @@ export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): 
     };
   }
 
-  app.post<{ Body: { userId?: string; authCode?: string; authResetChip?: string } }>(
-    '/signup/verifyauthcode',
+  route(
+    'POST /signup/verifyauthcode',
+    ({ body }): SuccessAnswer => {
+      const { userId, authCode, authResetChip } = body<{
+        userId: string;
+        authCode: string;
+        authResetChip: string;
+      }>();
+      return {
+        success: codes.check(authResetChip ? `reset ${authResetChip}` : `signup ${userId}`, authCode),
+      };
+    },
     ignoresAuth,
-    async ({ body: { userId, authCode, authResetChip } }) => ({
-      success: codes.check(authResetChip ? `reset ${authResetChip}` : `signup ${userId}`, authCode),
-    }),
   );
 
-  app.put<{
-    Body: { userId?: string; authCode?: string; password?: string; userName?: string };
-  }>(
-    '/signup/complete',
-    ignoresAuth,
-    async ({ body: { userId = '', authCode, password, userName = '' } }) => {
+  route(
+    'PUT /signup/complete',
+    async ({ body }): Promise<SignInAnswer> => {
+      const {
+        userId = '',
+        authCode,
+        password,
+        userName = '',
+      } = body<{ userId: string; authCode: string; password: string; userName: string }>();
       const account = accounts.get(userId);
       const passwordHash = await hashNewPassword(password);
       if (!accounts.isNameFree(userName, account)) throw new Refusal(400, 'Username is not available');
@@ -118,16 +155,17 @@ export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): 
       Object.assign(account.user, { userName, name: userName, status: UserStatuses.Verified });
       return { success: true, ...accounts.signIn(account) };
     },
+    ignoresAuth,
   );
 
-  app.post<{ Body: { login?: string } }>(
-    '/forgotpassword/usernameemail',
-    ignoresAuth,
-    async ({ body: { login = '' } }) => {
+  route(
+    'POST /forgotpassword/usernameemail',
+    ({ body }): ResetAnswer => {
+      const { login = '' } = body<{ login: string }>();
       const account = accounts.find(login);
       const sentTo = account?.email ?? account?.phoneNumber;
       if (!account?.passwordHash || !sentTo) return { success: false };
-      const resetType = account.email ? TwoFactorTypes.Email : TwoFactorTypes.PhoneNumber;
+      const resetType = account.email ? UserAuthTypes.Email : UserAuthTypes.Phone;
       return {
         success: true,
         authResetChip: startReset(account, sentTo),
@@ -135,22 +173,28 @@ export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): 
         resetDisplay: veiled(sentTo),
       };
     },
+    ignoresAuth,
   );
 
-  app.post<{ Body: { phoneNumber?: string } }>(
-    '/forgotpassword/phonenumber',
-    ignoresAuth,
-    async ({ body: { phoneNumber = '' } }) => {
+  route(
+    'POST /forgotpassword/phonenumber',
+    ({ body }): ResetAnswer => {
+      const { phoneNumber = '' } = body<{ phoneNumber: string }>();
       const account = accounts.find(phoneNumber);
       if (!account?.passwordHash || account.phoneNumber !== phoneNumber) return { success: false };
       return { success: true, authResetChip: startReset(account, phoneNumber) };
     },
+    ignoresAuth,
   );
 
-  app.put<{ Body: { authResetChip?: string; authCode?: string; password?: string } }>(
-    '/forgotpassword/complete',
-    ignoresAuth,
-    async ({ body: { authResetChip = '', authCode, password } }) => {
+  route(
+    'PUT /forgotpassword/complete',
+    async ({ body }): Promise<SignInAnswer> => {
+      const {
+        authResetChip = '',
+        authCode,
+        password,
+      } = body<{ authResetChip: string; authCode: string; password: string }>();
       const account = resets.get(authResetChip);
       const passwordHash = await hashNewPassword(password);
       if (!account || !codes.use(`reset ${authResetChip}`, authCode)) return { success: false };
@@ -159,6 +203,7 @@ export function signInRoutes(app: FastifyInstance, { accounts, codes }: World): 
       accounts.signOutOthers(account.user.id);
       return { success: true, ...accounts.signIn(account) };
     },
+    ignoresAuth,
   );
 }
 

@@ -1,8 +1,9 @@
+import type { ActivityRecord } from '../../src/api/records/activity';
 import { ActivityTypes } from '../../src/constants/SharedConstants';
 import { toRichText } from '../richText';
 
 /** What the service tells everybody. */
-export const announcements = [
+export const announcements: ActivityRecord[] = [
   {
     id: 1,
     type: ActivityTypes.Announcement,
@@ -11,7 +12,7 @@ export const announcements = [
   },
 ];
 
-export const notifications = [
+export const notifications: ActivityRecord[] = [
   {
     id: 2,
     type: ActivityTypes.Notification,

@@ -1,44 +1,24 @@
-import {
-  ActivityEntities,
-  CommentKarmaTypes,
-  CommentViews,
-  KivoGroupId,
-} from '../../src/constants/SharedConstants';
+import type {
+  CommentRecord,
+  CommentUpvoteRecord,
+  CommentVersionRecord,
+} from '../../src/api/records/comments';
+import { CommentKarmaTypes, CommentViews, KivoGroupId } from '../../src/constants/SharedConstants';
+import { type Account, briefRecord } from '../accounts/Account';
+import { PerAccount } from '../accounts/PerAccount';
+import { seedUsers } from '../accounts/seedUsers';
 import { Random } from '../Random';
-import type { Account, User } from '../records';
 import { type RichText, toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
+import { type Subject, subjectKey } from './Subject';
 import { remarks } from './seedRemarks';
 
-/** What comments hang on. Games need their sport beside the id. */
-export interface Subject {
-  entityType: string;
-  entityId: string;
-  sport?: string;
-}
-
-export interface CommentRecord {
+export interface Comment extends CommentRecord {
   id: number;
-  content: RichText | null;
-  userId: string;
-  user: Partial<User>;
-  groupId: number;
   parentCommentId: number | null;
-  depth: number;
-  /** A reply's number under its parent. */
-  replyNum: number | null;
-  replyCount: number;
-  replyingToUserName: string | null;
-  replyingToReplyNum: number | null;
+  content: RichText | null;
   karma: number;
-  createdAt: string;
-  deletedAt: string | null;
-  numEdits: number;
-  canEdit: boolean;
-  repliesClosed: boolean;
-  repliesMuted: boolean;
-  pinPriority: number | null;
-  period: string | null;
 }
 
 export interface Page {
@@ -48,28 +28,23 @@ export interface Page {
   start?: number;
 }
 
-interface Version {
-  content: RichText | null;
-  createdAt: string;
-}
-
 const pageSize = 20;
 const minuteMs = 60_000;
 
 /** Every comment there is. A subject that nobody has asked about yet gets a few from the people of the seed. */
 export class Comments {
-  private readonly people: () => Account[];
-  private readonly bySubject = new Map<string, CommentRecord[]>();
-  private readonly votes = new Map<string, Map<number, CommentKarmaTypes>>();
-  private readonly versions = new Map<number, Version[]>();
+  private readonly world: World;
+  private readonly bySubject = new Map<string, Comment[]>();
+  private readonly votes = new PerAccount(() => new Map<number, CommentKarmaTypes>());
+  private readonly versions = new Map<number, CommentVersionRecord[]>();
   private lastId = 0;
 
-  constructor(people: () => Account[]) {
-    this.people = people;
+  constructor(world: World) {
+    this.world = world;
   }
 
   /** Top-level comments: the newest first, or those with most karma. */
-  page(subject: Subject, { view, groupId, before, start = 0 }: Page): CommentRecord[] {
+  page(subject: Subject, { view, groupId, before, start = 0 }: Page): Comment[] {
     const comments = this.of(subject).filter(
       (comment) => comment.parentCommentId === null && (!groupId || comment.groupId === groupId),
     );
@@ -88,32 +63,32 @@ export class Comments {
       .filter(({ parentCommentId, id }) => parentCommentId === parentComment.id && (!before || id < before))
       .sort((a, b) => b.id - a.id);
     if (!before && asked !== parentComment) thread.unshift(...thread.splice(thread.indexOf(asked), 1));
-    return { parentComment, comments: thread.slice(0, limit), repliesDisabled: false };
+    return { parentComment, comments: thread.slice(0, limit) };
   }
 
   add(
     subject: Subject,
-    { user }: Account,
-    { text, groupId = KivoGroupId, parentCommentId = null, period = null }: NewComment,
-  ): CommentRecord {
+    account: Account,
+    { text = '', groupId = KivoGroupId, parentCommentId = null, period = null }: Partial<NewComment>,
+  ): Comment {
     if (!text.trim()) throw new Refusal(400, 'Write something first.');
     const answered = parentCommentId === null ? null : this.get(subject, parentCommentId);
     const parent = answered?.parentCommentId ? this.get(subject, answered.parentCommentId) : answered;
     if (parent?.repliesClosed) throw new Refusal(400, 'Replies to this comment are closed');
-    if (parent) parent.replyCount += 1;
+    if (parent) parent.replyCount = (parent.replyCount ?? 0) + 1;
     this.lastId += 1;
-    const comment: CommentRecord = {
+    const comment: Comment = {
       id: this.lastId,
       content: toRichText(text),
-      userId: user.id,
-      user: { id: user.id, userName: user.userName, name: user.name, avatarKey: user.avatarKey },
+      userId: account.user.id,
+      user: briefRecord(account),
       groupId,
       parentCommentId: parent?.id ?? null,
       depth: parent ? 1 : 0,
-      replyNum: parent?.replyCount ?? null,
+      replyNum: parent?.replyCount,
       replyCount: 0,
-      replyingToUserName: answered !== parent ? (answered?.user.userName ?? null) : null,
-      replyingToReplyNum: answered !== parent ? (answered?.replyNum ?? null) : null,
+      replyingToUserName: answered !== parent ? answered?.user.userName : undefined,
+      replyingToReplyNum: answered !== parent ? answered?.replyNum : undefined,
       karma: 0,
       createdAt: new Date().toISOString(),
       deletedAt: null,
@@ -128,12 +103,17 @@ export class Comments {
     return comment;
   }
 
-  edit(subject: Subject, commentId: number, account: Account, text: string): CommentRecord {
+  edit(subject: Subject, commentId: number, account: Account, text: string): Comment {
     const comment = this.own(subject, commentId, account);
-    const { content, createdAt } = comment;
-    this.versions.set(comment.id, [...(this.versions.get(comment.id) ?? []), { content, createdAt }]);
+    if (!comment.content) throw new Refusal(404, 'That comment is not there any more.');
+    const versions = this.previousVersions(comment.id);
+    const version = versions.length + 1;
+    this.versions.set(comment.id, [
+      ...versions,
+      { version, content: comment.content, editedAt: new Date().toISOString() },
+    ]);
     comment.content = toRichText(text);
-    comment.numEdits += 1;
+    comment.numEdits = version;
     return comment;
   }
 
@@ -146,26 +126,23 @@ export class Comments {
   vote(
     subject: Subject,
     commentId: number,
-    { user }: Account,
+    account: Account,
     type: CommentKarmaTypes,
     amount: number,
-  ): CommentRecord {
+  ): Comment {
     const comment = this.get(subject, commentId);
-    const votes = this.votes.get(user.id) ?? new Map<number, CommentKarmaTypes>();
+    const votes = this.votes.of(account);
     const isUpvote = type === CommentKarmaTypes.Upvote;
     if (votes.get(comment.id) !== type) comment.karma = Math.max(0, comment.karma + (isUpvote ? amount : -1));
-    this.votes.set(user.id, votes.set(comment.id, type));
+    votes.set(comment.id, type);
     return comment;
   }
 
-  votesOf(account: Account | undefined): { commentId: number; type: CommentKarmaTypes }[] {
-    return [...(this.votes.get(account?.user.id ?? '') ?? [])].map(([commentId, type]) => ({
-      commentId,
-      type,
-    }));
+  votesOf(account: Account | undefined): CommentUpvoteRecord[] {
+    return [...(account ? this.votes.of(account) : [])].map(([commentId, type]) => ({ commentId, type }));
   }
 
-  previousVersions(commentId: number): Version[] {
+  previousVersions(commentId: number): CommentVersionRecord[] {
     return this.versions.get(commentId) ?? [];
   }
 
@@ -174,20 +151,21 @@ export class Comments {
     return this.of(subject).filter(({ deletedAt }) => !deletedAt).length;
   }
 
-  get(subject: Subject, commentId: number): CommentRecord {
+  get(subject: Subject, commentId: number): Comment {
     const comment = this.of(subject).find(({ id }) => id === commentId);
     if (!comment) throw new Refusal(404, 'That comment is not there any more.');
     return comment;
   }
 
-  private own(subject: Subject, commentId: number, { user }: Account): CommentRecord {
+  /** The comment, for its author or an admin. */
+  own(subject: Subject, commentId: number, { user }: Account): Comment {
     const comment = this.get(subject, commentId);
     if (comment.userId !== user.id && !user.flags.isAdmin)
       throw new Refusal(403, 'That is not your comment.');
     return comment;
   }
 
-  private of(subject: Subject): CommentRecord[] {
+  private of(subject: Subject): Comment[] {
     const key = subjectKey(subject);
     let comments = this.bySubject.get(key);
     if (!comments) {
@@ -198,9 +176,9 @@ export class Comments {
     return comments;
   }
 
-  private remark(subject: Subject, comments: CommentRecord[]): void {
+  private remark(subject: Subject, comments: Comment[]): void {
     const random = new Random(Number(subject.entityId) || 1);
-    const people = this.people();
+    const people = seedUsers.flatMap(({ userName }) => this.world.accounts.findByName(userName) ?? []);
     let time = Date.now() - 60 * minuteMs;
     for (let left = random.between(2, 7); left > 0; left--) {
       time += random.between(1, 8) * minuteMs;
@@ -219,11 +197,5 @@ export interface NewComment {
   text: string;
   groupId?: number;
   parentCommentId?: number | null;
-  period?: string | null;
-}
-
-export function subjectKey({ entityType, entityId, sport }: Subject): string {
-  return entityType === ActivityEntities.Game
-    ? `${entityType} ${sport} ${entityId}`
-    : `${entityType} ${entityId}`;
+  period?: number | null;
 }

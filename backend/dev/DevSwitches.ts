@@ -1,18 +1,26 @@
 import { Refusal } from '../server/Refusal';
 
+/** Who asks. A switch that names one of these, with "*" as in `on`, leaves all others alone. */
+export interface Asker {
+  /** One sign-in. */
+  deviceId?: string | null;
+  /** One browser or page, signed in or not: a test gives each a name of its own. */
+  userAgent?: string;
+}
+
 /**
  * Makes the backend misbehave on request. A switch says where and what:
  *
  *   { "on": "GET /home/*", "delayMs": 3000 }
  *   { "on": "POST /login", "refuse": { "statusCode": 400, "message": "Not today." }, "times": 1 }
- *   { "on": "*", "drop": "request" }
+ *   { "on": "*", "drop": "request", "userAgent": "*Firefox*" }
  *   { "on": "LIVE User", "omit": ["user"] }
  *   { "on": "LIVE *", "cut": true, "refuse": { "statusCode": 503, "message": "Down" }, "forMs": 5000 }
  *
  * `on` is a method and a path, or LIVE and the type of a live connection. "*" stands for any text, alone
  * for every request and connection.
  */
-export interface DevSwitch {
+export interface DevSwitch extends Asker {
   on: string;
   /** Waits before the answer; on a live connection before its first data. */
   delayMs?: number;
@@ -37,8 +45,8 @@ interface ActiveSwitch extends DevSwitch {
 }
 
 export class DevSwitches {
-  /** Called with the `on` of a switch that cuts. */
-  onCut: (on: string) => void = () => {};
+  /** Called with a switch that cuts. */
+  onCut: (devSwitch: DevSwitch) => void = () => {};
   private active: ActiveSwitch[] = [];
 
   set(devSwitch: DevSwitch): ActiveSwitch {
@@ -46,7 +54,7 @@ export class DevSwitches {
     const until = devSwitch.forMs ? Date.now() + devSwitch.forMs : Number.POSITIVE_INFINITY;
     const added = { ...devSwitch, until };
     this.active.push(added);
-    if (devSwitch.cut) this.onCut(devSwitch.on);
+    if (devSwitch.cut) this.onCut(devSwitch);
     return added;
   }
 
@@ -54,13 +62,14 @@ export class DevSwitches {
     return this.current.map(({ until, ...devSwitch }) => devSwitch);
   }
 
-  reset(): void {
-    this.active = [];
+  /** All switches, or the one that `set` gave. */
+  reset(only?: DevSwitch): void {
+    this.active = only ? this.active.filter((each) => each !== only) : [];
   }
 
   /** What to do about "GET /user" or "LIVE Game": all that fits, later switches over earlier ones. */
-  take(target: string): Omit<DevSwitch, 'on'> {
-    const fitting = this.current.filter(({ on }) => matches(on, target));
+  take(target: string, asker: Asker): Omit<DevSwitch, 'on'> {
+    const fitting = this.current.filter((devSwitch) => fits(devSwitch, target, asker));
     for (const devSwitch of fitting) if (devSwitch.times !== undefined) devSwitch.times -= 1;
     return Object.assign({}, ...fitting);
   }
@@ -69,6 +78,14 @@ export class DevSwitches {
     this.active = this.active.filter(({ until, times }) => until > Date.now() && times !== 0);
     return this.active;
   }
+}
+
+export function fits({ on, deviceId, userAgent }: DevSwitch, target: string, asker: Asker): boolean {
+  return (
+    matches(on, target) &&
+    matches(deviceId ?? '*', asker.deviceId ?? '') &&
+    matches(userAgent ?? '*', asker.userAgent ?? '')
+  );
 }
 
 export function matches(on: string, target: string): boolean {

@@ -23,6 +23,7 @@ export interface RequestEntry {
 /** What clients have asked for, newest last. Passwords and tokens are left out. */
 export class RequestLog {
   private entries: RequestEntry[] = [];
+  private readonly unknownOperations = new Set<string>();
 
   add(entry: Omit<RequestEntry, 'at'>): RequestEntry {
     const added = { at: new Date().toISOString(), ...entry, query: masked(entry.query) };
@@ -35,7 +36,17 @@ export class RequestLog {
     return this.entries;
   }
 
+  addUnknown(operation: string): void {
+    this.unknownOperations.add(operation);
+  }
+
+  /** What was asked for and is not served: "GET /no/such", "LIVE Trivia", or that with an event. Refused or not. */
+  get unknown(): string[] {
+    return [...this.unknownOperations];
+  }
+
   clear(): void {
+    this.unknownOperations.clear();
     this.entries = [];
   }
 }

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { GameStatuses } from '../../src/constants/SharedConstants';
+import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { startTimeoutMs, TestClient } from '../testing';
 
@@ -14,11 +16,13 @@ afterAll(() => backend.close());
 
 const home = 'GET /home/NBA/next';
 
-test('an unknown operation is named in the answer', async () => {
+test('an unknown operation is named in the answer and listed, unlike a known one that finds nothing', async () => {
   expect(await client.send('PUT /no/such?thing=1')).toEqual({
     status: 404,
     body: { statusCode: 404, message: 'The backend does not know PUT /no/such' },
   });
+  await client.send('GET /plays/1');
+  expect((await client.send('GET /_dev/unknown')).body.operations).toEqual(['PUT /no/such']);
 });
 
 test('a switch works where it is set, as often as it is told, and for nobody else', async () => {
@@ -30,6 +34,34 @@ test('a switch works where it is set, as often as it is told, and for nobody els
   expect((await client.send('GET /datadetail/NBA')).status).toBe(200);
   expect(await client.send(home)).toEqual({ status: 429, body: { statusCode: 429, message: 'Slow down' } });
   expect((await client.send(home)).status).toBe(200);
+});
+
+test('a switch for one device or one page leaves the others alone', async () => {
+  const refuse = { statusCode: 500, message: 'Down' };
+  const other = new TestClient(backend);
+  await other.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  backend.switches.set({ on: '*', refuse, deviceId: other.deviceId });
+  backend.switches.set({ on: '*', refuse, userAgent: '*page 7' });
+  const page = await fetch(`${backend.apiUrl}/datadetail/NBA`, { headers: { 'user-agent': 'Test page 7' } });
+  const replies = [page, await other.send(home), await client.send(home)];
+  expect(replies.map(({ status }) => status)).toEqual([500, 500, 200]);
+});
+
+test('the seeded ids name what they say, whatever was asked for before', async () => {
+  await client.send('GET /games/NBA/day/2025-01-01');
+  await client.send(`GET /comments/type/Play/entity/${seeded.playId}`);
+  const { accounts, directory, schedule } = backend.world;
+  const { liveGame, finalGame, scheduledGame, sport } = seeded;
+  expect([liveGame, finalGame, scheduledGame].map((key) => schedule.asked(key).game.status)).toEqual([
+    GameStatuses.InProgress,
+    GameStatuses.Final,
+    GameStatuses.Scheduled,
+  ]);
+  expect(schedule.play(seeded.playId)).toMatchObject(liveGame);
+  expect(directory.players.get(seeded.playerId)).toMatchObject({ sport, teamId: seeded.teamId });
+  for (const [name, id] of Object.entries(seeded.users)) expect(accounts.get(id)?.user.userName).toBe(name);
+  const thread = `GET /comments/games/${liveGame.gameId}/sports/${sport}/replies/${seeded.commentId}`;
+  expect((await client.send(thread)).status).toBe(200);
 });
 
 test('a lost reply differs from a lost request: the change was made', async () => {

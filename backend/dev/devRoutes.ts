@@ -30,6 +30,7 @@ const help = {
   'POST /_dev/codes/expire': 'as if ten minutes had passed for them',
   'GET /_dev/requests':
     'what clients have asked for, newest last; ?path=/user shows only what holds the text',
+  'GET /_dev/unknown': 'the operations that were asked for and are not served',
 };
 
 /** For developers and tests. Nothing here is delayed, refused or listed itself. */
@@ -45,6 +46,8 @@ export function devRoutes(app: FastifyInstance, dev: DevTools, codes: Codes): vo
     requests.clear();
     return { success: true };
   });
+
+  app.get('/_dev/unknown', async () => ({ operations: requests.unknown }));
 
   app.get('/_dev/codes', async () => ({ codes: codes.all }));
 

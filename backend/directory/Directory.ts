@@ -1,9 +1,24 @@
+import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
-import type { Side } from '../games/simulator/Match';
 import { Random } from '../Random';
-import type { Player, Team } from '../records';
 import { firstNames, lastNames, rosterPositions } from './seedPlayers';
 import { teamRows } from './seedTeams';
+
+export interface Team extends TeamRecord {
+  id: number;
+}
+
+export interface Player extends PlayerRecord {
+  id: number;
+  teamId: number;
+  position: string;
+}
+
+/** A team with those who can play. */
+export interface Side {
+  team: Team;
+  players: readonly Player[];
+}
 
 const sportOrder = Object.values(SportTypes);
 
@@ -67,11 +82,10 @@ export class Directory {
         lastName,
         displayName: `${firstName} ${lastName}`,
         position,
-        jerseyNumber: random.between(1, 98),
         avatar: `player${id}`,
         hasInjuryInfo: isInjured,
-        injuryStatus: isInjured ? random.pick(['Questionable', 'Probable', 'Out']) : null,
-        injuryBodyPart: isInjured ? random.pick(['Knee', 'Ankle', 'Shoulder']) : null,
+        injuryStatus: isInjured ? random.pick(['Questionable', 'Probable', 'Out']) : undefined,
+        injuryBodyPart: isInjured ? random.pick(['Knee', 'Ankle', 'Shoulder']) : undefined,
       });
     });
   }

@@ -1,9 +1,14 @@
+import { EventEmitter } from 'node:events';
+import { countBy } from 'es-toolkit';
+import type { Id } from '../../src/api/records/common';
+import type { LiveGameInfo } from '../../src/api/records/content';
 import { GameStatuses, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
-import type { Directory } from '../directory/Directory';
+import type { Directory, Team } from '../directory/Directory';
 import { Random } from '../Random';
-import type { Game, Team } from '../records';
+import { Refusal } from '../server/Refusal';
 import { createMatch, playedSports } from './simulator/createMatch';
-import type { Match } from './simulator/Match';
+import { type Match, playIdsPerGame } from './simulator/Match';
+import type { Game, Play } from './simulator/played';
 import { sportsDayOf } from './sportsDay';
 
 const minuteMs = 60_000;
@@ -14,18 +19,28 @@ const channels = ['Kivo One', 'Harbor Sports', 'Northlight TV', null];
 /** What today's games are doing when the backend starts, in the order of the day's pairings. */
 const todaysMix = ['live', 'final', 'live', 'soon', 'live', 'later'] as const;
 
+interface ScheduleEvents {
+  /** Plays that are new or read differently, with their game as it stands after them. */
+  played: [game: Game, plays: Play[]];
+  /** They were added, have started or have ended. */
+  gamesChanged: [games: Game[]];
+}
+
 /** The games of every sport and day. Days are made up when somebody first asks for them. */
 export class Schedule {
+  /** For every domain whose figures follow the games. */
+  readonly events = new EventEmitter<ScheduleEvents>().setMaxListeners(0);
+  private readonly random: Random;
   private readonly directory: Directory;
   private readonly seed: number;
   private readonly matches = new Map<number, Match>();
   private readonly days = new Map<string, Match[]>();
   private lastGameId = 5000;
-  private lastPlayId = 100_000;
 
   constructor(directory: Directory, seed: number) {
     this.directory = directory;
     this.seed = seed;
+    this.random = new Random(seed);
   }
 
   get live(): Match[] {
@@ -36,11 +51,19 @@ export class Schedule {
     return this.matches.get(gameId);
   }
 
-  matchOfPlay(playId: number): Match | undefined {
-    for (const match of this.matches.values()) {
-      if (match.plays.some(({ id }) => id === playId)) return match;
-    }
-    return undefined;
+  /** The game that a request or a connection names. */
+  asked({ gameId, sport }: { gameId?: Id; sport?: string }): Match {
+    const match = this.match(Number(gameId));
+    if (!match || match.game.sport !== sport) throw new Refusal(404, `There is no ${sport} game ${gameId}`);
+    return match;
+  }
+
+  play(playId: number): Play | undefined {
+    return this.match(Math.floor(playId / playIdsPerGame))?.plays.find(({ id }) => id === playId);
+  }
+
+  get liveGameInfo(): LiveGameInfo {
+    return countBy(this.live, ({ game }) => game.sport);
   }
 
   /** One sport, or every played one for `SportTypes.All`. */
@@ -67,12 +90,23 @@ export class Schedule {
     return this.matchesOn(sport, day, now).map(({ game }) => game);
   }
 
-  gamesToday(now: number): Game[] {
-    return playedSports.flatMap((sport) => this.gamesOn(sport, sportsDayOf(now), now));
+  gamesToday(sport: string = SportTypes.All): Game[] {
+    const now = Date.now();
+    return this.sports(sport).flatMap((each) => this.gamesOn(each, sportsDayOf(now), now));
   }
 
-  /** Starts what is due, and sees to it that every sport has something live. Gives the games that changed. */
-  keepGoing(now: number): Game[] {
+  /** The next play, or now and then a correction. */
+  playOn(match: Match): void {
+    const now = Date.now();
+    const corrected = this.random.chance(0.03) ? match.correct(now) : [];
+    this.events.emit('played', match.game, corrected.length > 0 ? corrected : match.advance(now));
+    if (!match.isOver) return;
+    this.events.emit('gamesChanged', [match.game]);
+    this.keepGoing(now);
+  }
+
+  /** Starts what is due, and sees to it that every sport has something live. */
+  keepGoing(now: number): void {
     const changed: Game[] = [];
     const day = sportsDayOf(now);
     for (const sport of playedSports) {
@@ -90,7 +124,7 @@ export class Schedule {
       }
       this.dropOldFinals(matches);
     }
-    return changed;
+    if (changed.length > 0) this.events.emit('gamesChanged', changed);
   }
 
   /** One more game for today, of two teams that are not playing. */
@@ -180,10 +214,6 @@ export class Schedule {
       home: this.directory.sideOf(home),
       away: this.directory.sideOf(away),
       random,
-      newPlayId: () => {
-        this.lastPlayId += 1;
-        return this.lastPlayId;
-      },
     });
     this.matches.set(game.id, match);
     return match;

@@ -1,15 +1,15 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { OpaqueRecord } from '../../src/api/records/common';
+import type { EmojiUsageRecord, GameRecord, PlayRecord, PostRecord } from '../../src/api/records/content';
+import type { GameDaysAnswer, GameFeed, GameSettings } from '../../src/api/records/games';
 import {
   FollowTypes,
   GameFeedViewFrames,
   GameFeedViews,
   GameStatuses,
-  type SportTypes,
 } from '../../src/constants/SharedConstants';
-import type { Play } from '../records';
-import { Refusal } from '../server/Refusal';
+import { Reactions } from '../reactions/Reactions';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
-import type { Match } from './simulator/Match';
 import { momentumOf } from './simulator/momentumOf';
 import { addDays, sportsDayOf } from './sportsDay';
 
@@ -21,20 +21,14 @@ const feedViews = [
 ];
 
 /** Games by day, and the page of one game. */
-export function gameRoutes(app: FastifyInstance, world: World): void {
+export function gameRoutes(route: Route, world: World): void {
   const { schedule, directory } = world;
 
-  const matchOf = (request: FastifyRequest): Match => {
-    const { gameId, sport } = request.params as { gameId: string; sport: string };
-    const match = schedule.match(Number(gameId));
-    if (match?.game.sport !== sport) throw new Refusal(404, `There is no ${sport} game ${gameId}`);
-    return match;
-  };
-  const game = '/games/:gameId/sport/:sport';
+  const reactions = world.of(Reactions);
 
-  app.get<{ Params: { sport: string; day: string }; Querystring: { teamId?: string; beforeDay?: string } }>(
-    '/games/:sport/day/:day',
-    async ({ params: { sport, day }, query: { teamId, beforeDay = day } }) => {
+  route(
+    'GET /games/:sport/day/:day',
+    ({ params: { sport, day }, query: { teamId, beforeDay = day } }): { games: GameRecord[] } => {
       const now = Date.now();
       const days = Array.from({ length: 31 }, (_, index) => addDays(day, index)).filter(
         (each) => each <= beforeDay,
@@ -46,7 +40,7 @@ export function gameRoutes(app: FastifyInstance, world: World): void {
     },
   );
 
-  app.get<{ Params: { sport: SportTypes } }>('/games/:sport/days', async ({ params: { sport } }) => {
+  route('GET /games/:sport/days', ({ params: { sport } }): GameDaysAnswer => {
     const latestDay = sportsDayOf(Date.now());
     const days = Array.from({ length: 15 }, (_, index) => addDays(latestDay, index - 7));
     return {
@@ -56,14 +50,13 @@ export function gameRoutes(app: FastifyInstance, world: World): void {
     };
   });
 
-  app.get<{ Querystring: { after?: string; view?: string } }>(`${game}/feed`, async (request) => {
-    const match = matchOf(request);
-    const { after, view } = request.query;
-    const { account } = request.session ?? {};
+  route('GET /games/:gameId/sport/:sport/feed', ({ viewer, params, query }): GameFeed => {
+    const match = schedule.asked(params);
+    const { after, view } = query;
     const followed = new Set(
-      (account?.user.following ?? []).map(({ type, entityId }) => `${type} ${entityId}`),
+      (viewer?.user.following ?? []).map(({ type, entityId }) => `${type} ${entityId}`),
     );
-    const isFavorite = ({ primaryPlayerId, secondaryPlayerId, teamId }: Play) =>
+    const isFavorite = ({ primaryPlayerId, secondaryPlayerId, teamId }: PlayRecord) =>
       followed.has(`${FollowTypes.Team} ${teamId}`) ||
       [primaryPlayerId, secondaryPlayerId].some((id) => followed.has(`${FollowTypes.Player} ${id}`));
     let plays = match.plays.filter(({ createdAt }) => !after || createdAt > after).reverse();
@@ -73,57 +66,61 @@ export function gameRoutes(app: FastifyInstance, world: World): void {
       game: match.game,
       eventInfo: null,
       plays,
-      emojiUsages: world.reactionsOf(account, plays),
+      emojiUsages: reactions.usagesOf(viewer, 'playId', plays),
       posts: [],
       market: null,
       hasMarket: false,
       liveActivityEnabled: false,
-      commentEmptyDisplay: null,
       players: [match.game.awayTeam, match.game.homeTeam].flatMap((team) => directory.sideOf(team).players),
-      alertMessage: null,
       numLatestPlays: 5,
       alwysShowValue: 7.5,
       upsellPacks: false,
-      messageChannelId: null,
-      teamSelectorInfo: null,
       ignoreGameData: false,
-      boxScoreCategoryTabs: null,
       availableGameFeedViews: feedViews,
-      defaultGameTab: null,
     };
   });
 
-  app.get(`${game}/light`, async (request) => ({ game: matchOf(request).game }));
+  route('GET /games/:gameId/sport/:sport/light', ({ params }): { game: GameRecord } => ({
+    game: schedule.asked(params).game,
+  }));
 
-  app.get(`${game}/plays`, async (request) => {
-    const plays = matchOf(request).plays.toReversed();
-    return { plays, emojiUsages: world.reactionsOf(request.session?.account, plays) };
-  });
+  route(
+    'GET /games/:gameId/sport/:sport/plays',
+    ({ viewer, params }): { plays: PlayRecord[]; emojiUsages: EmojiUsageRecord[] } => {
+      const plays = schedule.asked(params).plays.toReversed();
+      return { plays, emojiUsages: reactions.usagesOf(viewer, 'playId', plays) };
+    },
+  );
 
-  app.get(`${game}/posts`, async (request) => {
-    matchOf(request);
-    return { posts: [], emojiUsages: [] };
-  });
+  route(
+    'GET /games/:gameId/sport/:sport/posts',
+    ({ params }): { posts: PostRecord[]; emojiUsages: EmojiUsageRecord[] } => {
+      schedule.asked(params);
+      return { posts: [], emojiUsages: [] };
+    },
+  );
 
-  app.get(`${game}/momentum`, async (request) => {
-    const match = matchOf(request);
-    return { game: match.game, momentumInfo: momentumOf(match) };
-  });
+  route(
+    'GET /games/:gameId/sport/:sport/momentum',
+    ({ params }): { game: GameRecord; momentumInfo: OpaqueRecord } => {
+      const match = schedule.asked(params);
+      return { game: match.game, momentumInfo: momentumOf(match) };
+    },
+  );
 
-  app.get(`${game}/settings`, async (request) => {
-    const { status } = matchOf(request).game;
+  route('GET /games/:gameId/sport/:sport/settings', ({ viewer, params }): { settings: GameSettings } => {
+    const { status } = schedule.asked(params).game;
     return {
       settings: {
-        checkInDisplay: null,
         isCheckedIn: false,
         isAlertsEnabled: false,
-        showNotificationsButton: request.session !== null && status !== GameStatuses.Final,
+        showNotificationsButton: viewer !== undefined && status !== GameStatuses.Final,
         showCheckInButton: false,
       },
     };
   });
 }
 
-function isTeamIn(game: { homeTeamId: number; awayTeamId: number }, teamId: number): boolean {
+function isTeamIn(game: GameRecord, teamId: number): boolean {
   return game.homeTeamId === teamId || game.awayTeamId === teamId;
 }

@@ -1,39 +1,27 @@
-import type { FastifyInstance } from 'fastify';
-import type { Play } from '../records';
-import { accountOf } from '../server/createRestServer';
+import type { SuccessAnswer } from '../../src/api/records/common';
+import type { EmojiUsageRecord, PlayRecord } from '../../src/api/records/content';
+import { Reactions } from '../reactions/Reactions';
 import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
-import type { Match } from './simulator/Match';
+import { reactToPlay } from './reactToPlay';
+import type { Play } from './simulator/played';
 
 /** Plays, and reacting to them. */
-export function playRoutes(app: FastifyInstance, world: World): void {
-  const find = (playId: string): { match: Match; play: Play } => {
-    const match = world.schedule.matchOfPlay(Number(playId));
-    const play = match?.plays.find(({ id }) => id === Number(playId));
-    if (!match || !play) throw new Refusal(404, `There is no play ${playId}`);
-    return { match, play };
+export function playRoutes(route: Route, world: World): void {
+  const find = (playId: string): Play => {
+    const play = world.schedule.play(Number(playId));
+    if (!play) throw new Refusal(404, `There is no play ${playId}`);
+    return play;
   };
 
-  app.get<{ Params: { playId: string } }>('/plays/:playId', async ({ params, session }) => {
-    const { play } = find(params.playId);
-    return {
-      play,
-      advancedStats: null,
-      controlInfo: null,
-      pulse: null,
-      emojiUsages: world.reactionsOf(session?.account, [play]),
-      cardRaffle: null,
-      upsellPacks: false,
-      stadiumCacheKey: null,
-    };
+  route('GET /plays/:playId', ({ params, viewer }): { play: PlayRecord; emojiUsages: EmojiUsageRecord[] } => {
+    const play = find(params.playId);
+    return { play, emojiUsages: world.of(Reactions).usagesOf(viewer, 'playId', [play]) };
   });
 
-  app.post<{ Params: { playId: string; emojiId: string } }>(
-    '/plays/:playId/emojis/:emojiId',
-    async (request) => {
-      const { match, play } = find(request.params.playId);
-      world.reactAs(accountOf(request), match, play, request.params.emojiId);
-      return { success: true };
-    },
-  );
+  route('POST /plays/:playId/emojis/:emojiId', ({ account, params }): SuccessAnswer => {
+    reactToPlay(world, find(params.playId), params.emojiId, account);
+    return { success: true };
+  });
 }

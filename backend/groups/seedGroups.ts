@@ -1,5 +1,5 @@
+import type { GroupRecord } from '../../src/api/records/groups';
 import { DefaultGroupMemberPermissions, GroupTypes, KivoGroupId } from '../../src/constants/SharedConstants';
-import type { GroupRecord } from '../records';
 
 export const seedGroups: readonly GroupRecord[] = [
   {
@@ -10,7 +10,7 @@ export const seedGroups: readonly GroupRecord[] = [
     isPublic: true,
     permissions: DefaultGroupMemberPermissions,
     hasComments: true,
-    memberCount: 48210,
+    numMembers: 48210,
   },
   {
     id: 2,
@@ -20,6 +20,6 @@ export const seedGroups: readonly GroupRecord[] = [
     isPublic: true,
     permissions: DefaultGroupMemberPermissions,
     hasComments: true,
-    memberCount: 316,
+    numMembers: 316,
   },
 ];

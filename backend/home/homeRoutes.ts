@@ -1,45 +1,57 @@
-import type { FastifyInstance } from 'fastify';
+import type { Day } from '../../src/api/records/common';
+import type { EmojiUsageRecord, LiveGameInfo, PlayRecord } from '../../src/api/records/content';
+import type { GameDay } from '../../src/api/records/games';
+import type { ContentPage, ContentSection } from '../../src/api/records/home';
 import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
 import { addDays, sportsDayOf } from '../games/sportsDay';
-import type { Play } from '../records';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
 
 const daysBack = 5;
 const daysAhead = 3;
 
-export function homeRoutes(app: FastifyInstance, world: World): void {
-  app.get<{ Params: { sport: SportTypes } }>('/home/:sport/next', async ({ params: { sport } }) => {
+interface HomeDays {
+  days: GameDay[];
+  latestDay: Day;
+}
+
+interface Home extends HomeDays {
+  latestDayContent: ContentPage;
+  emojiUsages: EmojiUsageRecord[];
+  liveGameInfo: LiveGameInfo;
+}
+
+export function homeRoutes(route: Route, world: World): void {
+  route('GET /home/:sport/next', ({ params: { sport } }): Home => {
     const latestDay = sportsDayOf(Date.now());
     return {
       days: dayList(world, sport, latestDay),
-      cohortOptions: null,
       latestDayContent: dayContent(world, sport, latestDay),
       emojiUsages: [],
       latestDay,
-      latestWeek: null,
-      liveGameInfo: world.liveGameInfo,
+      liveGameInfo: world.schedule.liveGameInfo,
     };
   });
 
-  app.get<{ Params: { sport: SportTypes } }>('/home/:sport/days', async ({ params: { sport } }) => {
+  route('GET /home/:sport/days', ({ params: { sport } }): HomeDays => {
     const latestDay = sportsDayOf(Date.now());
-    return { days: dayList(world, sport, latestDay), latestDay, latestWeek: null };
+    return { days: dayList(world, sport, latestDay), latestDay };
   });
 
-  app.get<{ Params: { sport: SportTypes }; Querystring: { day?: string } }>(
-    '/home/:sport/day/next',
-    async ({ params: { sport }, query }) => ({
+  route(
+    'GET /home/:sport/day/next',
+    ({ params: { sport }, query }): { content: ContentPage; emojiUsages: EmojiUsageRecord[] } => ({
       content: dayContent(world, sport, query.day ?? sportsDayOf(Date.now())),
       emojiUsages: [],
     }),
   );
 
-  app.get<{ Params: { sport: SportTypes } }>('/datadetail/:sport', async ({ params: { sport } }) => ({
+  route('GET /datadetail/:sport', ({ params: { sport } }): { text: string } => ({
     text: `${sport} scores and plays come from the local backend. It makes them up as it goes.`,
   }));
 }
 
-export function dayContent(world: World, sport: SportTypes, day: string) {
+function dayContent(world: World, sport: SportTypes, day: string): ContentPage {
   const matches = world.schedule.matchesOn(sport, day, Date.now());
   const topPlays = matches
     .flatMap(({ plays }) => plays)
@@ -48,21 +60,19 @@ export function dayContent(world: World, sport: SportTypes, day: string) {
   return {
     day,
     season: Number(day.slice(0, 4)),
-    week: null,
     games: matches.map(({ game }) => game),
     replayGames: [],
     gamesHeader: 'Games',
-    headerSource: null,
     config: { showStandings: false, showBoostControl: false },
     items: topPlays.length > 0 ? [playSection(sport, topPlays)] : [],
   };
 }
 
-function playSection(sport: SportTypes, plays: Play[]) {
+function playSection(sport: SportTypes, plays: PlayRecord[]): ContentSection {
   return { entityType: ActivityEntities.Play, header: 'Top plays', chunkSize: 3, sport, plays };
 }
 
-function dayList(world: World, sport: SportTypes, latestDay: string) {
+function dayList(world: World, sport: SportTypes, latestDay: string): GameDay[] {
   const { schedule } = world;
   const countOn = (day: string) =>
     day === latestDay ? schedule.gamesOn(sport, day, Date.now()).length : schedule.gamesPerDay(sport);

@@ -1,19 +1,46 @@
-import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
+import type { World } from '../World';
 import { drawPicture } from './drawPicture';
-import type { Upload } from './uploadRoutes';
+import { Uploads } from './Uploads';
+
+/** Uploads that are only kept. One moves to its domain when that has a record to put the picture on. */
+const loose = [
+  { path: '/album/:id/avatar', part: 'avatar', folder: 'albums' },
+  { path: '/cardalbum/:id/avatar', part: 'avatar', folder: 'cardalbums' },
+  { path: '/cardalbum/:id/background', part: 'background', folder: 'cardalbumbackgrounds' },
+  { path: '/groups/:id/avatar', part: 'avatar', folder: 'groups' },
+  { path: '/userpasses/:id/entityavatar', part: 'avatar', folder: 'userpassentity' },
+  { path: '/metaimage', part: 'image', folder: 'metaimage' },
+] as const;
 
 /** Every picture path is answered: with what was uploaded, or with a made-up one that can be told apart. */
-export function mediaRoutes(app: FastifyInstance, uploads: ReadonlyMap<string, Upload>): void {
-  const config = { isUnlisted: true };
-  app.get<{ Params: { '*': string } }>('/assets/*', { config }, async ({ params }, reply) => {
-    const [folder = '', ...rest] = params['*'].split('/');
-    if (folder === 'playvideos') throw new Refusal(404, 'The backend has no videos');
-    const key = (rest.at(-1) ?? folder).replace(/\.\w+$/, '');
-    const upload = uploads.get(`${folder}/${key}`);
-    reply.header('cache-control', 'public, max-age=3600');
-    return upload
-      ? reply.type(upload.type).send(upload.data)
-      : reply.type('image/svg+xml').send(await drawPicture(folder, key));
-  });
+export function mediaRoutes(route: Route, world: World): void {
+  const uploads = world.of(Uploads);
+
+  route(
+    'GET /assets/*',
+    async ({ params, reply }): Promise<Buffer | string> => {
+      const [folder = '', ...rest] = params['*'].split('/');
+      if (folder === 'playvideos') throw new Refusal(404, 'The backend has no videos');
+      const key = (rest.at(-1) ?? folder).replace(/\.\w+$/, '');
+      const { type, data } = uploads.get(folder, key) ?? {
+        type: 'image/svg+xml',
+        data: await drawPicture(folder, key),
+      };
+      reply.type(type).header('cache-control', 'public, max-age=3600');
+      return data;
+    },
+    { isUnlisted: true },
+  );
+
+  for (const { path, part, folder } of loose) {
+    route(
+      `POST ${path}`,
+      async ({ request }): Promise<Record<string, string>> => ({
+        [part]: await uploads.keep(request, part, folder),
+      }),
+      { needsAuth: true },
+    );
+  }
 }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { io, type Socket } from 'socket.io-client';
 import {
+  CommentSocketEvents,
   GameSocketEvents,
   SocketEvents,
   SocketRoomsForSocket,
@@ -10,6 +11,7 @@ import type { DevSwitch } from '../dev/DevSwitches';
 import type { Match } from '../games/simulator/Match';
 import { type Backend, startBackend } from '../startBackend';
 import { startTimeoutMs, TestClient } from '../testing';
+import { Refusal } from './Refusal';
 
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 
@@ -26,8 +28,8 @@ afterEach(() => {
 });
 afterAll(() => backend.close());
 
-function open(query: Record<string, unknown>): Socket {
-  const socket = io(backend.apiUrl, {
+function open(query: Record<string, unknown>, { apiUrl } = backend): Socket {
+  const socket = io(apiUrl, {
     query,
     transports: ['websocket'],
     forceNew: true,
@@ -66,7 +68,7 @@ test('a room reaches only those who are in it', async () => {
     Promise.all([member, early, stranger].map((each) => next(each, GameSocketEvents.Updated)));
   const played = async () => {
     const all = everybody();
-    backend.world.playOn(match);
+    backend.world.schedule.playOn(match);
     await all;
     await member.emitWithAck(SocketEvents.LeaveRoom, { room: 'none' });
     return heard.splice(0).sort();
@@ -87,7 +89,7 @@ test.each<Partial<DevSwitch>>([{ refuse: { statusCode: 503, message: 'Down' } },
     backend.requests.clear();
     backend.switches.set({ on: 'LIVE Game', cut: true, ...devSwitch, times: 1 });
     await next(game, 'disconnect');
-    backend.world.playOn(match);
+    backend.world.schedule.playOn(match);
     expect((await back).plays[0].id).toBe(match.plays.at(-1)?.id);
     expect(backend.requests.all).toHaveLength(2);
   },
@@ -109,4 +111,36 @@ test('the first data of a person can come without the user, and other devices he
     id: '1001',
     additionalInfo: { themeInfo: { theme: 'light' } },
   });
+});
+
+test('a new balance reaches the device that caused it', async () => {
+  const client = new TestClient(backend);
+  const { user } = (await client.signIn('POST /login', { login: 'ines', password: 'ines-plays' })).body;
+  const own = open({ socketType: SocketTypes.User, userId: user.id, auth: client.auth });
+  await next(own, SocketEvents.InitialData);
+  const refreshed = next(own, SocketEvents.ShallowRefreshData);
+  await client.send('POST /appleinapppurchase', { receipt: 'r', productId: 'zibs500', transactionId: 't' });
+  expect((await refreshed).user.virtualCurrencyBalance).toBe(user.virtualCurrencyBalance + 500);
+});
+
+test('what a client sends is acknowledged: with the answer, the refusal, or that it is not known', async () => {
+  const GetExpectedPayout = (
+    _world: unknown,
+    _connection: unknown,
+    { amount }: { amount: number | null },
+  ) => {
+    if (!amount) throw new Refusal(400, 'How much?');
+    return { expectedPayout: amount * 2 };
+  };
+  const other = await startBackend({
+    playEveryMs: 0,
+    domains: [{ live: { PredictionMarketOrder: { receive: { GetExpectedPayout } } } }],
+  });
+  const order = open({ socketType: SocketTypes.PredictionMarketOrder }, other);
+  expect(await order.emitWithAck('GetExpectedPayout', { amount: 4 })).toEqual({ expectedPayout: 8 });
+  expect(await order.emitWithAck('GetExpectedPayout')).toMatchObject({ error: 'How much?' });
+  expect(await order.emitWithAck(CommentSocketEvents.UserTyping)).toMatchObject({ success: false });
+  expect(other.requests.unknown).toEqual(['LIVE PredictionMarketOrder UserTyping']);
+  order.disconnect();
+  await other.close();
 });

@@ -1,25 +1,21 @@
 import type { Server as HttpServer, IncomingMessage } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
-import { Server, type Socket } from 'socket.io';
+import type { Server, Socket } from 'socket.io';
+import type { Id } from '../../src/api/records/common';
 import { SocketEvents, SocketRoomsForSocket, SocketTypes } from '../../src/constants/SharedConstants';
-import { type DevSwitch, matches } from '../dev/DevSwitches';
+import type { Session } from '../accounts/Account';
+import { type Asker, type DevSwitch, fits, matches } from '../dev/DevSwitches';
 import type { DevTools, Push } from '../dev/devRoutes';
 import type { RequestEntry } from '../dev/RequestLog';
-import type { Account } from '../records';
 import type { World } from '../World';
 import { presentValues } from './createRestServer';
-import { type LiveType, liveTypes, type Send } from './liveTypes';
+import type { LiveConnection, LiveType, LiveTypes } from './LiveType';
+import { deviceRoom, roomOf } from './Pushes';
 import { Refusal } from './Refusal';
 
-export interface LiveConnection {
+interface ConnectionData extends LiveConnection, Asker {
   type: string;
-  query: Record<string, string>;
-  /** Who is connected; null without auth, and for a token that is no longer known. */
-  account: Account | null;
-}
-
-interface ConnectionData extends LiveConnection {
-  deviceId: string | null;
+  topic?: Id;
   omit: string[];
   delayMs: number;
 }
@@ -35,7 +31,6 @@ type LiveSocket = Socket<
   object,
   ConnectionData
 >;
-type Acknowledge = ((answer: object) => void) | undefined;
 
 const rooms: Partial<Record<string, Readonly<Record<string, string>>>> = SocketRoomsForSocket;
 
@@ -44,14 +39,16 @@ export class LiveChannel {
   private readonly io: Server;
   private readonly server: HttpServer;
   private readonly world: World;
+  private readonly types: Partial<Record<string, LiveType>>;
   private readonly dev: DevTools;
   private readonly arrivals = new WeakMap<IncomingMessage, Arrival>();
 
-  constructor(server: HttpServer, world: World, dev: DevTools) {
+  constructor(server: HttpServer, world: World, types: LiveTypes, dev: DevTools) {
+    this.types = types;
     this.server = server;
     this.world = world;
     this.dev = dev;
-    this.io = new Server(server, {
+    this.io = world.live.io.attach(server, {
       cors: { origin: true },
       allowRequest: (request, decide) => this.letIn(request, decide),
     });
@@ -66,17 +63,16 @@ export class LiveChannel {
         next(Object.assign(new Error(message), { data: { statusCode, message } }));
       }
     });
-    this.io.on('connection', (socket) => void this.serve(socket as LiveSocket));
-    dev.switches.onCut = (on) => this.cut(({ type }) => matches(on, `LIVE ${type}`));
+    this.io.on('connection', (socket) => {
+      this.serve(socket as LiveSocket).catch((error) => {
+        report(`LIVE ${socket.data.type}`, error);
+        socket.disconnect();
+      });
+    });
+    dev.switches.onCut = (devSwitch) => this.cut((data) => fits(devSwitch, `LIVE ${data.type}`, data));
     dev.push = (push) => this.push(push);
-    world.events.on('signedOut', (gone) => this.cut(({ deviceId }) => deviceId === gone));
-    for (const { listen } of Object.values(liveTypes)) listen?.(world, this.send);
+    world.accounts.events.on('signedOut', (gone) => this.cut(({ deviceId }) => deviceId === gone));
   }
-
-  private readonly send: Send = (topic, event, data, exceptDeviceId) => {
-    const followers = this.io.to(topic);
-    (exceptDeviceId ? followers.except(deviceRoom(exceptDeviceId)) : followers).emit(event, data);
-  };
 
   /** Closes the HTTP server as well, without waiting for requests that are under way. */
   async close(): Promise<void> {
@@ -104,7 +100,10 @@ export class LiveChannel {
   /** Refused here, a client tries again later, as when a server is down. Refused in `identify`, it gives up. */
   private letIn(request: IncomingMessage, decide: (error: string | null, isLetIn: boolean) => void): void {
     const query = Object.fromEntries(new URL(request.url ?? '/', 'http://localhost').searchParams);
-    const devSwitch = this.dev.switches.take(`LIVE ${query.socketType}`);
+    const target = `LIVE ${query.socketType}`;
+    if (!this.types[query.socketType]) this.dev.requests.addUnknown(target);
+    const asker = { deviceId: query.auth?.split('!')[1], userAgent: request.headers['user-agent'] };
+    const devSwitch = this.dev.switches.take(target, asker);
     const { EIO, transport, t, socketType, ...own } = query;
     const logEntry = this.dev.requests.add({
       method: 'LIVE',
@@ -124,7 +123,7 @@ export class LiveChannel {
   private identify(socket: LiveSocket): void {
     const { socketType: type = '', auth, ...query } = presentValues(socket.handshake.query);
     const { devSwitch, logEntry } = this.arrivals.get(socket.request) as Arrival;
-    let session: { account: Account; deviceId: string } | null = null;
+    let session: Session | null = null;
     try {
       if (auth) session = this.world.accounts.verify(auth);
     } catch (error) {
@@ -138,36 +137,25 @@ export class LiveChannel {
       query,
       account: session?.account ?? null,
       deviceId: session?.deviceId ?? null,
+      userAgent: socket.request.headers['user-agent'],
       omit: devSwitch.omit ?? [],
       delayMs: devSwitch.delayMs ?? 0,
     };
-    this.typeOf(type).check?.(this.world, socket.data);
+    socket.data.topic = this.typeOf(type).topic?.(this.world, socket.data);
     logEntry.statusCode = 101;
   }
 
   private async serve(socket: LiveSocket): Promise<void> {
-    const { type, query, deviceId, omit, delayMs } = socket.data;
-    const { topics, initialData, receive = {} } = this.typeOf(type);
-    const joined = topics(socket.data);
-    const roomOf = (name: string | undefined): string[] => {
-      const isKnown = Object.values(rooms[type] ?? {}).includes(name as string);
-      return isKnown ? joined.map((topic) => `${topic}/${name}`) : [];
-    };
-    const change = (how: 'join' | 'leave') => async (data?: { room?: string }, acknowledge?: Acknowledge) => {
-      const wanted = roomOf(data?.room);
-      for (const room of wanted) await socket[how](room);
-      acknowledge?.(
-        wanted.length > 0 ? { success: true } : { success: false, message: `No room "${data?.room}"` },
-      );
-    };
-    socket.on(SocketEvents.JoinRoom, change('join'));
-    socket.on(SocketEvents.LeaveRoom, change('leave'));
-    for (const [event, handle] of Object.entries(receive)) {
-      socket.on(event, (data: unknown) => handle(socket.data, this.send, data));
-    }
+    const { type, topic, query, deviceId, omit, delayMs } = socket.data;
+    socket.onAny(async (event: string, ...sent: unknown[]) => {
+      const acknowledge =
+        typeof sent.at(-1) === 'function' ? (sent.pop() as (answer: unknown) => void) : null;
+      const answer = await this.answer(socket, event, sent[0] ?? {});
+      acknowledge?.(answer);
+    });
     if (delayMs) await wait(delayMs, null, { ref: false });
     if (!socket.connected) return;
-    const data = initialData(this.world, socket.data);
+    const data = this.typeOf(type).initialData?.(this.world, socket.data) ?? {};
     socket.emit(
       SocketEvents.InitialData,
       Object.fromEntries(Object.entries(data).filter(([key]) => !omit.includes(key))),
@@ -175,19 +163,43 @@ export class LiveChannel {
     // Only now, so that nothing else can come first.
     await socket.join([
       ...(deviceId ? [deviceRoom(deviceId)] : []),
-      ...joined,
-      ...(query.rooms?.split(',').flatMap(roomOf) ?? []),
+      roomOf(type, {}),
+      roomOf(type, { topic }),
+      ...(query.rooms?.split(',') ?? []).map((room) => roomOf(type, { topic, room })),
     ]);
   }
 
+  /** Every event gets an answer: a client that waits for one has no time limit. */
+  private async answer(socket: LiveSocket, event: string, data: { room?: string }): Promise<unknown> {
+    const { type, topic } = socket.data;
+    const operation = `LIVE ${type} ${event}`;
+    try {
+      if (event === SocketEvents.JoinRoom || event === SocketEvents.LeaveRoom) {
+        const { room = '' } = data;
+        if (!Object.values(rooms[type] ?? {}).includes(room)) throw new Refusal(404, `No room "${room}"`);
+        await socket[event === SocketEvents.JoinRoom ? 'join' : 'leave'](roomOf(type, { topic, room }));
+        return { success: true };
+      }
+      const handle = this.typeOf(type).receive?.[event];
+      if (handle) return (await handle(this.world, socket.data, data as never)) ?? { success: true };
+      this.dev.requests.addUnknown(operation);
+      throw new Refusal(404, `The backend does not know ${operation}`);
+    } catch (error) {
+      report(operation, error);
+      const { message } = error as Error;
+      // Rooms are refused with a `message`, questions with an `error`.
+      return { success: false, message, error: message };
+    }
+  }
+
   private typeOf(type: string): LiveType {
-    const liveType = liveTypes[type];
+    const liveType = this.types[type];
     if (!liveType)
       throw new Refusal(404, `The backend does not serve live connections of type "${type}" yet`);
     return liveType;
   }
 }
 
-function deviceRoom(deviceId: string): string {
-  return `device ${deviceId}`;
+function report(operation: string, error: unknown): void {
+  if (!(error instanceof Refusal)) console.error(`${operation} failed:`, error);
 }

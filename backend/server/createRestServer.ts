@@ -2,12 +2,13 @@ import { setTimeout as wait } from 'node:timers/promises';
 import cors from '@fastify/cors';
 import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 import { ServerHeaders } from '../../src/constants/SharedConstants';
+import type { Session } from '../accounts/Account';
 import type { Accounts } from '../accounts/Accounts';
 import type { DevSwitch } from '../dev/DevSwitches';
 import type { DevTools } from '../dev/devRoutes';
 import { masked, type RequestEntry } from '../dev/RequestLog';
-import type { Account } from '../records';
 import { Refusal } from './Refusal';
+import type { RouteOptions } from './Route';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -17,17 +18,7 @@ declare module 'fastify' {
     logEntry: RequestEntry | null;
   }
 
-  interface FastifyContextConfig {
-    /** For ways to sign in: a stale token of another account must not stand in their way. */
-    ignoresAuth?: boolean;
-    /** For what is asked so often that it would hide the rest of the request list. */
-    isUnlisted?: boolean;
-  }
-}
-
-export interface Session {
-  account: Account;
-  deviceId: string;
+  interface FastifyContextConfig extends RouteOptions {}
 }
 
 const { KivoAuthInfo, ...clientHeaders } = ServerHeaders;
@@ -48,6 +39,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     const path = pathOf(request);
     request.body ??= {};
     if (path.startsWith('/_dev')) return;
+    if (request.is404) dev.requests.addUnknown(`${request.method} ${path}`);
     const authInfo = request.headers[KivoAuthInfo];
     if (!request.routeOptions.config.isUnlisted) {
       request.logEntry = dev.requests.add({
@@ -67,7 +59,10 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
         request.logEntry.deviceId = request.session.deviceId;
       }
     }
-    const devSwitch = dev.switches.take(`${request.method} ${path}`);
+    const devSwitch = dev.switches.take(`${request.method} ${path}`, {
+      deviceId: request.session?.deviceId,
+      userAgent: request.headers['user-agent'],
+    });
     request.devSwitch = devSwitch;
     if (devSwitch.delayMs) await wait(devSwitch.delayMs, null, { ref: false });
     if (devSwitch.refuse) throw new Refusal(devSwitch.refuse.statusCode, devSwitch.refuse.message);
@@ -96,16 +91,6 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
   });
 
   return app;
-}
-
-/** Who asks, and from where. An operation that calls this is refused to people who are not signed in. */
-export function sessionOf(request: FastifyRequest): Session {
-  if (!request.session) throw new Refusal(401, 'Please log in first.');
-  return request.session;
-}
-
-export function accountOf(request: FastifyRequest): Account {
-  return sessionOf(request).account;
 }
 
 /** Query values that say something: clients also send "", "null" and "undefined", and "_" against caches. */

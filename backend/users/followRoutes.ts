@@ -1,81 +1,101 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { FollowTypes, type SportTypes } from '../../src/constants/SharedConstants';
-import { tags } from '../directory/seedTags';
-import type { FollowRecord } from '../records';
-import { sessionOf } from '../server/createRestServer';
+import type { Id, SuccessAnswer } from '../../src/api/records/common';
+import type { PlayerRecord, TagRecord, TeamRecord } from '../../src/api/records/stats';
+import type { FavoriteRecord, FollowRecord } from '../../src/api/records/users';
+import { FollowTypes } from '../../src/constants/SharedConstants';
 import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
+import { tags } from '../tags/seedTags';
 import type { World } from '../World';
+import { Skins } from './Skins';
+
+interface Examples {
+  players: PlayerRecord[];
+  teams: TeamRecord[];
+  tags: TagRecord[];
+  canSearchTeams: boolean;
+}
+
+const paths = [
+  ['players', FollowTypes.Player],
+  ['teams', FollowTypes.Team],
+  ['tags', FollowTypes.Tag],
+] as const;
 
 /** Following players, teams and tags, and what a newcomer could follow. */
-export function followRoutes(app: FastifyInstance, world: World): void {
+export function followRoutes(route: Route, world: World): void {
   const { directory } = world;
-  const kinds = {
-    players: { type: FollowTypes.Player, find: (id: number) => directory.players.get(id) },
-    teams: { type: FollowTypes.Team, find: (id: number) => directory.teams.get(id) },
-    tags: { type: FollowTypes.Tag, find: (id: number) => tags.find((tag) => tag.id === id) },
+  const skins = world.of(Skins);
+
+  const rowOf = (type: FollowTypes, id: number): Pick<FavoriteRecord, 'name' | 'avatar'> => {
+    const player = type === FollowTypes.Player ? directory.players.get(id) : undefined;
+    const team = type === FollowTypes.Team ? directory.teams.get(id) : undefined;
+    const tag = type === FollowTypes.Tag ? tags.find((each) => each.id === id) : undefined;
+    const name = player?.displayName ?? team?.name ?? tag?.label;
+    if (!name) throw new Refusal(404, `There is no ${type} ${id}`);
+    return { name, avatar: (player ?? team)?.avatar ?? null };
   };
 
-  for (const [path, { type, find }] of Object.entries(kinds)) {
-    const change = (isFollowed: boolean) => async (request: FastifyRequest) => {
-      const session = sessionOf(request);
-      const { account } = session;
-      const { id, sport } = request.params as { id: string; sport: SportTypes };
-      const { skinId } = request.body as { skinId?: number };
-      const entity = find(Number(id));
-      if (!entity) throw new Refusal(404, `There is no ${type} ${id}`);
-      const skin = account.skins.find((each) => each.id === skinId);
-      const record: FollowRecord = {
-        entityId: entity.id,
-        sport,
-        type,
-        avatar: 'avatar' in entity ? entity.avatar : null,
-        createdAt: new Date().toISOString(),
-      };
-      const others = ((skin?.displayInfo ?? account.user).following ?? []).filter(
-        (each) => each.entityId !== entity.id || each.type !== type || each.sport !== sport,
+  for (const [path, type] of paths) {
+    for (const method of ['PUT', 'DELETE'] as const) {
+      route(
+        `${method} /${path}/:id/sport/:sport/follow`,
+        ({ session, params: { id, sport }, body }): SuccessAnswer => {
+          const entityId = Number(id);
+          const createdAt = new Date().toISOString();
+          const record: FollowRecord = {
+            entityId,
+            sport,
+            type,
+            avatar: rowOf(type, entityId).avatar,
+            createdAt,
+          };
+          skins.changeFace(session, body<{ skinId: Id }>().skinId, ({ following = [] }) => {
+            const others = following.filter(
+              (each) => each.entityId !== entityId || each.type !== type || each.sport !== sport,
+            );
+            return {
+              following: method === 'PUT' ? [...others, record] : others,
+              followingUpdatedAt: createdAt,
+            };
+          });
+          return { success: true };
+        },
       );
-      const following = isFollowed ? [...others, record] : others;
-      if (skin) skin.displayInfo.following = following;
-      else world.changeUser(session, { following, followingUpdatedAt: record.createdAt });
-      return { success: true };
-    };
-    app.put(`/${path}/:id/sport/:sport/follow`, change(true));
-    app.delete(`/${path}/:id/sport/:sport/follow`, change(false));
+    }
   }
 
-  app.get<{ Params: { userId: string }; Querystring: { sport?: string; skinId?: string; limit?: string } }>(
-    '/user/:userId/following',
-    async ({ params, query: { sport, skinId, limit } }) => {
-      const account = world.accounts.get(params.userId);
-      if (!account) throw new Refusal(404, 'There is nobody with that id');
-      const skin = account.skins.find(({ id }) => id === Number(skinId));
-      const following = ((skin?.displayInfo ?? account.user).following ?? []).filter(
-        (each) => !sport || each.sport === sport,
-      );
-      return { following: following.slice(0, Number(limit ?? following.length)) };
+  route(
+    'GET /user/:userId/following',
+    ({ params, query: { sport, skinId, limit } }): { following: FavoriteRecord[] } => {
+      const { following = [] } = skins.face(world.accounts.asked(params.userId), skinId);
+      return {
+        following: following
+          .filter((each) => !sport || each.sport === sport)
+          .slice(0, Number(limit ?? following.length))
+          .map((each) => ({ ...each, ...rowOf(each.type, Number(each.entityId)) })),
+      };
     },
   );
 
-  app.put<{
-    Params: { userId: string };
-    Body: { sport?: string; skinId?: number; followingPriority?: FollowRecord[] };
-  }>('/user/:userId/following', async (request) => {
-    const session = sessionOf(request);
-    const { sport, skinId, followingPriority = [] } = request.body;
-    const skin = session.account.skins.find(({ id }) => id === skinId);
-    const known = (skin?.displayInfo ?? session.account.user).following ?? [];
+  route('PUT /user/:userId/following', ({ session, body }): SuccessAnswer => {
+    const {
+      sport,
+      skinId,
+      followingPriority = [],
+    } = body<{ sport: string; skinId: Id; followingPriority: FollowRecord[] }>();
     const placeOf = ({ entityId, type }: FollowRecord) =>
       followingPriority.findIndex((each) => each.entityId === entityId && each.type === type);
-    const following = [
-      ...known.filter((each) => each.sport !== sport),
-      ...known.filter((each) => each.sport === sport).sort((a, b) => placeOf(a) - placeOf(b)),
-    ];
-    if (skin) skin.displayInfo.following = following;
-    else world.changeUser(session, { following });
+    skins.changeFace(session, skinId, ({ following = [] }) => ({
+      following: [
+        ...following.filter((each) => each.sport !== sport),
+        ...following.filter((each) => each.sport === sport).sort((a, b) => placeOf(a) - placeOf(b)),
+      ],
+      followingUpdatedAt: new Date().toISOString(),
+    }));
     return { success: true };
   });
 
-  app.get<{ Querystring: { sport?: string } }>('/user/follow/examples', async ({ query: { sport = '' } }) => {
+  route('GET /user/follow/examples', ({ query: { sport = '' } }): Examples => {
     const teams = directory.teamsOf(sport);
     return {
       players: teams.flatMap((team) => directory.sideOf(team).players.slice(0, 1)),

@@ -1,58 +1,35 @@
-import type { FastifyInstance } from 'fastify';
-import type { Account, Skin } from '../records';
-import { accountOf } from '../server/createRestServer';
-import { Refusal } from '../server/Refusal';
+import type { Id } from '../../src/api/records/common';
+import type { SkinMap, SkinPriority, SkinRecord } from '../../src/api/records/users';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { Skins } from './Skins';
 
-/** Further faces of a person's profile. Every change is answered with all of them. */
-export function skinRoutes(app: FastifyInstance, { accounts }: World): void {
-  let lastSkinId = 0;
+/** Every change is answered with all of a person's skins. */
+export function skinRoutes(route: Route, world: World): void {
+  const skins = world.of(Skins);
 
-  app.get<{ Params: { userId: string } }>('/user/:userId/skins', async ({ params }) => {
-    const account = accounts.get(params.userId);
-    if (!account) throw new Refusal(404, 'There is nobody with that id');
-    return { skins: skinMap(account) };
+  route('GET /user/:userId/skins', ({ params }): { skins: SkinMap } => ({
+    skins: skins.of(world.accounts.asked(params.userId)),
+  }));
+
+  route('POST /user/skin', ({ account }): { skin: SkinRecord } => ({ skin: skins.add(account) }));
+
+  route('PUT /user/skin/reorder', ({ account, body }): { skins: SkinMap } => {
+    for (const { skinId, priority } of body<{ skinPriorities: SkinPriority[] }>().skinPriorities ?? []) {
+      const skin = skins.find(account, skinId);
+      if (skin) skin.priority = priority;
+    }
+    return { skins: skins.of(account) };
   });
 
-  app.post('/user/skin', async (request) => {
-    const { skins, user } = accountOf(request);
-    lastSkinId += 1;
-    const skin: Skin = {
-      id: lastSkinId,
-      userId: user.id,
-      isActive: false,
-      priority: skins.length,
-      displayInfo: { name: user.name, following: [], additionalInfo: {} },
-    };
-    skins.push(skin);
-    return { skin };
+  route('PUT /user/skin/setactive', ({ account, body }): { skins: SkinMap } => {
+    const active = skins.find(account, body<{ skinId: Id }>().skinId);
+    for (const skin of Object.values(skins.of(account))) skin.isActive = skin === active;
+    return { skins: skins.of(account) };
   });
 
-  app.put<{ Body: { skinPriorities?: { skinId: number; priority: number }[] } }>(
-    '/user/skin/reorder',
-    async (request) => {
-      const account = accountOf(request);
-      for (const { skinId, priority } of request.body.skinPriorities ?? []) {
-        const skin = account.skins.find(({ id }) => id === skinId);
-        if (skin) skin.priority = priority;
-      }
-      return { skins: skinMap(account) };
-    },
-  );
-
-  app.put<{ Body: { skinId?: number | null } }>('/user/skin/setactive', async (request) => {
-    const account = accountOf(request);
-    for (const skin of account.skins) skin.isActive = skin.id === request.body.skinId;
-    return { skins: skinMap(account) };
+  route('DELETE /user/skin/:skinId', ({ account, params }): { skins: SkinMap } => {
+    delete skins.of(account)[params.skinId];
+    return { skins: skins.of(account) };
   });
-
-  app.delete<{ Params: { skinId: string } }>('/user/skin/:skinId', async (request) => {
-    const account = accountOf(request);
-    account.skins = account.skins.filter(({ id }) => id !== Number(request.params.skinId));
-    return { skins: skinMap(account) };
-  });
-}
-
-export function skinMap({ skins }: Account): Record<number, Skin> {
-  return Object.fromEntries(skins.map((skin) => [skin.id, skin]));
 }

@@ -1,11 +1,20 @@
-import type { FastifyInstance } from 'fastify';
-import type { SportTypes } from '../../src/constants/SharedConstants';
-import type { Account, ThemeInfo, User } from '../records';
+import { omit } from 'es-toolkit';
+import type { Id, RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
+import type {
+  ActivityConnectionInfo,
+  PrivacySettings,
+  SocialLinks,
+  ThemeInfo,
+  UserNameChangeInfo,
+  UserRecord,
+  UserWithSkins,
+} from '../../src/api/records/users';
+import type { SportTypes, UserProfileSectionTypes } from '../../src/constants/SharedConstants';
 import { toRichText } from '../richText';
-import { accountOf, type Session, sessionOf } from '../server/createRestServer';
-import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { skinMap } from './skinRoutes';
+import { Skins } from './Skins';
+import { Unseen } from './Unseen';
 
 /** Fields of a user record that only its owner gets to see. */
 const ownFields = [
@@ -16,104 +25,95 @@ const ownFields = [
 ] as const;
 
 /** The signed-in person's record, and what others see of people. */
-export function userRoutes(app: FastifyInstance, world: World): void {
+export function userRoutes(route: Route, world: World): void {
   const { accounts } = world;
+  const skins = world.of(Skins);
 
-  app.get('/user', async (request) => {
-    const { user, unseen } = accountOf(request);
-    return { user, activityConnectionInfo: unseen.connections };
+  route(
+    'GET /user',
+    ({ account }): { user: UserRecord; activityConnectionInfo: ActivityConnectionInfo | null } => ({
+      user: account.user,
+      activityConnectionInfo: world.of(Unseen).of(account).activityConnectionInfo,
+    }),
+  );
+
+  route('GET /user/:userName', ({ params: { userName } }): UserWithSkins => {
+    const account = accounts.findByName(userName) ?? accounts.asked(userName);
+    return { user: omit(account.user, ownFields), skins: skins.of(account) };
   });
 
-  app.get<{ Params: { userName: string } }>('/user/:userName', async ({ params }) => {
-    const account = accounts.findByName(params.userName) ?? accounts.get(params.userName);
-    if (!account) throw new Refusal(404, `There is nobody called ${params.userName}`);
-    return { user: publicRecord(account), skins: skinMap(account) };
-  });
+  for (const path of ['search', 'searchmentions']) {
+    route(`GET /users/${path}`, ({ query }): { users: UserRecord[] } => ({
+      users: accounts.search(query.query),
+    }));
+  }
 
-  app.put<{ Body: ThemeInfo }>('/usertheme', async (request) => {
-    const session = sessionOf(request);
-    const additionalInfo = { ...session.account.user.additionalInfo, themeInfo: request.body };
-    world.changeUser(session, { additionalInfo });
+  route('PUT /usertheme', ({ session, account, body }): SuccessAnswer => {
+    accounts.change(session, {
+      additionalInfo: { ...account.user.additionalInfo, themeInfo: body<ThemeInfo>() },
+    });
     return { success: true };
   });
 
-  app.put<{ Body: { pushToken?: string } }>('/user/pushtoken', async (request) => {
-    accountOf(request).pushToken = request.body.pushToken ?? null;
+  route('PUT /user/pushtoken', ({ account, body }): SuccessAnswer => {
+    account.pushToken = body<{ pushToken: string }>().pushToken ?? null;
     return { success: true };
   });
 
-  app.put<{ Body: { timeSegments?: number } }>('/timesegments', async (request) => {
-    accountOf(request).timeSegments += request.body.timeSegments ?? 0;
+  route('PUT /timesegments', ({ account, body }): SuccessAnswer => {
+    account.timeSegments += body<{ timeSegments: number }>().timeSegments ?? 0;
     return { success: true };
   });
 
-  app.put<{ Body: { sportPriority?: SportTypes[] } }>('/usersportpriority', async (request) => {
-    world.changeUser(sessionOf(request), { sportPriority: request.body.sportPriority ?? [] });
+  route('PUT /usersportpriority', ({ session, body }): SuccessAnswer => {
+    const { sportPriority = [] } = body<{ sportPriority: SportTypes[] }>();
+    accounts.change(session, { sportPriority });
     return { success: true };
   });
 
-  app.put<{ Body: { profileSectionPriority?: string[] } }>('/userprofilesectionpriority', async (request) => {
-    world.changeUser(sessionOf(request), { profileSections: request.body.profileSectionPriority ?? [] });
+  route('PUT /userprofilesectionpriority', ({ session, body }): SuccessAnswer => {
+    const { profileSectionPriority = [] } = body<{ profileSectionPriority: UserProfileSectionTypes[] }>();
+    accounts.change(session, { profileSections: profileSectionPriority });
     return { success: true };
   });
 
-  app.put<{ Body: Record<string, string> }>('/userprivacysettings', async (request) => {
-    const session = sessionOf(request);
-    const privacySettings = { ...session.account.user.privacySettings, ...request.body };
-    world.changeUser(session, { privacySettings });
+  route('PUT /userprivacysettings', ({ session, account, body }): { privacySettings: PrivacySettings } => {
+    const privacySettings = { ...account.user.privacySettings, ...body<PrivacySettings>() };
+    accounts.change(session, { privacySettings });
     return { privacySettings };
   });
 
-  app.get('/user/changeusernameinfo', async (request) => {
-    accountOf(request);
-    return { info: { canChange: true, message: null } };
-  });
+  route(
+    'GET /user/changeusernameinfo',
+    (): { info: UserNameChangeInfo } => ({
+      info: { description: 'Your old username becomes free for others.' },
+    }),
+    { needsAuth: true },
+  );
 
-  app.post<{ Body: { userName?: string } }>('/user/changeusername', async (request) => {
-    const session = sessionOf(request);
-    const { userName = '' } = request.body;
-    if (!accounts.isNameFree(userName, session.account))
+  route('POST /user/changeusername', ({ session, account, body }): RefusableAnswer => {
+    const { userName = '' } = body<{ userName: string }>();
+    if (!accounts.isNameFree(userName, account))
       return { success: false, message: 'Username is not available' };
-    world.changeUser(session, { userName });
+    accounts.change(session, { userName });
     return { success: true, message: `You are now @${userName}` };
   });
 
-  app.put<{ Body: { name?: string; skinId?: number } & Record<string, unknown> }>(
-    '/user/profile',
-    async (request) => {
-      const { name, skinId, ...links } = request.body;
-      return edit(sessionOf(request), skinId, (info) => ({
-        name: name ?? info.name,
-        additionalInfo: { ...info.additionalInfo, ...links },
-      }));
-    },
-  );
-
-  app.put<{ Body: { text?: string; skinId?: number } }>('/user/bio', async (request) => {
-    const { text, skinId } = request.body;
-    const bio = text ? toRichText(text) : undefined;
-    const answer = edit(sessionOf(request), skinId, ({ additionalInfo }) => ({
-      additionalInfo: { ...additionalInfo, bio },
+  route('PUT /user/profile', ({ session, account, body }): UserWithSkins => {
+    const { name, skinId, ...links } = body<SocialLinks & { name: string; skinId: Id }>();
+    skins.changeFace(session, skinId, (face) => ({
+      name: name ?? face.name,
+      additionalInfo: { ...face.additionalInfo, ...links },
     }));
-    return { success: true, ...answer };
+    return { user: account.user, skins: skins.of(account) };
   });
 
-  /** Changes the face that the person has chosen: a skin, or the profile itself. */
-  function edit(
-    session: Session,
-    skinId: number | undefined,
-    change: (info: Partial<User>) => Partial<User>,
-  ) {
-    const { account } = session;
-    const skin = account.skins.find(({ id }) => id === skinId);
-    if (skin) Object.assign(skin.displayInfo, change(skin.displayInfo));
-    else world.changeUser(session, change(account.user));
-    return { user: account.user, skins: skinMap(account) };
-  }
-}
-
-export function publicRecord({ user }: Account): Partial<User> {
-  const shown: Partial<User> = { ...user };
-  for (const field of ownFields) delete shown[field];
-  return shown;
+  route('PUT /user/bio', ({ session, account, body }): SuccessAnswer & UserWithSkins => {
+    const { text, skinId } = body<{ text: string; skinId: Id }>();
+    const bio = text ? toRichText(text) : undefined;
+    skins.changeFace(session, skinId, ({ additionalInfo }) => ({
+      additionalInfo: { ...additionalInfo, bio },
+    }));
+    return { success: true, user: account.user, skins: skins.of(account) };
+  });
 }

@@ -11,6 +11,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { Codes } from '../../backend/accounts/Codes';
 import type { RequestEntry } from '../../backend/dev/RequestLog';
 import { type Backend, startBackend } from '../../backend/startBackend';
 import { UserManager } from './UserManager';
@@ -113,7 +114,7 @@ test.each([
     const userId = await open();
     await until(() => HomeStore.availableSports.length);
     const { authResetChip } = await Api.User.ForgotPasswordUserNameEmail({ login: 'mara' });
-    const authCode = backend.world.codes.all.at(-1)?.code ?? '';
+    const authCode = backend.world.of(Codes).all.at(-1)?.code ?? '';
 
     HomeStore.SetAvailableSports([]);
     backend.requests.clear();

@@ -1,6 +1,15 @@
+import type { PitchRecord } from '../../../src/api/records/content';
 import { BaseballPitchCalls, BaseballPlayTypes } from '../../../src/constants/SharedConstants';
-import type { BaseballContext, Play, PlayClock, Player } from '../../records';
-import { Match, type PlayDraft, type Side } from './Match';
+import type { Player, Side } from '../../directory/Directory';
+import { Match, type PlayDraft } from './Match';
+import type { Play, PlayClock } from './played';
+
+interface BaseballContext {
+  balls: number;
+  strikes: number;
+  outs: number;
+  runners: Partial<Record<1 | 2 | 3, number>>;
+}
 
 type Outcome = 'strikeout' | 'walk' | 'out' | 'single' | 'double' | 'triple' | 'homer';
 
@@ -13,7 +22,7 @@ const hits = {
 
 const outs = ['Grounded out', 'Flied out', 'Lined out', 'Popped out'];
 
-interface Pitch {
+interface Pitch extends PitchRecord {
   call: BaseballPitchCalls;
   speed: number;
   timestamp: string;
@@ -119,7 +128,7 @@ export class BaseballMatch extends Match {
         timestamp: new Date(now - (left - 1) * 1000).toISOString(),
         count: { balls: atBat.balls, strikes: atBat.strikes },
       });
-      atBat.play.additionalInfo.pitches = [...atBat.pitches];
+      atBat.play.additionalInfo = { ...atBat.play.additionalInfo, pitches: [...atBat.pitches] };
       if (outcome) return outcome;
     }
     return null;

@@ -1,5 +1,6 @@
 import { BasketballPlayTypes, BasketballPositions, SportTypes } from '../../../src/constants/SharedConstants';
-import type { PlayDraft, Side } from './Match';
+import type { Side } from '../../directory/Directory';
+import type { PlayDraft } from './Match';
 import { type PeriodRules, TimedMatch } from './TimedMatch';
 
 const { FieldGoalMade, FreeThrows, Block, Steal, Rebound, General, TechnicalFoul } = BasketballPlayTypes;

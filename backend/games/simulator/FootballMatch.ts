@@ -1,5 +1,6 @@
 import { NFLPlayTypes, NFLPositions } from '../../../src/constants/SharedConstants';
-import type { PlayDraft, Side } from './Match';
+import type { Side } from '../../directory/Directory';
+import type { PlayDraft } from './Match';
 import { type PeriodRules, TimedMatch } from './TimedMatch';
 
 const { DB, DL, K, LB, QB, RB, TE, WR } = NFLPositions;

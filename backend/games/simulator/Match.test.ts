@@ -27,30 +27,30 @@ test.each(playedSports)('a %s game is played to the end with a score that its pl
       expect(game.homeTeamScore).toBeGreaterThanOrEqual(home);
       expect(game.awayTeamScore).toBeGreaterThanOrEqual(away);
       expect(game.period).toBeGreaterThanOrEqual(period);
-      const runsDown = game.display.secondary !== null;
+      const runsDown = game.display?.secondary !== null;
       if (runsDown && game.period === period && time > 0) expect(clock()).toBeLessThanOrEqual(time);
     }
     const latest = plays.reduce((a, b) => (b.id > a.id ? b : a));
     expect([latest.homeTeamScore, latest.awayTeamScore]).toEqual(scores());
-    expect(game.display.homeScoreDisplay).toBe(String(game.homeTeamScore));
+    expect(game.display?.homeScoreDisplay).toBe(String(game.homeTeamScore));
   }
   const sumOf = (teamId: number) =>
     plays.reduce((sum, play) => (play.teamId === teamId ? sum + play.points : sum), 0);
-  expect([sumOf(game.homeTeamId), sumOf(game.awayTeamId)]).toEqual(scores());
+  expect([sumOf(game.homeTeam.id), sumOf(game.awayTeam.id)]).toEqual(scores());
 });
 
 test('the first goal in overtime ends a hockey game', () => {
   const schedule = new Schedule(new Directory(), 7);
   const leads = ['2026-03-01', '2026-03-02', '2026-03-03', '2026-03-04', '2026-03-05']
     .flatMap((day) => schedule.gamesOn(SportTypes.NHL, day, now))
-    .filter(({ display }) => display.primary.includes('OT'))
+    .filter(({ display }) => display?.primary?.includes('OT'))
     .map((game) => Math.abs(game.homeTeamScore - game.awayTeamScore));
   expect(new Set(leads)).toEqual(new Set([1]));
 });
 
 test('when a game ends, another is under way or starts', () => {
   const schedule = new Schedule(new Directory(), 7);
-  schedule.gamesToday(now);
+  schedule.keepGoing(now);
   for (let round = 0; round < 3; round++) {
     for (const match of schedule.live) while (!match.isOver) match.advance(now);
     schedule.keepGoing(now);

@@ -1,18 +1,16 @@
 import { DefaultStatsKey, GameStatuses } from '../../../src/constants/SharedConstants';
+import type { Player, Side } from '../../directory/Directory';
 import type { Random } from '../../Random';
-import type { Game, Play, PlayClock, Player, Team } from '../../records';
+import type { Game, Play, PlayClock } from './played';
 
-export interface Side {
-  team: Team;
-  players: readonly Player[];
-}
+/** A play's id follows from its game's, whatever else has been played. */
+export const playIdsPerGame = 10_000;
 
 export interface MatchSetup {
   game: Game;
   home: Side;
   away: Side;
   random: Random;
-  newPlayId: () => number;
 }
 
 /** What the rules of a sport say about one play. The match adds clock, score, teams and times. */
@@ -44,15 +42,13 @@ export abstract class Match {
   protected readonly home: Side;
   protected readonly away: Side;
   protected readonly random: Random;
-  private readonly newPlayId: () => number;
   private readonly overturns = new Map<number, { type: string; label: string }>();
 
-  constructor({ game, home, away, random, newPlayId }: MatchSetup) {
+  constructor({ game, home, away, random }: MatchSetup) {
     this.game = game;
     this.home = home;
     this.away = away;
     this.random = random;
-    this.newPlayId = newPlayId;
   }
 
   /** Roughly how many steps a whole game takes, to spread the plays of a past game over its hours. */
@@ -146,7 +142,7 @@ export abstract class Match {
     );
   }
 
-  protected sideOf(teamId: number | null): Side {
+  protected sideOf(teamId: Play['teamId']): Side {
     return teamId === this.away.team.id ? this.away : this.home;
   }
 
@@ -163,7 +159,7 @@ export abstract class Match {
     const { game } = this;
     const createdAt = new Date(now).toISOString();
     const play: Play = {
-      id: this.newPlayId(),
+      id: game.id * playIdsPerGame + this.plays.length + 1,
       sport: game.sport,
       gameId: game.id,
       season: game.season,
@@ -175,8 +171,8 @@ export abstract class Match {
       teamId: draft.side?.team.id ?? null,
       team: draft.side?.team ?? null,
       opponentTeamId: draft.side ? this.opponentOf(draft.side).team.id : null,
-      homeTeamId: game.homeTeamId,
-      awayTeamId: game.awayTeamId,
+      homeTeamId: game.homeTeam.id,
+      awayTeamId: game.awayTeam.id,
       homeTeam: game.homeTeam,
       awayTeam: game.awayTeam,
       homeTeamScore: 0,
@@ -220,8 +216,8 @@ export abstract class Match {
     play.additionalInfo = { ...play.additionalInfo, ...draft.additionalInfo };
     play.display = { ...play.display, clock: this.clock(), isEmphasized: play.value >= 6 };
     if (draft.players) this.credit(play, draft.players);
-    if (draft.stat && play.primaryPlayerId !== null) {
-      play.display[DefaultStatsKey] = { [play.primaryPlayerId]: draft.stat };
+    if (draft.stat && play.primaryPlayer) {
+      play.display[DefaultStatsKey] = { [play.primaryPlayer.id]: draft.stat };
     }
     if (draft.overturned) this.overturns.set(play.id, draft.overturned);
     if (draft.side === this.home) this.game.homeTeamScore += play.points;

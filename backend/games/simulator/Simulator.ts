@@ -1,5 +1,7 @@
 import { emojis } from '../../emojis/seedEmojis';
+import { Random } from '../../Random';
 import type { World } from '../../World';
+import { reactToPlay } from '../reactToPlay';
 import type { Match } from './Match';
 
 const cheers = [emojis.Fire, emojis.OneHundred, emojis.Goat, emojis.Rocket, emojis.Hands];
@@ -9,11 +11,13 @@ const groans = [emojis.Dead, emojis.Crying, emojis.Brick];
 export class Simulator {
   private readonly world: World;
   private readonly playEveryMs: number;
+  private readonly random: Random;
   private timer: NodeJS.Timeout | null = null;
   private turn = 0;
 
   constructor(world: World, playEveryMs: number) {
     this.world = world;
+    this.random = new Random(world.seed);
     this.playEveryMs = playEveryMs;
   }
 
@@ -30,10 +34,10 @@ export class Simulator {
 
   /** The crowd reacts to what it has just seen, more often to what mattered. */
   private cheer(match: Match): void {
-    const { random } = this.world;
+    const { random } = this;
     const play = random.pick(match.plays.slice(-3));
     const { id: emojiId } = random.pick(play.value >= 0 ? cheers : groans);
-    if (random.chance(0.1 + Math.abs(play.value) / 15)) this.world.react(match, play, emojiId);
+    if (random.chance(0.1 + Math.abs(play.value) / 15)) reactToPlay(this.world, play, emojiId);
   }
 
   private playNext(): void {
@@ -41,9 +45,9 @@ export class Simulator {
     this.turn += 1;
     const match = live[this.turn % live.length];
     if (match) {
-      this.world.playOn(match);
+      this.world.schedule.playOn(match);
       this.cheer(match);
     }
-    if (this.turn % Math.max(1, live.length) === 0) this.world.keepGamesGoing();
+    if (this.turn % Math.max(1, live.length) === 0) this.world.schedule.keepGoing(Date.now());
   }
 }

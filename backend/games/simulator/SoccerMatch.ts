@@ -1,6 +1,6 @@
 import { SoccerPlayTypes, SoccerPositions } from '../../../src/constants/SharedConstants';
-import type { Play, PlayClock } from '../../records';
 import { Match, type PlayDraft } from './Match';
+import type { Play, PlayClock } from './played';
 
 const { D, F, G, M } = SoccerPositions;
 const goals = ['Goal from close range', 'Headed goal', 'Goal from outside the box', 'Goal on the break'];

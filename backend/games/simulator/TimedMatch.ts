@@ -1,6 +1,6 @@
 import { BasketballPlayTypes } from '../../../src/constants/SharedConstants';
-import type { Play, PlayClock } from '../../records';
 import { Match, type PlayDraft } from './Match';
+import type { Play, PlayClock } from './played';
 
 export interface PeriodRules {
   /** Regular periods; further ones are played while it is a tie. */

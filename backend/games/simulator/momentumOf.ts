@@ -32,7 +32,7 @@ export function momentumOf({ game, plays, typicalSteps }: Match) {
     ),
     momentumAxis: plays.flatMap((play, index) =>
       index === 0 || play.period !== plays[index - 1]?.period
-        ? [{ x: xOf(index) * 100, label: play.display.clock.period, renderVerticalAxis: index > 0 }]
+        ? [{ x: xOf(index) * 100, label: play.display.clock?.period, renderVerticalAxis: index > 0 }]
         : [],
     ),
     scrubFrames: plays.map(({ awayTeamScore, homeTeamScore }, index) => ({

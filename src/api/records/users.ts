@@ -207,8 +207,8 @@ export type LoginAnswer = SignInAnswer & { message?: string; tfaRequired?: boole
 export interface SignupAnswer {
   /** The address or number already has an account. */
   exists: boolean;
-  user: UserRecord;
-  deviceId: string;
+  user: Pick<UserRecord, 'id' | 'status'>;
+  deviceId: string | null;
   referralCodeErrorMessage?: string;
 }
 

@@ -147,11 +147,11 @@ test('after a lost network the plays flow again, in the same room and with the p
     forMs: lostMs,
   });
   const { deviceId } = (await signIn()).authInfo;
-  backend.world.playOn(match);
+  backend.world.schedule.playOn(match);
   const missed = match.plays.at(-1)?.id;
   await wait(lostMs);
   await until(() => game.plays.some(({ id }) => id === missed), 1300);
-  backend.world.playOn(match);
+  backend.world.schedule.playOn(match);
   await until(() => game.favoritePlays.some(({ id }) => id === match.plays.at(-1)?.id));
 
   expect(handshakes().at(-1)).toMatchObject({ deviceId, query: { rooms: Favorites } });

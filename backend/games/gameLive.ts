@@ -1,0 +1,66 @@
+import {
+  GameSocketEvents,
+  HomeSocketEvents,
+  ScoresSocketEvents,
+  SocketRoomsForSocket,
+  SocketTypes,
+  SportTypes,
+  UserSocketEvents,
+} from '../../src/constants/SharedConstants';
+import type { LiveType } from '../server/LiveType';
+import type { World } from '../World';
+import type { Game, Play } from './simulator/played';
+
+const newestPlays = 10;
+const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
+
+export const gameLive: LiveType = {
+  topic: ({ schedule }, { query }) => schedule.asked(query).game.id,
+
+  initialData({ schedule }, { query }) {
+    const { game, plays } = schedule.asked(query);
+    return { game, plays: newSince(plays, Number(query.lastPlayId)), market: null };
+  },
+};
+
+/** The scores of one sport, or of all without one. */
+export const scoresLive: LiveType = {
+  topic: (_world, { query }) => query.sport ?? SportTypes.All,
+  initialData: ({ schedule }, { query }) => ({ games: schedule.gamesToday(query.sport) }),
+};
+
+/** Passes what happens in the games on to every type of connection that shows them. */
+export function pushGames({ schedule, live }: World): void {
+  const sendToLists = (changed: Game[]) => {
+    for (const topic of new Set([SportTypes.All, ...changed.map(({ sport }) => sport)])) {
+      const games = changed.filter(({ sport }) => topic === SportTypes.All || sport === topic);
+      live.send(SocketTypes.Home, { topic }, HomeSocketEvents.GamesUpdated, { games });
+      live.send(SocketTypes.Scores, { topic }, ScoresSocketEvents.GamesUpdated, { games });
+    }
+  };
+
+  schedule.events.on('played', (game, changed) => {
+    const plays = changed.toReversed();
+    live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.Updated, { game, plays });
+    live.send(SocketTypes.Game, { topic: game.id, room: Favorites }, GameSocketEvents.UpdatedFavoritePlays, {
+      plays,
+    });
+    sendToLists([game]);
+  });
+
+  schedule.events.on('gamesChanged', (games) => {
+    sendToLists(games);
+    live.send(SocketTypes.User, {}, UserSocketEvents.LiveGameInfoUpdated, {
+      liveGameInfo: schedule.liveGameInfo,
+    });
+  });
+}
+
+/** Newest first: what was added or changed after a play that the client has, or else the latest few. */
+function newSince(plays: readonly Play[], lastPlayId: number): Play[] {
+  const last = plays.find(({ id }) => id === lastPlayId);
+  const missed = last
+    ? plays.filter(({ id, updatedAt }) => id !== last.id && updatedAt > last.updatedAt)
+    : plays.slice(-newestPlays);
+  return missed.reverse();
+}

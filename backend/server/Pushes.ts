@@ -1,0 +1,32 @@
+import { Server } from 'socket.io';
+import type { Id } from '../../src/api/records/common';
+import type { SocketTypes } from '../../src/constants/SharedConstants';
+
+export interface Audience {
+  /** What they follow; without it, all connections of the type. */
+  topic?: Id;
+  /** Only those who have joined this room of the topic. */
+  room?: string;
+  exceptDeviceId?: string;
+}
+
+/** `world.live`: any domain may send on any type of connection. */
+export class Pushes {
+  readonly io = new Server();
+
+  send(type: SocketTypes, audience: Audience, event: string, data: object): void {
+    const { exceptDeviceId } = audience;
+    this.io
+      .to(roomOf(type, audience))
+      .except(exceptDeviceId ? deviceRoom(exceptDeviceId) : [])
+      .emit(event, data);
+  }
+}
+
+export function roomOf(type: string, { topic, room }: Audience): string {
+  return JSON.stringify([type, topic?.toString(), room]);
+}
+
+export function deviceRoom(deviceId: string): string {
+  return `device ${deviceId}`;
+}

@@ -1,0 +1,28 @@
+import { availableSports, betaSportMap, hiddenSports } from '../directory/seedSports';
+import type { LiveType } from '../server/LiveType';
+import { helpUrls } from './seedHelpUrls';
+import { Unseen } from './Unseen';
+
+/** A person's own channel: the record, the badges and what is on. */
+export const userLive: LiveType = {
+  topic: (_world, { account }) => account?.user.id,
+
+  initialData(world, { account, query }) {
+    if (!account) return { userId: query.userId ?? '' };
+    const { user } = account;
+    const hasFollowing = query.followingLastUpdatedAt === user.followingUpdatedAt;
+    const { following, ...shortRecord } = user;
+    return {
+      userId: user.id,
+      user: hasFollowing ? { ...shortRecord, unsentKeys: ['following'] } : { ...user, unsentKeys: [] },
+      ...world.of(Unseen).of(account),
+      memeEmojiVersion: 0,
+      showAdvancedVideoLinks: false,
+      liveGameInfo: world.schedule.liveGameInfo,
+      availableSports,
+      hiddenSports,
+      betaSportMap,
+      ...(Number(query.helpUrlsVersion) !== helpUrls.version && { helpUrls }),
+    };
+  },
+};

@@ -1,0 +1,13 @@
+import { SocketTypes } from '../../src/constants/SharedConstants';
+import type { Domain } from '../server/Domain';
+import { faceRoutes } from './faceRoutes';
+import { followRoutes } from './followRoutes';
+import { skinRoutes } from './skinRoutes';
+import { userLive } from './userLive';
+import { userRoutes } from './userRoutes';
+
+export const usersDomain: Domain = {
+  routes: [userRoutes, skinRoutes, followRoutes],
+  mediaRoutes: [faceRoutes],
+  live: { [SocketTypes.User]: userLive },
+};
