@@ -1,9 +1,14 @@
 // Calls that the compiler must refuse: `npm run types` fails as soon as it lets one through.
 // Nothing imports this file, so it is neither run nor bundled.
+
 import type { ComponentClass, FunctionComponent } from 'react';
+import { createElement } from 'react';
+import { serverIcon } from '@/constants/IconName';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { Icon } from '@/ui/icons/Icon';
 import { lazily } from './tables/lazily';
 import type { ScreenTable } from './tables/StackScreenDefinitions';
 
@@ -74,4 +79,16 @@ export function screens(
   ({ Game: lazily(feature, 'Plain') }) satisfies ScreenTable<'Game'>;
   // @ts-expect-error: the feature has no such component
   lazily(feature, 'Gmae');
+}
+
+export function icons(sent: string) {
+  // @ts-expect-error: no such icon
+  createElement(Icon, { name: 'chekmark' });
+  // @ts-expect-error: no such icon
+  ModalStore.Modals.Menu({ options: [{ value: 1, label: 'Edit', icon: 'pensil' }] });
+  // @ts-expect-error: no such icon
+  ToastStore.Success({ message: 'Saved', icon: 'chekmark' });
+  // @ts-expect-error: any text, unless it is said to be the server's
+  createElement(Icon, { name: sent });
+  createElement(Icon, { name: serverIcon(sent) });
 }

@@ -1,3 +1,4 @@
+import type { IconName } from './IconName';
 import {
   ActivityEntities,
   CardMarketplaceListingTypes,
@@ -81,7 +82,7 @@ export const FavoritedDisplay = Object.freeze({ Favorite: 'Favorite', Favorited:
 
 interface ViewDisplay {
   readonly Label: string;
-  readonly Icon: string;
+  readonly Icon: IconName;
 }
 
 export const PlayFeedViewDisplay: Table<ViewDisplay, PlayFeedViews> = Object.freeze({

@@ -1,4 +1,5 @@
 import { AllEmojis } from './Emojis';
+import type { IconName } from './IconName';
 import {
   ActivityEntities,
   BaseballPitchCalls,
@@ -210,8 +211,7 @@ export const PositionDisplay: SportTable<Table<string>> = Object.freeze({
   [Golf]: {},
 });
 
-/** Icon names. */
-export const SportToPossessionIcon: SportTable<string> = Object.freeze({
+export const SportToPossessionIcon: SportTable<IconName> = Object.freeze({
   [NCAAM]: 'basketball',
   [NBA]: 'basketball',
   [WNBA]: 'basketball',

@@ -27,7 +27,7 @@ const forms = {
   'with icon': { icon: 'share' },
   'icon alone': { icon: 'share', text: undefined, 'aria-label': 'Share' },
   'with price': { secondaryIcon: 'virtualCurrency', secondaryText: '250' },
-};
+} as const;
 
 export function ButtonSamples() {
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { serverIcon } from '@/constants/IconName';
 import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
 import { glyphs } from '@/ui/icons/glyphs';
 import { Icon } from '@/ui/icons/Icon';
@@ -35,7 +36,7 @@ export function IconSamples() {
           </View>
         </Sample>
         <Sample label="unknown name">
-          <Icon name="nothing" size={48} />
+          <Icon name={serverIcon('nothing')} size={48} />
         </Sample>
       </Section>
       <Section title="In place of a picture">

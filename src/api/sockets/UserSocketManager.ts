@@ -1,6 +1,7 @@
 import type { ActivityChallengeInfo, ActivityInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
 import type { Id, MediaSource } from '@/api/records/common';
 import type { LiveGameInfo } from '@/api/records/content';
+import { serverIcon } from '@/constants/IconName';
 import { UserSocketEvents } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -51,7 +52,7 @@ export const UserSocketManager: SocketManager = {
           delay: ToastDelayMs,
           userId,
           canClearActivity: isSameId(userId, AuthStore.UserId),
-          icon,
+          icon: serverIcon(icon),
           source,
         });
       },

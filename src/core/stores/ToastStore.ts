@@ -1,4 +1,5 @@
 import { action, observableRef } from 'mobx';
+import type { IconName } from '@/constants/IconName';
 import { AppConfig } from '@/core/AppConfig';
 
 export interface Toast {
@@ -6,7 +7,7 @@ export interface Toast {
   message: string;
   /** How long it stays, in milliseconds. */
   delay: number;
-  icon?: string | null;
+  icon?: IconName | null;
   emojiId?: string | null;
   /** The media path of a picture. */
   source?: string | null;
@@ -58,7 +59,7 @@ class ToastStoreClass {
     this.Add({ message, delay });
   }
 
-  Success({ message, delay, icon = 'checkmark' }: Notice & { icon?: string }) {
+  Success({ message, delay, icon = 'checkmark' }: Notice & { icon?: IconName }) {
     this.Add({ message, delay, icon });
   }
 

@@ -2,6 +2,7 @@ import { type ParamListBase, StackActions, type StackNavigationState } from '@re
 import { observer } from 'mobx-react';
 import { type ComponentType, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { IsEmulating } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { DoubleTapMs } from '@/navigation/motion';
@@ -16,7 +17,7 @@ import type { StackNavigation } from './StackView';
 
 /** What a screen may put into its route's options as `headerSpecs`. */
 export interface HeaderSpecs {
-  rightIconName?: string;
+  rightIconName?: IconName;
   /** In the primary colour, with a larger touch area. */
   rightIconPrimary?: boolean;
   onRightIconPress?: () => void;
@@ -92,7 +93,7 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
   );
 });
 
-const iconLabels: Record<string, string | undefined> = {
+const iconLabels: Partial<Record<IconName, string>> = {
   ellipsis: 'More',
   share: 'Share',
   question: 'Help',

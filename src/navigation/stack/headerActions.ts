@@ -1,3 +1,4 @@
+import type { IconName } from '@/constants/IconName';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { slots } from '@/core/slots';
@@ -23,7 +24,7 @@ declare module '@/core/slots' {
 }
 
 interface HeaderAction {
-  icon: string | ((params: Params) => string | null);
+  icon: IconName | ((params: Params) => IconName | null);
   onPress: (params: Params, context: { route: HeaderRoute; pop: () => void }) => unknown;
 }
 
@@ -144,7 +145,7 @@ const ownIconRoutes: ReadonlySet<string> = new Set([
   ShareableScreens.CardAlbum,
 ]);
 
-export function headerIcon({ name, params = {} }: HeaderRoute, screenIcon?: string): string | null {
+export function headerIcon({ name, params = {} }: HeaderRoute, screenIcon?: IconName): IconName | null {
   if (screenIcon && !ownIconRoutes.has(name)) return screenIcon;
   const icon = headerActions.get(name)?.icon;
   return (typeof icon === 'function' ? icon(params) : icon) ?? null;

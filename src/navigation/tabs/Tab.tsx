@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { DotBadge } from '@/ui/badges/DotBadge';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -11,7 +12,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 interface TabProps {
   /** Never drawn: for assistive technology. */
   label: string;
-  icon: string;
+  icon: IconName;
   isFocused?: boolean;
   badge?: boolean;
   onPress: () => void;

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,7 +11,7 @@ interface IndicatorProps {
   type?: 'success' | 'error' | null;
   /** Offers a button that clears the field. */
   onPress?: () => void;
-  onPressIconName?: string;
+  onPressIconName?: IconName;
   onPressIconSize?: number;
   loadingColor?: string;
   style?: StyleProp<ViewStyle>;

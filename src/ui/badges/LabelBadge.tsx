@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 
 interface LabelBadgeProps extends Pick<KivoTextProps, 'type' | 'color'> {
   text: string;
   background?: ViewStyle;
-  iconName?: string;
+  iconName?: IconName;
   iconFill?: string;
   style?: StyleProp<ViewStyle>;
 }

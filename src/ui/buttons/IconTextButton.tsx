@@ -1,5 +1,6 @@
 import { memo, useContext } from 'react';
 import { StyleSheet } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { DotBadge } from '@/ui/badges/DotBadge';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
@@ -9,7 +10,7 @@ import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
 
 interface IconTextButtonProps extends Pick<KivoTouchableProps, 'onPress' | 'hitSlop' | 'style' | 'testID'> {
   text?: string;
-  icon?: string;
+  icon?: IconName;
   /** The side that the icon stands on. */
   align?: 'left' | 'right';
   type?: TextType;

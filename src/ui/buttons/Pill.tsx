@@ -1,5 +1,6 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -7,7 +8,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface PillProps extends Pick<KivoTextProps, 'type' | 'uppercase' | 'onPress'> {
   text?: string | number | null;
-  icon?: string;
+  icon?: IconName;
   iconSize?: number;
   iconFill?: string;
   textColor?: KivoTextProps['color'];

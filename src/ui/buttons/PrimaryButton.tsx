@@ -1,5 +1,6 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { Indicator } from '@/ui/badges/Indicator';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
@@ -22,10 +23,10 @@ interface PrimaryButtonProps extends Pick<KivoTouchableProps, Passed> {
   isTertiary?: boolean;
   isTertiarySelected?: boolean;
   isRect?: boolean;
-  icon?: string;
+  icon?: IconName;
   iconStyle?: StyleProp<ViewStyle>;
   /** Shown only together. */
-  secondaryIcon?: string;
+  secondaryIcon?: IconName;
   secondaryText?: string;
   style?: StyleProp<ViewStyle>;
 }

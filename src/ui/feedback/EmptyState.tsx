@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EmptyEncouragingPhrases, EmptyPhrases } from '@/constants/AccountTexts';
+import type { IconName } from '@/constants/IconName';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -21,7 +22,7 @@ const displays = {
 
 interface EmptyStateProps {
   displayType?: keyof typeof displays;
-  displayIcon?: string;
+  displayIcon?: IconName;
   displayPhrase?: string;
   displayInstructions?: string | null;
   isLoading?: boolean;

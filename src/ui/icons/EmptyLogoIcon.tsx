@@ -1,5 +1,6 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { KivoText } from '@/ui/text/KivoText';
 import { type BoxSize, StyleCache } from '@/ui/theme/StyleCache';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -8,7 +9,7 @@ import { Icon } from './Icon';
 interface EmptyLogoIconProps extends BoxSize {
   /** Initials in place of an icon. */
   abbr?: string | null;
-  name?: string;
+  name?: IconName;
   fill?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react';
+import { serverIcon } from '@/constants/IconName';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import type { ThemeContextInfo } from '@/ui/theme/ThemeStore';
 import { glyphs } from './glyphs';
@@ -25,7 +26,7 @@ test('every glyph is a drawing', () => {
 test.each(['constructor', '__proto__', 'addEmoji', '', null, undefined])(
   'the name %p draws nothing',
   (name) => {
-    expect(draw({ name })).toMatchObject({ area: '20x20', outline: '' });
+    expect(draw({ name: serverIcon(name) })).toMatchObject({ area: '20x20', outline: '' });
   },
 );
 

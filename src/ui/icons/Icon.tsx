@@ -1,12 +1,13 @@
 import { memo, type ReactElement, useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import type { IconName } from '@/constants/IconName';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { glyphs } from './glyphs';
 
 export interface IconProps {
-  /** A name from the set; any other draws nothing, but takes its room. */
-  name?: string | null;
+  /** Without a name, or with one from the server that is not in the set, it draws nothing but takes its room. */
+  name?: IconName | null;
   size?: number;
   width?: number;
   height?: number;
@@ -18,9 +19,9 @@ export interface IconProps {
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
 
 /** What was drawn so far. A list shows the same few glyphs hundreds of times: each is built once. */
-const drawings = new Map<string, ReactElement>();
+const drawings = new Map<IconName, ReactElement>();
 
-function getDrawing(name: string) {
+function getDrawing(name: IconName) {
   let drawing = drawings.get(name);
   const art = drawing ? null : glyphs.get(name)?.art;
   if (art) {

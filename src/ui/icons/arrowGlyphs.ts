@@ -3,7 +3,7 @@
 // CC BY 4.0 (https://creativecommons.org/licenses/by/4.0/), fitted to other sizes; the others are Kivo's own.
 import type { Glyph } from './Glyph';
 
-export const arrowGlyphs: Record<string, Glyph> = {
+export const arrowGlyphs = {
   arrowUp: {
     viewBox: '0 0 384 512',
     art: 'M214.6 41.4c-12.5-12.5-32.8-12.5-45.3 0l-160 160c-12.5 12.5-12.5 32.8 0 45.3s32.8 12.5 45.3 0L160 141.2 160 448c0 17.7 14.3 32 32 32s32-14.3 32-32l0-306.7L329.4 246.6c12.5 12.5 32.8 12.5 45.3 0s12.5-32.8 0-45.3l-160-160z',
@@ -104,4 +104,4 @@ export const arrowGlyphs: Record<string, Glyph> = {
     viewBox: '0 0 256 512',
     art: 'M246.6 278.6c12.5-12.5 12.5-32.8 0-45.3l-128-128c-9.2-9.2-22.9-11.9-34.9-6.9s-19.8 16.6-19.8 29.6l0 256c0 12.9 7.8 24.6 19.8 29.6s25.7 2.2 34.9-6.9l128-128z',
   },
-};
+} satisfies Record<string, Glyph>;

@@ -3,7 +3,7 @@
 // CC BY 4.0 (https://creativecommons.org/licenses/by/4.0/), fitted to other sizes; the others are Kivo's own.
 import type { Glyph } from './Glyph';
 
-export const controlGlyphs: Record<string, Glyph> = {
+export const controlGlyphs = {
   plus: {
     viewBox: '0 0 448 512',
     art: 'M256 80c0-17.7-14.3-32-32-32s-32 14.3-32 32l0 144L48 224c-17.7 0-32 14.3-32 32s14.3 32 32 32l144 0 0 144c0 17.7 14.3 32 32 32s32-14.3 32-32l0-144 144 0c17.7 0 32-14.3 32-32s-14.3-32-32-32l-144 0 0-144z',
@@ -180,4 +180,4 @@ export const controlGlyphs: Record<string, Glyph> = {
     viewBox: '0 0 576 512',
     art: 'M0 128C0 92.7 28.7 64 64 64l256 0c35.3 0 64 28.7 64 64l0 256c0 35.3-28.7 64-64 64L64 448c-35.3 0-64-28.7-64-64L0 128zM559.1 99.8c10.4 5.6 16.9 16.4 16.9 28.2l0 256c0 11.8-6.5 22.6-16.9 28.2s-23 5-32.9-1.6l-96-64L416 337.1l0-17.1 0-128 0-17.1 14.2-9.5 96-64c9.8-6.5 22.4-7.2 32.9-1.6z',
   },
-};
+} satisfies Record<string, Glyph>;

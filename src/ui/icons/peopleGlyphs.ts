@@ -3,7 +3,7 @@
 // CC BY 4.0 (https://creativecommons.org/licenses/by/4.0/), fitted to other sizes; the others are Kivo's own.
 import type { Glyph } from './Glyph';
 
-export const peopleGlyphs: Record<string, Glyph> = {
+export const peopleGlyphs = {
   user: {
     viewBox: '0 0 448 512',
     art: 'M224 256A128 128 0 1 0 224 0a128 128 0 1 0 0 256zm-45.7 48C79.8 304 0 383.8 0 482.3C0 498.7 13.3 512 29.7 512l388.6 0c16.4 0 29.7-13.3 29.7-29.7C448 383.8 368.2 304 269.7 304l-91.4 0z',
@@ -76,4 +76,4 @@ export const peopleGlyphs: Record<string, Glyph> = {
     viewBox: '0 0 576 512',
     art: 'M512 32.1c0-12.9-7.8-24.6-19.8-29.6-12-5-25.7-2.2-34.9 6.9l-43.6 43.7c-48 48-113.1 75-181 75h-8.7-32-96c-35.3 0-63.9 28.7-63.9 64v95.9c0 35.3 28.6 64 63.9 64v128c0 17.7 14.3 32 32 32h64c17.7 0 32-14.3 32-32v-128h8.7c67.9 0 133 27 181 75l43.6 43.6c9.2 9.2 22.9 11.9 34.9 6.9 12-5 19.8-16.6 19.8-29.6v-147.6c18.6-8.8 32-32.5 32-60.3 0-27.9-13.4-51.6-32-60.4zM448 108.8v131.3 131.2c-58.8-53.5-135.5-83.3-215.3-83.3h-8.7v-95.9h8.7c79.8 0 156.5-29.8 215.3-83.3z',
   },
-};
+} satisfies Record<string, Glyph>;

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -8,7 +9,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { ModalProps } from './ModalProps';
 
 /** An option without a value answers with its id. */
-export type MenuOption<Value> = { label: string; icon?: string } & (
+export type MenuOption<Value> = { label: string; icon?: IconName } & (
   | { value: Value; id?: string | number }
   | { value?: undefined; id: Value & (string | number) }
 );
