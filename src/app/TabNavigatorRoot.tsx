@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import { Suspense, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -12,7 +12,6 @@ import { Stacks } from '@/navigation/ScreenNames';
 import { BottomTabNavigator } from '@/navigation/tabs/BottomTabNavigator';
 import { listenToEscape } from '@/platform/escapeKey';
 import { useScreenFocus } from '@/platform/screenFocus';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ExploreStackNavigator, GroupStackNavigator, HomeStack } from './stacks';
 import { TabNavigatorBar } from './TabNavigatorBar';
@@ -110,11 +109,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
           aria-hidden={!isMenuOpen}
           pointerEvents={isMenuOpen ? 'auto' : 'none'}
         >
-          {hasToggled && (
-            <Suspense fallback={<Spinner useDefaultSpacing />}>
-              <MainMenu onClose={close} />
-            </Suspense>
-          )}
+          {hasToggled && <MainMenu onClose={close} />}
           {(!isMenuOpen || isToggling) && (
             <Animated.View style={[styles.shade, { opacity: clamped([Shade, 0]) }]} pointerEvents="none" />
           )}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Suspense, useContext, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -11,7 +11,6 @@ import { useScreenContext } from '@/navigation/useScreenContext';
 import { useScreenFocus } from '@/platform/screenFocus';
 import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -84,9 +83,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     >
       {!hideHeader && !FullscreenRoutes.has(route.name) && <ScreenHeaderSpacing />}
       {isDrawer && <Pressable style={styles.strip} onPress={handlePressBeside} tabIndex={-1} aria-hidden />}
-      <View style={[!isDrawer && styles.fullContents, isModal && Background]}>
-        <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor.render()}</Suspense>
-      </View>
+      <View style={[!isDrawer && styles.fullContents, isModal && Background]}>{descriptor.render()}</View>
     </Animated.View>
   );
 

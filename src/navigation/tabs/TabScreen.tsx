@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react';
-import { Suspense, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
 import { useScreenContext } from '@/navigation/useScreenContext';
 import { useScreenFocus } from '@/platform/screenFocus';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
@@ -35,7 +34,7 @@ export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
         style={[StyleSheet.absoluteFill, ThemeStore.Backgrounds.Background, { zIndex: isFocused ? 100 : 1 }]}
         aria-hidden={!isFocused}
       >
-        <Suspense fallback={<Spinner useDefaultSpacing />}>{descriptor.render()}</Suspense>
+        {descriptor.render()}
       </View>
     </ScreenContext.Provider>
   );

@@ -1,0 +1,45 @@
+import { expect, type Page } from '@playwright/test';
+import { signIn } from './signIn';
+import { test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Signed in, with neither the menu nor the sign-in loaded. */
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'ines');
+  await page.reload();
+  await expect(page.getByText('Final', { exact: true }).first()).toBeVisible();
+});
+
+test('a feature that fails to load says so in its place, and a press loads it', async ({ page }) => {
+  await page.route('**/*.js', (route) => route.abort());
+  await press(page, 'Menu');
+  await expect(page.getByTestId('load-failed')).toBeInViewport();
+  await page.unrouteAll();
+  await press(page, 'Try again');
+  await expect(page.getByRole('heading', { name: 'ines' })).toBeInViewport();
+});
+
+test("offline the generic modals open; a feature's can be left, and loads when the connection returns", async ({
+  page,
+  context,
+}) => {
+  const dialog = page.getByRole('dialog');
+  await press(page, 'Menu');
+  await expect(page.getByRole('heading', { name: 'ines' })).toBeInViewport();
+  await context.setOffline(true);
+
+  await press(page, 'Log out');
+  await press(page, 'Cancel');
+  await expect(dialog).toHaveCount(0);
+
+  await press(page, 'Add an account');
+  await dialog.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(dialog).toHaveCount(0);
+
+  await press(page, 'Add an account');
+  await expect(dialog.getByTestId('load-failed')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByPlaceholder('Password')).toBeVisible();
+});

@@ -1,0 +1,59 @@
+import { createElement, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { AnyComponent } from '@/navigation/AnyComponent';
+import type { PropsOf } from '@/navigation/PropsOf';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { Spinner } from '@/ui/feedback/Spinner';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+/**
+ * Its props are looked up only when they are asked for. Otherwise the table's type would need that of every modal,
+ * and a modal that opens another would need the table's.
+ */
+type Lazy<Module, Name extends keyof Module> = (props: PropsOf<Module[Name]>) => ReactNode;
+
+/**
+ * A component of a feature, which loads when the first of them is drawn. `load` imports the feature's `index.ts` and
+ * no single file: the bundler moves whatever two such imports share into the first download.
+ */
+export function lazily<Module, Name extends keyof Module>(
+  load: () => Promise<Module>,
+  name: Name,
+): Lazy<Module, Name> {
+  // Not React's `lazy`, which keeps a failure for good.
+  let feature: Module | undefined;
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a table is.
+  return function Lazily(props) {
+    const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>(feature ? 'loaded' : 'loading');
+    useEffect(() => {
+      if (status !== 'loading') return;
+      load().then(
+        (loaded) => {
+          feature = loaded;
+          setStatus('loaded');
+        },
+        () => setStatus('failed'),
+      );
+    }, [status]);
+
+    if (status === 'loading') return <Spinner useDefaultSpacing />;
+    if (status === 'loaded') return createElement(feature?.[name] as AnyComponent, props as object);
+    // Some modals cannot be swiped away, and their own way out has not arrived.
+    const { onClose } = props as Partial<ModalProps>;
+    return (
+      <>
+        <LoadFailed onRetry={() => setStatus('loading')} />
+        {onClose && (
+          <TextButton text="Close" color="secondary" onPress={() => onClose()} style={styles.close} />
+        )}
+      </>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'center', marginBottom: StyleConstants.ScreenPadding },
+});
