@@ -6,8 +6,12 @@ const StoreName = 'keys';
 const KeyName = 'main';
 const IvLength = 12;
 
+/** A broken IndexedDB may never answer, and the app is not drawn before it has. */
+const PatienceMs = 15_000;
+
 function resultOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error('IndexedDB does not answer')), PatienceMs);
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
