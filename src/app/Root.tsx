@@ -30,6 +30,7 @@ import { Toasts } from '@/ui/feedback/Toasts';
 import { TimeContext } from '@/ui/TimeContext';
 import { Themed } from '@/ui/theme/Themed';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { startsInGallery } from './development/galleryRoute';
 import { RootStack } from './RootStack';
 import { UserManager } from './UserManager';
 import { UserOnboarding } from './UserOnboarding';
@@ -67,7 +68,7 @@ function startServices() {
   AppFocusHandler.Register(handleFocus);
   AppBlurHandler.Register(handleBlur);
   UserMetricsStore.Initialize();
-  AuthStore.CheckInitialVisit();
+  if (!startsInGallery) AuthStore.CheckInitialVisit();
   const stopFollowing = AuthStore.FollowOtherTabs();
   if (AppConfig.IsTest) ToastStore.Info({ message: 'Test Environment Enabled' });
   if (PlatformInfo.IsIOS) ApplePaymentService.Initialize();

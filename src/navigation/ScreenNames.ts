@@ -134,6 +134,15 @@ export const Stacks = Object.freeze({
 } as const);
 export type StackName = (typeof Stacks)[keyof typeof Stacks];
 
+/** The screens that the tabs open on, each with its tab. */
+export const TabOfScreen: Readonly<Partial<Record<string, StackName>>> = Object.freeze({
+  [Screens.HomeStack.Home]: Stacks.Home,
+  [Screens.ExploreStack.Explore]: Stacks.Explore,
+  [Stacks.ItemShop]: Stacks.ItemShop,
+  [Stacks.Marketplace]: Stacks.Marketplace,
+  [Screens.GroupStack.Groups]: Stacks.Group,
+});
+
 export const ScreenNames = Object.freeze({ Screens, Stacks });
 
 /** Routes without the stack header: they draw their own top. */

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Toast as ToastRecord, ToastStore } from '@/core/stores/ToastStore';
+import { Sample, Samples, Section } from '@/gallery/Sample';
+import { emojiId, longText } from '@/gallery/sampleData';
 import { Indicator } from '@/ui/badges/Indicator';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { EmptyState } from '@/ui/feedback/EmptyState';
@@ -9,8 +11,6 @@ import { Spinner } from '@/ui/feedback/Spinner';
 import { Tip } from '@/ui/feedback/Tip';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { Sample, Section } from './Sample';
-import { emojiId, longText } from './sampleData';
 
 const panels = [
   'empty',
@@ -32,8 +32,8 @@ const toasts: Record<string, Partial<ToastRecord>> = {
 
 export function StateSamples() {
   return (
-    <>
-      <Section title="Waiting, right, wrong">
+    <Samples>
+      <Section title="Waiting, right, wrong" isStaged>
         <Sample label="spinner">
           <Spinner />
         </Sample>
@@ -72,7 +72,7 @@ export function StateSamples() {
             />
           </View>
         </Sample>
-        <Sample label="loading">
+        <Sample label="loading" isStaged>
           <View style={[styles.panel, ThemeStore.Borders.Gray1]}>
             <EmptyState isLoading />
           </View>
@@ -86,7 +86,7 @@ export function StateSamples() {
           <Tip toast={{ message: 'Hold a play to react to it.' }} onGotIt={() => {}} />
         </Sample>
       </Section>
-    </>
+    </Samples>
   );
 }
 

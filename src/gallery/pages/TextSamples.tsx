@@ -1,16 +1,16 @@
+import { Sample, Samples, Section } from '@/gallery/Sample';
+import { longText } from '@/gallery/sampleData';
 import { MenuModalHeader } from '@/ui/modals/MenuModalHeader';
 import { KivoText, type TextType, typeStyles } from '@/ui/text/KivoText';
 import type { TextColor } from '@/ui/theme/ThemeStore';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { Sample, Section } from './Sample';
-import { longText } from './sampleData';
 
 const types = Object.keys(typeStyles) as TextType[];
 
 export function TextSamples() {
   const colors = Object.keys(ThemeStore.TextColorToStyle) as TextColor[];
   return (
-    <>
+    <Samples>
       <Section title="Text types">
         {types.map((type) => (
           <Sample key={type} label={type}>
@@ -53,6 +53,6 @@ export function TextSamples() {
           />
         </Sample>
       </Section>
-    </>
+    </Samples>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Sample, Samples, Section } from '@/gallery/Sample';
 import { DotBadge } from '@/ui/badges/DotBadge';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
 import { LiveIndicator } from '@/ui/badges/LiveIndicator';
@@ -8,12 +9,11 @@ import { Icon } from '@/ui/icons/Icon';
 import { SelectedIcon } from '@/ui/icons/SelectedIcon';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { Sample, Section } from './Sample';
 
 export function BadgeSamples() {
   const { Backgrounds, Borders, Colors } = ThemeStore;
   return (
-    <>
+    <Samples>
       <Section title="Badges">
         <Sample label="dot">
           <Icon name="bell" size={28} />
@@ -80,7 +80,7 @@ export function BadgeSamples() {
           </View>
         </Sample>
       </Section>
-    </>
+    </Samples>
   );
 }
 

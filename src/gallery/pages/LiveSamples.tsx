@@ -3,16 +3,25 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TimeStore } from '@/core/stores/TimeStore';
+import { Sample, Samples, Section } from '@/gallery/Sample';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { RotatingText } from '@/ui/text/RotatingText';
 import { Timestamp } from '@/ui/text/Timestamp';
-import { Sample, Section } from './Sample';
 
 const downs = ['1st & 10', '2nd & 7', '3rd & 7', '4th & 12'];
 const plays = ['Jump ball', 'Chen-Reyes drives and scores with the left hand', 'Timeout Port Alder'];
 
 export function LiveSamples() {
+  return (
+    <Samples>
+      <RollingTexts />
+      <Times />
+    </Samples>
+  );
+}
+
+function RollingTexts() {
   const [turn, setTurn] = useState(0);
   const [isRunning, setIsRunning] = useState(true);
   useEffect(() => {
@@ -71,7 +80,7 @@ const ages = {
   years: 800_000,
 };
 
-export function TimeSamples() {
+function Times() {
   return (
     <Section title="Times">
       {Object.entries(ages).map(([label, minutes]) => {

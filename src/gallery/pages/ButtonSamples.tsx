@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sample, Samples, Section } from '@/gallery/Sample';
+import { longText } from '@/gallery/sampleData';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -9,8 +11,6 @@ import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { Sample, Section } from './Sample';
-import { longText } from './sampleData';
 
 const press = () => {};
 
@@ -31,8 +31,8 @@ const forms = {
 
 export function ButtonSamples() {
   return (
-    <>
-      <Section title="Primary buttons">
+    <Samples>
+      <Section title="Primary buttons" isStaged>
         {Object.entries(forms).map(([label, form]) => (
           <Sample key={label} label={label}>
             <PrimaryButton text="Join" onPress={press} {...form} />
@@ -52,7 +52,7 @@ export function ButtonSamples() {
           <PrimaryButton text={longText} onPress={press} />
         </Sample>
       </Section>
-      <Section title="Text buttons">
+      <Section title="Text buttons" isStaged>
         {(['xs', 'sm', 'md', 'lg'] as const).map((size) => (
           <Sample key={size} label={size}>
             <TextButton text="Not now" size={size} onPress={press} />
@@ -71,7 +71,7 @@ export function ButtonSamples() {
           <IconTextButton text="Add a friend" icon="userPlus" align="left" onPress={press} />
         </Sample>
       </Section>
-      <Section title="Icon buttons">
+      <Section title="Icon buttons" isStaged>
         <Sample label="default">
           <TouchableIcon name="share" onPress={press} aria-label="Share" />
         </Sample>
@@ -88,7 +88,7 @@ export function ButtonSamples() {
           <AppErrorButton onPress={press} />
         </Sample>
       </Section>
-    </>
+    </Samples>
   );
 }
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { serverIcon } from '@/constants/IconName';
+import { Sample, Samples, Section } from '@/gallery/Sample';
 import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
 import { glyphs } from '@/ui/icons/glyphs';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
-import { Sample, Section } from './Sample';
 
 export function IconSamples() {
   return (
-    <>
+    <Samples>
       <Section title={`${glyphs.size} glyphs`}>
         <View style={styles.glyphs}>
           {[...glyphs.keys()].map((name) => (
@@ -60,7 +60,7 @@ export function IconSamples() {
           <EmptyLogoIcon size={72} circle={false} borderRadius={8} name="cards" />
         </Sample>
       </Section>
-    </>
+    </Samples>
   );
 }
 

@@ -1,0 +1,82 @@
+import { CommonActions, StackActions } from '@react-navigation/core';
+import { when } from 'mobx';
+import { Animated } from 'react-native';
+import { type Account, AuthStore } from '@/core/accounts/AuthStore';
+import { Storage } from '@/core/stores/Storage';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { ModalCatalogue, type ModalName } from '@/navigation/modals/ModalCatalogue';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Navigation } from '@/navigation/Navigation';
+import { Screens, Stacks, TabOfScreen } from '@/navigation/ScreenNames';
+import type { ScreenName } from '@/navigation/ScreenParams';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { revive } from './revive';
+
+const holds = (stack: object, name: string) => Object.values(stack).includes(name);
+
+/** Takes every screen away, and starts with a new one. */
+const startWith = (name: string, params: object) =>
+  Navigation.Dispatch(CommonActions.reset({ routes: [{ name, params }] }));
+
+/** What was called of the functions among a screen's params or a modal's props. */
+const calls: { name: string; args: unknown[] }[] = [];
+const made = (params?: object) => revive(params, (name, args) => calls.push({ name, args })) as never;
+
+/** Steers the app from a browser test or the browser's console, as `kivo`. No part of a production build. */
+const remoteControl = {
+  calls,
+
+  /** Ends when the sign-in would outlast a reload. */
+  async signIn(account: Account) {
+    await when(() => AuthStore.Initialized);
+    AuthStore.Login(account);
+    // Secrets are read in turn, after the write.
+    await Storage.GetSecret('accounts');
+  },
+
+  setTheme: (theme: string) => ThemeStore.SetTheme(theme),
+
+  /** Any screen, on the stack that it belongs to. */
+  async openScreen(screen: ScreenName, given?: object) {
+    const params = made(given);
+    const push = (route: string) => Navigation.Dispatch(StackActions.push(route, { screen, params }));
+    if (TabOfScreen[screen]) await startWith(Screens.Root.Tabs, { screen: TabOfScreen[screen] });
+    else if (holds(Screens.ExploreStack, screen)) {
+      await startWith(Screens.Root.Tabs, {
+        screen: Stacks.Explore,
+        params: { screen, params, initial: false },
+      });
+    } else if (holds(Screens.AuthStack, screen)) await push(Screens.Root.Auth);
+    else if (holds(Screens.MessagesStack, screen)) await push(Screens.Root.Messages);
+    else if (screen === Screens.Root.Settings) await push(Screens.Root.Settings);
+    else await Navigation._handleScreenPush({ screen, params });
+  },
+
+  /** Ends with the modal's answer. */
+  openModal: (name: ModalName, props?: object) => ModalStore.Open(ModalCatalogue[name], made(props)),
+
+  /** Without a page its index, which asks the backend nothing: a quiet ground to open other things on. */
+  async openGallery(page?: string) {
+    for (const { id } of ToastStore.toasts) ToastStore.Remove(id);
+    await startWith('Gallery', { page: page ?? null });
+  },
+
+  /** The screen or modal in view. */
+  inView: () => Navigation.navigation?.getCurrentRoute()?.key,
+
+  /** Screens and modals arrive in one frame from now on. */
+  skipMotion() {
+    const spring: typeof Animated.spring = (value, { toValue, useNativeDriver }) =>
+      Animated.timing(value, { toValue: toValue as number, duration: 1, useNativeDriver });
+    Object.assign(Animated, { spring });
+  },
+};
+
+declare global {
+  var kivo: typeof remoteControl;
+}
+
+export async function offerRemoteControl() {
+  await when(() => Navigation.navigation !== null);
+  globalThis.kivo = remoteControl;
+}

@@ -1,0 +1,30 @@
+import { isPlainObject, mapValues } from 'es-toolkit';
+import { AlbumModel } from '@/models/AlbumModel';
+import { CommentModel } from '@/models/CommentModel';
+import { GameModel } from '@/models/GameModel';
+import { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import { PlayModel } from '@/models/PlayModel';
+import { PollModel } from '@/models/PollModel';
+import { PostModel } from '@/models/PostModel';
+import { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+
+const models = {
+  Album: AlbumModel,
+  Comment: CommentModel,
+  Game: GameModel,
+  Play: PlayModel,
+  PlayerBoxScore: PlayerBoxScoreModel,
+  Poll: PollModel,
+  Post: PostModel,
+  TeamBoxScore: TeamBoxScoreModel,
+};
+export type Models = typeof models;
+
+/** A test can send nothing but data into the page: models and functions travel as marks, and are made here. */
+export function revive(value: unknown, onCall: (name: string, args: unknown[]) => void): unknown {
+  if (Array.isArray(value)) return value.map((each) => revive(each, onCall));
+  if (!isPlainObject(value)) return value;
+  if ('$function' in value) return (...args: unknown[]) => onCall(value.$function, args);
+  if ('$model' in value) return new models[value.$model as keyof Models](value.record);
+  return mapValues(value, (each) => revive(each, onCall));
+}

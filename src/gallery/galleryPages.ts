@@ -1,0 +1,14 @@
+/** The gallery's pages by their address, `/_gallery/<name>`: one file and one line each, in the order of the alphabet. */
+export const galleryPages = {
+  badges: async () => (await import('./pages/BadgeSamples')).BadgeSamples,
+  buttons: async () => (await import('./pages/ButtonSamples')).ButtonSamples,
+  icons: async () => (await import('./pages/IconSamples')).IconSamples,
+  images: async () => (await import('./pages/ImageSamples')).ImageSamples,
+  live: async () => (await import('./pages/LiveSamples')).LiveSamples,
+  states: async () => (await import('./pages/StateSamples')).StateSamples,
+  texts: async () => (await import('./pages/TextSamples')).TextSamples,
+};
+
+export type GalleryPage = keyof typeof galleryPages;
+
+export const galleryPageNames = Object.keys(galleryPages) as GalleryPage[];
