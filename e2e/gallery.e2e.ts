@@ -1,27 +1,42 @@
-import { expect, type Page } from '@playwright/test';
-import { collectErrors } from './collectErrors';
+import { expect } from '@playwright/test';
+import { galleryPageNames } from '../src/gallery/galleryPages';
 import { test } from './test';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-test('every widget is drawn in every theme without an error', async ({ page }) => {
-  const errors = collectErrors(page);
-  await page.goto('/_gallery');
-  for (const theme of ['light', 'gray', 'dark']) {
-    await press(page, theme);
-    // Pictures load as they come into view.
-    for (const section of await page.getByRole('heading').all()) await section.scrollIntoViewIfNeeded();
+test('the index leads to every page, which is drawn in every theme', async ({ app, page }) => {
+  await app.start({ path: '/_gallery' });
+  for (const name of galleryPageNames) {
+    await app.press(name);
+    await expect(page).toHaveURL(`/_gallery/${name}`);
+    await app.settle();
+    for (const theme of ['light', 'gray', 'dark'] as const) await app.setTheme(theme);
+    await app.press('All pages');
   }
-  const widths = await page
-    .locator('img')
-    .evaluateAll((images) => images.map((image) => (image as HTMLImageElement).naturalWidth));
-  expect(Math.min(...widths)).toBeGreaterThan(0);
-  expect(errors).toEqual([]);
 });
 
-test('the page has the colour of the chosen theme before the app has loaded', async ({ page }) => {
-  await page.goto('/_gallery');
-  await press(page, 'light');
+test('modals and screens open over a page', async ({ app, page }) => {
+  await app.start({ user: 'theo', path: '/_gallery/texts' });
+  const menu = await app.openModal('Menu', { options: [{ id: 7, label: 'Seven' }] });
+  await page.getByRole('menuitem').click();
+  expect(await menu.answer()).toEqual({ confirmed: true, value: 7 });
+  await app.openScreen('Theme');
+  await app.press('Back');
+  await expect(page.getByRole('heading', { name: 'Text types' })).toBeVisible();
+});
+
+test('pictures load as they come into view', async ({ app, page }) => {
+  await app.start({ path: '/_gallery/images' });
+  await expect(page.getByRole('heading', { name: 'Pictures' })).toBeAttached();
+  for (const section of await page.getByRole('heading').all()) await section.scrollIntoViewIfNeeded();
+  const narrowest = () =>
+    page
+      .locator('img')
+      .evaluateAll((images: HTMLImageElement[]) => Math.min(...images.map((image) => image.naturalWidth)));
+  await expect.poll(narrowest).toBeGreaterThan(0);
+});
+
+test('the page has the colour of the chosen theme before the app has loaded', async ({ app, page }) => {
+  await app.start({ user: null, path: '/_gallery' });
+  await app.press('light');
   await expect(page.getByRole('button', { name: 'light', pressed: true })).toBeVisible();
   const corner = { clip: { x: 0, y: 800, width: 8, height: 8 } };
   const chosen = await page.screenshot(corner);
@@ -30,8 +45,8 @@ test('the page has the colour of the chosen theme before the app has loaded', as
   expect(await page.screenshot(corner)).toEqual(chosen);
 });
 
-test('presses count as far outside a button as it says', async ({ page }) => {
-  await page.goto('/_gallery');
+test('presses count as far outside a button as it says', async ({ app, page }) => {
+  await app.start({ path: '/_gallery/buttons' });
   const pressBeside = async (name: string, distance: number) => {
     const target = page.getByTestId(name);
     await target.scrollIntoViewIfNeeded();
@@ -46,23 +61,18 @@ test('presses count as far outside a button as it says', async ({ page }) => {
   await expect(page.getByText('Pressed: LargeHitSlop: 16 around')).toBeVisible();
 });
 
-test('a press that slips over the label is still a press', async ({ page }) => {
-  await page.goto('/_gallery');
-  const label = await page.getByRole('button', { name: 'gray' }).boundingBox();
-  if (!label) throw new Error('the button has no place');
-  const [x, y] = [label.x + label.width / 2, label.y + label.height / 2];
-  await page.mouse.move(x - 6, y);
-  await page.mouse.down();
-  await page.mouse.move(x + 6, y, { steps: 3 });
-  await page.mouse.up();
+test('a press that slips over the label is still a press', async ({ app, page }) => {
+  await app.start({ path: '/_gallery' });
+  await app.drag(app.button('gray'), { x: 12 }, { with: 'mouse' });
   await expect(page.getByRole('button', { name: 'gray', pressed: true })).toBeVisible();
 });
 
 test('a toast stays when it is dragged down, and goes when it is flicked up, even if a finger then catches it', async ({
+  app,
   page,
 }) => {
-  await page.goto('/_gallery');
-  await press(page, 'success');
+  await app.start({ path: '/_gallery/states' });
+  await app.press('success');
   const toast = page.getByRole('alert');
   await expect(toast).toHaveCSS('opacity', '1');
   const box = await toast.boundingBox();
@@ -81,7 +91,7 @@ test('a toast stays when it is dragged down, and goes when it is flicked up, eve
   // On a busy machine a flick may come out too slow to be one.
   await expect(async () => {
     await page.mouse.up();
-    await press(page, 'success');
+    await app.press('success');
     await expect(toast).toHaveCSS('opacity', '1');
     await drag(24);
     await page.mouse.up();

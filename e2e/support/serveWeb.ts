@@ -11,5 +11,5 @@ export async function serveWeb(port = 0, folder = 'dist/web') {
   return { url, close: () => server.close() };
 }
 
-// To look at the build by hand: npx tsx e2e/serveWeb.ts 8082
+// To look at the build by hand: npx tsx e2e/support/serveWeb.ts 8082
 if (require.main === module) serveWeb(Number(process.argv[2]), process.argv[3]);

@@ -1,0 +1,19 @@
+import type { BrowserContext } from '@playwright/test';
+
+/** The browser's own word of a request that was refused or lost: tests ask for those, and the app must bear them. */
+const failedRequest = /^(Failed to load resource|WebSocket connection to)/;
+/** But never for an operation that the backend does not know, or in which it breaks. */
+const faultOfOurs = /status of (404|500)/;
+
+/** Collects the console errors and exceptions of every page of the context. */
+export function watchErrors(context: BrowserContext) {
+  const errors: string[] = [];
+  context.on('weberror', (error) => errors.push(String(error.error())));
+  context.on('console', (message) => {
+    if (message.type() !== 'error') return;
+    const text = message.text();
+    if (!failedRequest.test(text)) errors.push(text);
+    else if (faultOfOurs.test(text)) errors.push(`${text}: ${message.location().url}`);
+  });
+  return errors;
+}
