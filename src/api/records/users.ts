@@ -316,3 +316,9 @@ export interface ReferralDashboard {
     }[];
   };
 }
+
+/** Whole web addresses by help key, as the server last sent them. */
+export interface HelpUrls {
+  version?: number;
+  urls?: Readonly<Record<string, string>>;
+}

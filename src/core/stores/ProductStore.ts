@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
-import { Linking } from 'react-native';
 import type { Id, Season } from '@/api/records/common';
+import type { HelpUrls } from '@/api/records/users';
 import {
   ActivityEntities,
   type GameFeedViewFrames,
@@ -13,6 +13,7 @@ import {
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
+import { isWebAddress, tryOpenUrl } from '@/core/tools/tryOpenUrl';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { watchCellular } from '@/platform/connection';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
@@ -38,12 +39,6 @@ interface GameFeedView {
   sport: SportTypes;
   view: GameFeedViews;
   viewFrame: GameFeedViewFrames;
-}
-
-/** Whole web addresses by help key, as the server last sent them. */
-export interface HelpUrls {
-  version?: number;
-  urls?: Readonly<Record<string, string>>;
 }
 
 /** What belongs to the app as a whole: the server's switches, this device's choices, signals between screens. */
@@ -239,10 +234,10 @@ class ProductStoreClass {
   /** Resolves when the page that it opens inside the app is closed; with false when it opens none there. */
   readonly GoToHelpUrl = async (key: string, isIntro = false) => {
     const url = this.GetHelpUrl(key);
-    if (!url) return false;
+    if (!url || !isWebAddress(url)) return false;
     if (!AppConfig.IsWeb) return ModalStore.Modals.QuickBrowser({ isLargeDrawer: true, url });
     // Browsers hold back a window that no press has asked for.
-    if (!isIntro) Linking.openURL(url);
+    if (!isIntro) tryOpenUrl(url);
     return false;
   };
 
