@@ -1,8 +1,11 @@
-import { useState } from 'react';
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { oneAtATime } from '@/core/screens/oneAtATime';
+import { send } from '@/core/screens/send';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -16,7 +19,7 @@ interface CreateAccountModalProps extends ModalProps {
   isFirstLaunch?: boolean;
 }
 
-function Field(props: TextInputProps) {
+const Field = observer(function Field(props: TextInputProps) {
   const { Colors, InputStyle } = ThemeStore;
   return (
     <TextInput
@@ -28,60 +31,59 @@ function Field(props: TextInputProps) {
       {...props}
     />
   );
-}
+});
 
 /** A plain way in, until the sign-in screens are built. */
-export function CreateAccountModal({ header = 'Log in', showIcon, onConfirm }: CreateAccountModalProps) {
-  const [login, setLogin] = useState('');
-  const [password, setPassword] = useState('');
-  const [tfaAuthCode, setCode] = useState('');
-  const [needsCode, setNeedsCode] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
+@observer
+export class CreateAccountModal extends Component<CreateAccountModalProps> {
+  private readonly form = observable({ login: '', password: '', tfaAuthCode: '', needsCode: false });
 
-  const signIn = async () => {
-    setIsLoading(true);
-    try {
-      const answer = await Api.User.Login({ login, password, tfaAuthCode: tfaAuthCode || undefined });
-      if (!answer.success) {
-        setNeedsCode(Boolean(answer.tfaRequired));
-        return ToastStore.Info({ message: answer.message || 'Please check your user name and password' });
-      }
-      const { user, deviceId, token } = answer;
-      AuthStore.Login({ info: user, authInfo: { userId: user.id, deviceId, token } });
-      onConfirm();
-    } catch (error) {
-      ToastStore.Error({ error });
-    } finally {
-      setIsLoading(false);
-    }
-  };
+  private readonly signIn = oneAtATime(async () => {
+    const { login, password, tfaAuthCode } = this.form;
+    if (!login || !password) return;
+    const answer = await send(Api.User.Login({ login, password, tfaAuthCode: tfaAuthCode || undefined }), {
+      onRefused: ({ tfaRequired }) => {
+        this.form.needsCode = Boolean(tfaRequired);
+      },
+    });
+    if (!answer) return;
+    const { user, deviceId, token } = answer;
+    AuthStore.Login({ info: user, authInfo: { userId: user.id, deviceId, token } });
+    this.props.onConfirm();
+  });
 
-  return (
-    <View style={styles.form}>
-      {showIcon && <Icon name="kivo" size={64} fill={ThemeStore.Colors.Primary} style={styles.icon} />}
-      <KivoText type="heading3" bold centered role="heading">
-        {header}
-      </KivoText>
-      <Field placeholder="User name or email" value={login} onChangeText={setLogin} />
-      <Field
-        placeholder="Password"
-        value={password}
-        onChangeText={setPassword}
-        secureTextEntry
-        onSubmitEditing={signIn}
-      />
-      {needsCode && (
-        <Field placeholder="Code" value={tfaAuthCode} onChangeText={setCode} inputMode="numeric" />
-      )}
-      <PrimaryButton
-        text="Log in"
-        size="xl"
-        onPress={signIn}
-        isLoading={isLoading}
-        isDisabled={!login || !password}
-      />
-    </View>
-  );
+  private field(name: 'login' | 'password' | 'tfaAuthCode'): TextInputProps {
+    return {
+      value: this.form[name],
+      onChangeText: action((text: string) => {
+        this.form[name] = text;
+      }),
+      onSubmitEditing: this.signIn,
+    };
+  }
+
+  override render() {
+    const { header = 'Log in', showIcon } = this.props;
+    const { login, password, needsCode } = this.form;
+    return (
+      <View style={styles.form}>
+        {showIcon && <Icon name="kivo" size={64} fill={ThemeStore.Colors.Primary} style={styles.icon} />}
+        <KivoText type="heading3" bold centered role="heading">
+          {header}
+        </KivoText>
+        <Field placeholder="User name or email" {...this.field('login')} />
+        <Field placeholder="Password" secureTextEntry {...this.field('password')} />
+        {needsCode && <Field placeholder="Code" inputMode="numeric" {...this.field('tfaAuthCode')} />}
+        <PrimaryButton
+          text="Log in"
+          size="xl"
+          onPress={this.signIn}
+          isLoading={this.signIn.IsBusy}
+          isDisabled={!login || !password}
+        />
+      </View>
+    );
+  }
 }
 
 const styles = StyleSheet.create({

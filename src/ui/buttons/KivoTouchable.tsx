@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { useBusyPress } from './useBusyPress';
 
 type Passed =
   | 'onLongPress'
@@ -23,7 +24,8 @@ type Passed =
   | `aria-${'label' | 'selected' | 'checked' | 'expanded' | 'busy' | 'hidden'}`;
 
 export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
-  onPress?: (event: GestureResponderEvent) => void;
+  /** A promise that it returns keeps further presses off until it is settled. */
+  onPress?: (event: GestureResponderEvent) => unknown;
   delayLongPress?: number;
   /** Receives the pressable view, to measure or focus it. */
   onGetRef?: Ref<View>;
@@ -77,6 +79,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
   const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
   const { onPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
   const view = useRole(role, onGetRef);
+  const [press, isBusy] = useBusyPress(onPress);
   // What phones call selected, browsers call a pressed button.
   const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
   const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
@@ -86,13 +89,14 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       {...toggle}
       {...(isBrowser && pressByKey(role))}
       ref={view}
+      aria-busy={passed['aria-busy'] || isBusy || undefined}
       role={isBrowser ? undefined : role}
-      style={({ pressed }) => [isBrowser && styles.web, style, pressed && styles.pressed]}
+      style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && styles.pressed]}
       disabled={disabled || isDisabled}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop}
       // The pressed look is drawn first; the work of the press follows in the next frame.
-      onPress={(event) => onPress && requestAnimationFrame(() => onPress(event))}
+      onPress={(event) => onPress && requestAnimationFrame(() => press(event))}
     >
       {isBrowser && hitSlop && <WebReach {...hitSlop} />}
       {children}

@@ -7,6 +7,7 @@ import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
+import { useBusyPress } from './useBusyPress';
 
 type Passed = 'onPress' | 'onLongPress' | 'hitSlop' | 'testID' | 'aria-label';
 
@@ -15,7 +16,7 @@ interface PrimaryButtonProps extends Pick<KivoTouchableProps, Passed> {
   textType?: TextType;
   size?: keyof typeof sizes;
   isDisabled?: boolean;
-  /** A spinner in place of the content, whose room it keeps; no more presses. */
+  /** A spinner in place of the content, whose room it keeps; no more presses. Not needed where `onPress` returns a promise. */
   isLoading?: boolean;
   /** In the dark shade of the primary colour. */
   inverted?: boolean;
@@ -41,8 +42,10 @@ const sizes = StyleSheet.create({
 });
 
 export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonProps) {
-  const { text, textType = 'default', size = 'md', isDisabled, isLoading, icon, iconStyle, style } = props;
+  const { text, textType = 'default', size = 'md', isDisabled, icon, iconStyle, style } = props;
   const { inverted, isTertiary, isTertiarySelected, isRect, secondaryIcon, secondaryText, ...rest } = props;
+  const [press, isBusy] = useBusyPress(props.onPress);
+  const isLoading = props.isLoading || isBusy;
   const theme = useContext(ThemeContext);
   const isSmall = size === 'sm';
   const type = isSmall ? 'label' : textType;
@@ -81,7 +84,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
   return (
     <View style={[isDisabled && styles.disabled, style]}>
       <KivoTouchable
-        onPress={rest.onPress}
+        onPress={press}
         onLongPress={rest.onLongPress}
         hitSlop={rest.hitSlop}
         testID={rest.testID}

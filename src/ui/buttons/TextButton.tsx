@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
+import { useBusyPress } from './useBusyPress';
 
 type Passed = 'onPress' | 'onLongPress' | 'hitSlop' | 'testID';
 
@@ -23,13 +24,15 @@ const heights = { xs: 18, sm: 24, md: 28, lg: 40 };
 export const TextButton = memo(function TextButton(props: TextButtonProps) {
   const { text, size = 'md', isDisabled, isLoading, textStyle, style, ...rest } = props;
   const { type = 'default', color = 'primary', bold = true, uppercase, ...touchable } = rest;
-  const isInactive = isDisabled || isLoading;
+  const [press, isBusy] = useBusyPress(props.onPress);
+  const isInactive = isDisabled || isLoading || isBusy;
   const height = heights[size];
   return (
     <KivoTouchable
       {...touchable}
       isDisabled={isInactive}
-      aria-busy={isLoading}
+      onPress={press}
+      aria-busy={isLoading || isBusy}
       style={[styles.button, { height }, style]}
     >
       <KivoText

@@ -4,6 +4,7 @@ import { Indicator } from '@/ui/badges/Indicator';
 import { Icon, type IconProps } from '@/ui/icons/Icon';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
+import { useBusyPress } from './useBusyPress';
 
 interface TouchableIconProps extends Omit<KivoTouchableProps, 'disabled'>, Omit<IconProps, 'style'> {
   isLoading?: boolean;
@@ -13,15 +14,18 @@ interface TouchableIconProps extends Omit<KivoTouchableProps, 'disabled'>, Omit<
 export const TouchableIcon = memo(function TouchableIcon(props: TouchableIconProps) {
   const { name, size = 20, width = size, height = size, fill, isLoading, ...rest } = props;
   const { isDisabled, style, children, ...touchable } = rest;
-  const isInactive = isDisabled || isLoading;
+  const [press, isBusy] = useBusyPress(props.onPress);
+  const isWorking = isLoading || isBusy;
+  const isInactive = isDisabled || isWorking;
   return (
     <KivoTouchable
       {...touchable}
       isDisabled={isInactive}
-      aria-busy={isLoading}
+      onPress={press}
+      aria-busy={isWorking}
       style={[styles.button, isInactive && styles.inactive, style]}
     >
-      {isLoading ? (
+      {isWorking ? (
         <Indicator isLoading loadingColor={fill} style={[styles.loading, { width, height }]} />
       ) : (
         <Icon name={name} size={size} width={width} height={height} fill={fill} />
