@@ -1,0 +1,163 @@
+import { uniqBy } from 'es-toolkit';
+import { action, actionBound, compareStructural, computed, observable, observableRef, reaction } from 'mobx';
+import type { Id } from '@/api/records/common';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import type { LoadState } from './LoadState';
+
+/** Where the server's rows have ended so far. Whatever an operation pages by is made from these two. */
+export interface Cursor<Item> {
+  /** For a time, an id, a rank or a pair of them. Absent for the first page. */
+  last?: Item;
+  offset: number;
+}
+
+type PagedListSource<Item, Answer> = {
+  request(cursor: Cursor<Item>): Promise<Answer>;
+  /** The rows of an answer. Runs as an action, and only for answers that count: keep their other fields here. */
+  itemsOf(answer: Answer, page: { isFirst: boolean }): readonly Item[] | null | undefined;
+  /** The observable values on which `request` depends. When they change, the list starts over. */
+  filter?(): unknown;
+  idOf?(item: Item): Id;
+} & (NoInfer<Item> extends { id: Id } ? unknown : { idOf: unknown });
+
+const MaxPagesWithoutNews = 3;
+
+type Step = 'first' | 'next' | 'refresh' | 'silentRefresh';
+
+/**
+ * The rows of a list that comes page by page, and how far it has come. An empty page is the end.
+ *
+ *     readonly trades = new PagedList({
+ *       request: ({ last }: Cursor<Trade>) => GetTrades({ status: this.status, before: last?.createdAt }),
+ *       itemsOf: ({ trades }) => trades,
+ *       filter: () => this.status,
+ *     });
+ */
+export class PagedList<Item, Answer = unknown> implements LoadState {
+  @observableRef accessor Items: readonly Item[] = [];
+  @observable accessor HasLoaded = false;
+  /** Before `HasLoaded` the first page failed, after it the next one. */
+  @observable accessor HasFailed = false;
+  @observable accessor HasEnded = false;
+
+  /** The one request whose answer is wanted. */
+  @observableRef private accessor running: { step: Step } | null = null;
+  /** Follows the server's pages alone: rows that were added here say nothing of where those end. */
+  private cursor: Cursor<Item> = { offset: 0 };
+  private pagesWithoutNews = 0;
+  private loadedFor?: unknown[];
+  private readonly source: PagedListSource<Item, Answer>;
+
+  constructor(source: PagedListSource<Item, Answer>) {
+    this.source = source;
+  }
+
+  @computed get IsEmpty() {
+    return this.HasLoaded && this.Items.length === 0;
+  }
+
+  @computed get IsLoadingMore() {
+    return this.running?.step === 'next';
+  }
+
+  @computed get IsRefreshing() {
+    return this.running?.step === 'refresh';
+  }
+
+  /** A view asks on while this holds and its end is in sight. */
+  @computed get CanLoadMore() {
+    return this.HasLoaded && !this.HasEnded && !this.HasFailed && !this.running;
+  }
+
+  /**
+   * For the view that shows the list: loads it, and anew under each other filter or account, until the returned
+   * function is called. A view that comes back finds the rows as it left them.
+   */
+  Follow(): () => void {
+    return reaction(
+      () => [AuthStore.UserId, this.source.filter?.()],
+      (subject) => {
+        if (compareStructural(subject, this.loadedFor)) return;
+        this.loadedFor = subject;
+        this.Reset();
+      },
+      { fireImmediately: true },
+    );
+  }
+
+  /** Drops the rows and loads the first page. */
+  @actionBound Reset() {
+    this.Items = [];
+    this.HasLoaded = false;
+    this.HasEnded = false;
+    return this.load('first');
+  }
+
+  /** The rows stay until the first page replaces them. */
+  @actionBound Refresh({ isSilent = false } = {}) {
+    if (!isSilent) HapticFeedbackTools.LightImpact();
+    return this.load(isSilent ? 'silentRefresh' : 'refresh');
+  }
+
+  @actionBound async LoadMore() {
+    if (this.CanLoadMore) await this.load('next');
+  }
+
+  @actionBound async Retry() {
+    if (this.HasFailed) await this.load(this.HasLoaded ? 'next' : 'first');
+  }
+
+  /** Puts rows in front, in place of held ones with their ids. */
+  @action Prepend(items: readonly Item[]) {
+    this.Items = this.distinct([...items, ...this.Items]);
+  }
+
+  @action Remove(id: Id) {
+    const kept = this.Items.filter((item) => this.idOf(item) !== String(id));
+    // The server's rows move up as well; by the old offset one would be skipped.
+    if (kept.length < this.Items.length) this.cursor.offset = Math.max(0, this.cursor.offset - 1);
+    this.Items = kept;
+  }
+
+  private async load(step: Step) {
+    const run = { step };
+    this.running = run;
+    this.HasFailed = false;
+    const isFirst = step !== 'next';
+    try {
+      const answer = await this.source.request(isFirst ? { offset: 0 } : { ...this.cursor });
+      if (this.running === run) this.take(answer, isFirst);
+    } catch (error) {
+      if (this.running === run) this.fail(step, error);
+    }
+  }
+
+  @action private take(answer: Answer, isFirst: boolean) {
+    const page = this.source.itemsOf(answer, { isFirst }) ?? [];
+    const held = isFirst ? [] : this.Items;
+    this.Items = this.distinct([...held, ...page]);
+    this.cursor = { last: page.at(-1), offset: (isFirst ? 0 : this.cursor.offset) + page.length };
+    // A page of known rows is no end: new rows in front push the old ones back. But a server that ignores the
+    // cursor must not be asked for ever.
+    this.pagesWithoutNews = this.Items.length > held.length ? 0 : this.pagesWithoutNews + 1;
+    this.HasEnded = page.length === 0 || this.pagesWithoutNews >= MaxPagesWithoutNews;
+    this.HasLoaded = true;
+    this.running = null;
+  }
+
+  @action private fail(step: Step, error: unknown) {
+    if (step === 'next' || !this.HasLoaded) this.HasFailed = true;
+    else if (step === 'refresh') ToastStore.Error({ error });
+    this.running = null;
+  }
+
+  private distinct(items: readonly Item[]) {
+    return uniqBy(items, (item) => this.idOf(item));
+  }
+
+  private idOf(item: Item) {
+    return String(this.source.idOf ? this.source.idOf(item) : (item as { id: Id }).id);
+  }
+}
