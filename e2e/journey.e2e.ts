@@ -57,7 +57,7 @@ test('without the server the page says so, and mends itself when asked', async (
   backend.switches.set({ on: 'GET /home/*', drop: 'request' });
   await page.goto('/');
   await signIn(page, 'ines');
-  await expect(page.getByText(/cannot be reached/)).toBeVisible();
+  await expect(page.getByText(/There was an issue/)).toBeVisible();
   backend.switches.reset();
   await press(page, 'Try again');
   await expect(page.getByText('Final', { exact: true }).first()).toBeVisible();

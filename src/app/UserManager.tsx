@@ -1,44 +1,20 @@
-import { Component } from 'react';
 import { Api } from '@/api/Api';
-import type { ActivityInfo, ActivityMessageInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
-import type { BySport } from '@/api/records/common';
-import type { LiveGameInfo } from '@/api/records/content';
-import type { GroupUnseenInfo } from '@/api/records/groups';
-import type { ActivityConnectionInfo, UserRecord } from '@/api/records/users';
-import { SocketEvents, SocketTypes, type SportTypes } from '@/constants/SharedConstants';
+import type { UserRecord } from '@/api/records/users';
+import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
+import { SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
 import { ErrorService } from '@/core/ErrorService';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { SocketEnabled, type SocketMembers } from '@/core/screens/SocketEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { type HelpUrls, ProductStore } from '@/core/stores/ProductStore';
+import { ProductStore } from '@/core/stores/ProductStore';
 import { EmojiStore } from '@/models/EmojiStore';
 import { Navigation } from '@/navigation/Navigation';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-
-interface UserData {
-  userId: string;
-  /** Absent when the server no longer knows this device's sign-in. */
-  user?: UserRecord;
-  activityInfo: ActivityInfo | null;
-  activityMessageInfo: ActivityMessageInfo | null;
-  activityMessageRequestInfo: ActivityMessageRequestInfo | null;
-  activityConnectionInfo: ActivityConnectionInfo | null;
-  groupUnseenInfo?: GroupUnseenInfo | null;
-  cardOffersUnseenCount?: number;
-  cardPullCount?: number;
-  memeEmojiVersion: number;
-  liveGameInfo?: LiveGameInfo;
-  availableSports?: SportTypes[];
-  hiddenSports?: SportTypes[];
-  betaSportMap?: BySport<boolean>;
-  /** Only when they differ from those that the device has. */
-  helpUrls?: HelpUrls;
-  showAdvancedVideoLinks?: boolean;
-}
 
 /** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
 function applyTheme({ additionalInfo }: UserRecord) {
@@ -53,7 +29,8 @@ function applyTheme({ additionalInfo }: UserRecord) {
 }
 
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
-class UserChannel extends Component<{ userId: string }> {
+@SocketEnabled(SocketTypes.User)
+export class UserManager extends ScreenComponent<{ userId: string }> {
   /** No connection was opened with an older token than this. */
   private auth = Api.AuthInfoHeader;
   private closedConnections = 0;
@@ -76,8 +53,8 @@ class UserChannel extends Component<{ userId: string }> {
     };
   }
 
-  readonly SocketHandlers = {
-    [SocketEvents.InitialData]: (data: UserData) => {
+  readonly SocketHandlers: SocketHandlers<'User'> = {
+    InitialData: (data) => {
       const { userId, user } = data;
       if (userId !== AuthStore.UserId) return;
       if (!user) {
@@ -101,10 +78,10 @@ class UserChannel extends Component<{ userId: string }> {
       // Last: a theme that this version does not know is refused, and must cost nothing else.
       applyTheme(user);
     },
-    [SocketEvents.RefreshData]: ({ user }: { user: UserRecord }) => {
+    RefreshData: ({ user }) => {
       if (user.id === AuthStore.UserId) AuthStore.SetUserInfo(user);
     },
-    [SocketEvents.ShallowRefreshData]: ({ user }: { user: UserRecord }) => {
+    ShallowRefreshData: ({ user }) => {
       if (user.id === AuthStore.UserId) AuthStore.ShallowUpdateUserInfo(user);
     },
   };
@@ -132,6 +109,3 @@ class UserChannel extends Component<{ userId: string }> {
     return null;
   }
 }
-declare interface UserChannel extends SocketMembers {}
-
-export const UserManager = SocketEnabled(SocketTypes.User)(UserChannel);

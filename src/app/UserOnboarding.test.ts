@@ -2,7 +2,6 @@
 
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
-import type { FetchMembers } from '@/core/screens/FetchEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -45,7 +44,7 @@ test.each([
   backend.switches.set({ on: 'GET /useronboardinginfo', delayMs });
   backend.requests.clear();
   const shown: object[] = [];
-  const onboarding = new UserOnboarding({}) as InstanceType<typeof UserOnboarding> & FetchMembers;
+  const onboarding = new UserOnboarding({});
   jest.spyOn(Navigation, 'Push').mockImplementation(async (_screen, params) => {
     const { key, modal, props } = params as ModalRouteParams;
     shown.push({ [modal.Name]: props });

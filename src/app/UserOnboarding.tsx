@@ -1,20 +1,21 @@
-import { Component } from 'react';
 import { Api } from '@/api/Api';
 import type { OnboardingInfo } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
-import { FetchEnabled } from '@/core/screens/FetchEnabled';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 /** Leads a new user through the first steps. Draws nothing: the steps are modals. */
-class UserOnboardingGuide extends Component {
+@FetchEnabled
+export class UserOnboarding extends ScreenComponent {
   private onboardingInfo: OnboardingInfo | null = null;
 
   // Loads while the first modal is open.
   readonly Fetch = { Default: Api.User.GetOnboardingInfo };
-  readonly HandleFetch = {
-    Default: ({ onboardingInfo }: { onboardingInfo: OnboardingInfo }) => {
+  readonly HandleFetch: FetchHandlers<UserOnboarding> = {
+    Default: ({ onboardingInfo }) => {
       this.onboardingInfo = onboardingInfo;
     },
   };
@@ -40,5 +41,3 @@ class UserOnboardingGuide extends Component {
     return null;
   }
 }
-
-export const UserOnboarding = FetchEnabled(UserOnboardingGuide);

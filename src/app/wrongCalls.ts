@@ -3,7 +3,12 @@
 
 import type { ComponentClass, FunctionComponent } from 'react';
 import { createElement } from 'react';
+import { Api } from '@/api/Api';
+import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { serverIcon } from '@/constants/IconName';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -92,3 +97,70 @@ export function icons(sent: string) {
   createElement(Icon, { name: sent });
   createElement(Icon, { name: serverIcon(sent) });
 }
+
+@FetchEnabled
+export class Requests extends ScreenComponent {
+  Fetch = {
+    Default: () => Api.Home.GetHome({ sport: 'NBA' }),
+    Day: async ({ day }: { day: string }) => ({ day }),
+  };
+
+  HandleFetch: FetchHandlers<Requests> = {
+    // @ts-expect-error: not a field of the answer
+    Default: ({ latestDayContnet }) => latestDayContnet,
+    Day: ({ day }, options) => day === options.day,
+  };
+
+  calls() {
+    this.Request('Day', { day: '2025-03-01', isRefresh: this.Fetching.Day });
+    // @ts-expect-error: no such request
+    this.Request('Dya');
+    // @ts-expect-error: the option of another request
+    this.Request('Default', { day: '2025-03-01' });
+    // @ts-expect-error: no such request
+    this.Fetching.Dya;
+    // @ts-expect-error: no such request
+    this.Load('Dya');
+  }
+}
+
+// @ts-expect-error: a request without a handler
+@FetchEnabled
+export class Unhandled extends ScreenComponent {
+  Fetch = { Default: async () => 1, Day: async () => 2 };
+  HandleFetch = { Default() {} };
+}
+
+@SocketEnabled('GroupFeed')
+export class Pushes extends ScreenComponent<object, 'GroupFeed'> {
+  Params = { groupId: 1 };
+
+  SocketHandlers: SocketHandlers<'GroupFeed'> = {
+    // @ts-expect-error: not a field of the payload
+    CommentAdded: ({ commnet }) => commnet,
+  };
+
+  calls() {
+    this.SendSocketEvent('UserTyping');
+    // @ts-expect-error: not an event that this type sends
+    this.SendSocketEvent('GetExpectedPayout');
+  }
+}
+
+// @ts-expect-error: the event of another type
+@SocketEnabled('Scores')
+export class UnknownEvent extends ScreenComponent {
+  SocketHandlers = { GamesUpdated() {}, PostAdded() {} };
+}
+
+// @ts-expect-error: a misspelt param
+@SocketEnabled('Game')
+export class UnknownParam extends ScreenComponent {
+  get Params() {
+    return { gameId: 1, sport: 'NBA' as const, lastPlayID: 7 };
+  }
+}
+
+// @ts-expect-error: no params
+@SocketEnabled('Game')
+export class MissingParams extends ScreenComponent {}

@@ -1,48 +1,30 @@
-import type { Id } from '@/api/records/common';
-import type { EmojiCountRecord, GameRecord } from '@/api/records/content';
+import type { GameRecord } from '@/api/records/content';
 import {
-  GameSocketEvents,
   IntelliSearchSocketEvents,
   PlayerBoxScoreSocketEvents,
   PlaySocketEvents,
   PostSocketEvents,
-  ScoresSocketEvents,
-  SocketEvents,
   TeamBoxScoreSocketEvents,
 } from '@/constants/SharedConstants';
 import { EmojiUsageStore } from '@/models/EmojiUsageStore';
 import { GameStore } from '@/models/GameStore';
-import type { SocketManager } from './Socket';
-
-/** How often one emoji stands on an item, which the field named after its kind tells. */
-type ItemCount<Key extends string> = { [Name in Key]: Id } & EmojiCountRecord;
-
-type CountedItem<Key extends string> = { [Name in Key]?: Id } & { id?: Id; emojis?: EmojiCountRecord[] };
+import { type SocketManager, socketManager } from './Socket';
+import type { CountedItem, ItemCount } from './SocketPayloads';
 
 const addGames = ({ games }: { games?: GameRecord[] }) => GameStore.AddGames({ games });
 
 const addGame = ({ game }: { game?: GameRecord | null }) => GameStore.AddGames({ games: game && [game] });
 
-export const ScoresSocketManager: SocketManager = {
-  Listeners: [
-    { event: SocketEvents.InitialData, action: addGames },
-    { event: ScoresSocketEvents.GamesUpdated, action: addGames },
-  ],
-};
+export const ScoresSocketManager = socketManager<'Scores'>({ InitialData: addGames, GamesUpdated: addGames });
 
-export const GameSocketManager: SocketManager = {
-  Listeners: [
-    { event: SocketEvents.InitialData, action: addGame },
-    { event: GameSocketEvents.Updated, action: addGame },
-    {
-      event: GameSocketEvents.EmojiCountsUpdated,
-      action: ({ plays, posts }: { plays?: ItemCount<'playId'>[]; posts?: ItemCount<'postId'>[] }) => {
-        EmojiUsageStore.SetPlayEmojiCounts({ plays });
-        EmojiUsageStore.SetPostEmojiCounts({ posts });
-      },
-    },
-  ],
-};
+export const GameSocketManager = socketManager<'Game'>({
+  InitialData: addGame,
+  Updated: addGame,
+  EmojiCountsUpdated: ({ plays, posts }) => {
+    EmojiUsageStore.SetPlayEmojiCounts({ plays });
+    EmojiUsageStore.SetPostEmojiCounts({ posts });
+  },
+});
 
 /** For connections that follow one item: a push brings the item with the counts of all its emojis, or says nothing of them. */
 function itemCountManager<Field extends string, Key extends string>(

@@ -1,7 +1,3 @@
-import type { ActivityChallengeInfo } from '@/api/records/activity';
-import type { BySport, MediaSource } from '@/api/records/common';
-import type { GameRecord } from '@/api/records/content';
-import { HomeSocketEvents, SocketEvents, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -9,26 +5,8 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { GameStore } from '@/models/GameStore';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import type { SocketManager } from './Socket';
-
-interface HomeData {
-  sport: SportTypes;
-  games?: GameRecord[];
-  activityChallengeInfo?: ActivityChallengeInfo | null;
-  showThirdPartyContentIOS?: boolean;
-  showThirdPartyContentAndroid?: boolean;
-  liveMaintenance?: boolean;
-  superUpvoteAmount?: number;
-  generalPollsUnseen?: boolean;
-  dataMessage?: string | null;
-  homeIconSource?: MediaSource | null;
-  availableSports?: SportTypes[];
-  sportFeatureMap?: BySport<number>;
-  showSignupLater?: boolean;
-  fallbackSports?: SportTypes[];
-  isEmailSignupOnly?: boolean;
-  aprilFoolsMode?: boolean;
-}
+import { socketManager } from './Socket';
+import type { HomeData } from './SocketPayloads';
 
 /** The home tab's connection brings what the server sets for the whole app. Each store knows what a missing value means. */
 function applyHomeData(data: HomeData) {
@@ -52,12 +30,7 @@ function applyHomeData(data: HomeData) {
   ThemeStore.SetFallbackSports(data.fallbackSports);
 }
 
-export const HomeSocketManager: SocketManager = {
-  Listeners: [
-    { event: SocketEvents.InitialData, action: applyHomeData },
-    {
-      event: HomeSocketEvents.GamesUpdated,
-      action: ({ games }: { games?: GameRecord[] }) => GameStore.AddGames({ games }),
-    },
-  ],
-};
+export const HomeSocketManager = socketManager<'Home'>({
+  InitialData: applyHomeData,
+  GamesUpdated: ({ games }) => GameStore.AddGames({ games }),
+});

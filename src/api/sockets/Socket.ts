@@ -6,6 +6,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { ErrorService } from '@/core/ErrorService';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
+import type { SocketHandlers } from './SocketProtocol';
 
 export interface SocketListener {
   event: string;
@@ -16,6 +17,13 @@ export interface SocketListener {
 export interface SocketManager {
   readonly Listeners: readonly SocketListener[];
 }
+
+export function socketManager<Type extends SocketTypes>(handlers: SocketHandlers<Type>): SocketManager {
+  return { Listeners: listenersOf(handlers) };
+}
+
+export const listenersOf = (handlers: object): SocketListener[] =>
+  Object.entries(handlers).map(([event, action]) => ({ event, action }));
 
 /** What the server reads when a connection is opened. */
 export type SocketQuery = Record<string, unknown>;

@@ -18,6 +18,8 @@ interface SocketTypeInfo {
   Manager?: SocketManager;
   /** Stays connected while another screen covers the one that holds it. */
   isKeptAlive?: boolean;
+  /** Stays closed while nobody is signed in. */
+  needsAccount?: boolean;
   /** The parameters that a component must supply, with the message for the developer who forgets one. */
   required?: Readonly<Record<string, string>>;
 }
@@ -29,6 +31,7 @@ export const SocketTypeTable: Readonly<Record<SocketTypes, SocketTypeInfo>> = {
   [SocketTypes.User]: {
     Class: Sockets.UserSocket,
     Manager: UserSocketManager,
+    needsAccount: true,
     isKeptAlive: true,
     required: { userId: 'userId is required' },
   },
@@ -104,6 +107,7 @@ export const SocketTypeTable: Readonly<Record<SocketTypes, SocketTypeInfo>> = {
   },
   [SocketTypes.MessageChannel]: {
     Class: Sockets.MessageChannelSocket,
+    needsAccount: true,
     required: { channelId: 'channelId is required' },
   },
   [SocketTypes.LiveFeed]: { Class: Sockets.LiveFeedSocket },

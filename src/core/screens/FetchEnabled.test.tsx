@@ -1,19 +1,23 @@
 import { act, render, screen } from '@testing-library/react';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { Component, lazy, Suspense } from 'react';
-import { FetchEnabled, type FetchMembers } from './FetchEnabled';
+import { lazy, Suspense } from 'react';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { FetchEnabled, type FetchHandlers, type FetchOptions } from './FetchEnabled';
+import { ScreenComponent } from './ScreenComponent';
 
 interface Props {
   defaultRequest?: string;
 }
 
-const load = jest.fn<Promise<{ scores: string[] }>, []>();
+const load = jest.fn<Promise<{ scores: string[] }>, [FetchOptions]>();
 const handleError = jest.fn();
 const seen: string[] = [];
-let scoresScreen: ScoresScreen;
+let scoresScreen: Scores;
 
-class ScoresScreen extends Component<Props> {
+@FetchEnabled
+@observer
+class Scores extends ScreenComponent<Props> {
   @observable accessor scores: string[] = [];
 
   constructor(props: Props) {
@@ -22,12 +26,12 @@ class ScoresScreen extends Component<Props> {
   }
 
   Fetch = { Default: load, Settled: async () => 2 };
-  HandleFetch = {
-    Default: ({ scores }: { scores: string[] }) => {
+  HandleFetch: FetchHandlers<Scores> = {
+    Default: ({ scores }) => {
       this.scores = scores;
       if (!scores.length) throw new Error('a match has no scores');
     },
-    Settled: (_count: number) => {},
+    Settled: () => {},
   };
   HandleFetchError = { Default: handleError };
 
@@ -43,9 +47,6 @@ class ScoresScreen extends Component<Props> {
     return <p>{state.join(' ')}</p>;
   }
 }
-interface ScoresScreen extends FetchMembers {}
-
-const Scores = FetchEnabled(observer(ScoresScreen));
 
 beforeEach(() => {
   seen.length = 0;
@@ -91,11 +92,60 @@ test.each([
   expect(shown()).toBe('loaded 1:0');
 });
 
+/** Leaves each request under way until the test answers it. */
+function holdAnswers() {
+  const answers: ((...scores: string[]) => Promise<void>)[] = [];
+  load.mockImplementation(
+    () => new Promise((resolve) => answers.push((...scores) => act(async () => resolve({ scores })))),
+  );
+  return answers;
+}
+
+test.each<[string, FetchOptions, string]>([
+  ['never stands under a newer request', {}, 'loaded new'],
+  ['counts beside a request with another key', { key: 'March' }, 'loaded old'],
+])('a late answer %s', async (_, options, state) => {
+  const answers = holdAnswers();
+  render(<Scores />);
+  act(() => void scoresScreen.Request('Default', options));
+  await answers[1]('new');
+  await answers[0]('old');
+  expect(shown()).toBe(state);
+});
+
+test('a next page that overtakes a refresh starts from the beginning in its place', () => {
+  holdAnswers();
+  render(<Scores />);
+  act(() => void scoresScreen.Request('Default', { isRefresh: true }));
+  act(() => void scoresScreen.Request());
+  expect(load.mock.lastCall?.[0].isRefresh).toBe(true);
+});
+
+test('after a reset that fails, the old content does not pass for the new, and a retry replaces it', async () => {
+  render(<Scores />);
+  await settle();
+  load.mockRejectedValueOnce(new Error('offline'));
+  await act(() => scoresScreen.Request('Default', { isReset: true }));
+  expect(scoresScreen.Load()).toMatchObject({ HasLoaded: false, HasFailed: true });
+  await act(async () => scoresScreen.Load().Retry());
+  expect(load.mock.lastCall?.[0].isRefresh).toBe(true);
+  expect(scoresScreen.Load()).toMatchObject({ HasLoaded: true, HasFailed: false });
+});
+
+test('a pull that fails keeps the content and says so', async () => {
+  render(<Scores />);
+  await settle();
+  Object.assign(scoresScreen, { HandleFetchError: undefined });
+  load.mockRejectedValue(new Error('offline'));
+  await act(() => scoresScreen.Request('Default', { isRefresh: true }));
+  expect([scoresScreen.Load().HasLoaded, ToastStore.toasts.length]).toEqual([true, 1]);
+});
+
 test('after closing, an answer changes nothing and a failure is still told', async () => {
   const answers: { resolve(answer: { scores: string[] }): void; reject(error: Error): void }[] = [];
   load.mockImplementation(() => new Promise((resolve, reject) => answers.push({ resolve, reject })));
   const { unmount } = render(<Scores />);
-  act(() => void scoresScreen.Request());
+  act(() => void scoresScreen.Request('Default', { key: 2 }));
   unmount();
 
   answers[0].resolve({ scores: ['late'] });

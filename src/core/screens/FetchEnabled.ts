@@ -1,78 +1,118 @@
 import { action, observable, runInAction } from 'mobx';
 import type { Component } from 'react';
 import { AppConfig } from '@/core/AppConfig';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
+import { AccountFollower } from './AccountFollower';
 import type { AnyClass } from './AnyClass';
+import type { LoadState } from './LoadState';
 
 export interface FetchOptions {
   /** The user wants fresh data from the start, in place of what is shown. */
   isRefresh?: boolean;
   /** Refreshes without the refresh indicator. */
   silentRefresh?: boolean;
+  /** What is shown no longer fits, as after a change of filter: a silent refresh that counts as the first load. */
+  isReset?: boolean;
+  /** A request overtakes those under way of its name and key. Give keys to requests that run side by side. */
+  key?: string | number;
 }
-
-type Fetch = (options: FetchOptions) => Promise<unknown>;
 
 /** The requests of a component, by name. `Default` runs when it mounts. */
 interface FetchDeclaration {
-  Fetch: { Default: Fetch; [name: string]: Fetch };
+  Fetch: Record<'Default' | (string & {}), (options: never) => Promise<unknown>>;
 }
 
-/** One handler for the answer of each request, and one for its failure where the component wants to know. */
-interface FetchHandlers<Fetches extends FetchDeclaration['Fetch']> {
-  HandleFetch: {
-    [Name in keyof Fetches]: (result: Awaited<ReturnType<Fetches[Name]>>, options: FetchOptions) => unknown;
-  };
-  HandleFetchError?: { [Name in keyof Fetches]?: (error: unknown) => unknown };
-}
+type AnswerOf<Fetch> = Fetch extends (options: never) => Promise<infer Answer> ? Answer : never;
+
+/** A request may take options of its own beside the common ones. */
+type OptionsOf<Fetch> = Fetch extends (options: infer Own) => unknown ? Own & FetchOptions : never;
+
+/** The type of `HandleFetch`, from which each handler knows its answer: `FetchHandlers<GameScreen>`. */
+export type FetchHandlers<Screen extends FetchDeclaration> = {
+  [Name in keyof Screen['Fetch']]: (
+    result: AnswerOf<Screen['Fetch'][Name]>,
+    options: OptionsOf<Screen['Fetch'][Name]>,
+  ) => unknown;
+};
+
+/** The type of `HandleFetchError`, for the failures of which a component wants to know. */
+export type FetchErrorHandlers<Screen extends FetchDeclaration> = {
+  [Name in keyof Screen['Fetch']]?: (error: unknown) => unknown;
+};
 
 /** Observable, by request name. */
-type Flags<Value = boolean> = Record<string, Value | undefined>;
+type Flags<Screen, Value = boolean> = { readonly [Name in keyof Screen['Fetch' & keyof Screen]]?: Value };
 
-/** What the component gains. Declare it beside the class: `interface GameScreen extends FetchMembers {}`. */
+/** What the component gains. */
 export interface FetchMembers {
   /** When the last answer arrived, as ISO text: tells the first load from later ones. */
-  readonly HasFetched: Flags<string>;
-  readonly Fetching: Flags;
+  readonly HasFetched: Flags<this, string>;
+  readonly Fetching: Flags<this>;
   /** A refresh that the user is to see. */
-  readonly Refreshing: Flags;
-  readonly FetchFailed: Flags;
-  Request(name?: string, options?: FetchOptions): Promise<void>;
+  readonly Refreshing: Flags<this>;
+  readonly FetchFailed: Flags<this>;
+  /** Never rejects: a failure ends in the flags. */
+  Request<Fetches, Name extends keyof Fetches = 'Default' & keyof Fetches>(
+    this: { Fetch: Fetches },
+    name?: Name,
+    options?: OptionsOf<Fetches[Name]>,
+  ): Promise<void>;
+  /** For the `Loaded` view. */
+  Load<Fetches>(this: { Fetch: Fetches }, name?: NoInfer<keyof Fetches>): LoadState;
 }
 
 /** The declarations with their types worn off, as the mixin reads them. */
 type FetchingComponent = Component<{ defaultRequest?: string }> & {
-  Fetch?: Record<string, Fetch | undefined>;
+  Fetch?: Record<string, ((options: FetchOptions) => Promise<unknown>) | undefined>;
   HandleFetch?: Record<string, ((result: unknown, options: FetchOptions) => unknown) | undefined>;
   HandleFetchError?: Record<string, ((error: unknown) => unknown) | undefined>;
 };
 
+interface Run {
+  name: string;
+  options: FetchOptions;
+}
+
 /**
  * Loads a component's data: runs its named requests, hands over their answers, and keeps the flags from
- * which it shows a spinner, its content or an error.
+ * which it shows a spinner, its content or an error. Of each name only the newest request counts, and under
+ * another account the component loads as if it had just been opened.
  */
 export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration>>(
-  ComponentClass: Class & AnyClass<FetchHandlers<InstanceType<Class>['Fetch']>>,
+  ComponentClass: Class & AnyClass<{ HandleFetch: FetchHandlers<InstanceType<Class>> }>,
+  _context?: ClassDecoratorContext,
 ): Class {
   const { displayName = ComponentClass.name } = ComponentClass as { displayName?: string };
 
+  // Private names, because the component's own fields live on the same instance.
   class FetchEnabledWrapper extends (ComponentClass as AnyClass as AnyClass<FetchingComponent>) {
     static readonly displayName = displayName;
 
-    @observable accessor HasFetched: Flags<string> = {};
-    @observable accessor Fetching: Flags = {};
-    @observable accessor Refreshing: Flags = {};
-    @observable accessor FetchFailed: Flags = {};
+    @observable accessor HasFetched: Record<string, string | undefined> = {};
+    @observable accessor Fetching: Record<string, boolean> = {};
+    @observable accessor Refreshing: Record<string, boolean> = {};
+    @observable accessor FetchFailed: Record<string, boolean> = {};
     IsFetchEnabled = false;
     IsFetchEnabledInactive = false;
-    private lateAnswers: (() => void)[] = [];
+
+    /** The requests whose answers are still wanted. */
+    readonly #running = new Set<Run>();
+    /** Unlike `HasFetched`, without the names whose only answer broke its handler. */
+    readonly #loaded = observable.set<string>();
+    readonly #failedOptions = new Map<string, FetchOptions>();
+    readonly #lateAnswers: (() => void)[] = [];
+    readonly #account = new AccountFollower({
+      leave: () => this.#forgetAll(),
+      enter: () => this.Request(this.props.defaultRequest, { isReset: true }),
+    });
 
     override componentDidMount() {
       super.componentDidMount?.();
       invariant(!('Request' in ComponentClass.prototype), 'should not already be fetch enabled');
       if (this.IsFetchEnabled) {
-        this.resume();
+        this.#resume();
         return;
       }
       const { Fetch, HandleFetch } = this;
@@ -82,61 +122,118 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
         'should have a HandleFetch entry for every Fetch entry',
       );
       this.IsFetchEnabled = true;
+      this.#account.Start();
       this.Request(this.props.defaultRequest);
     }
 
     override componentWillUnmount() {
       super.componentWillUnmount?.();
       this.IsFetchEnabledInactive = true;
+      this.#account.Stop();
     }
 
-    /**
-     * React also "unmounts" a view that it only hides while some part below is still being loaded, and then
-     * mounts the same instance again. What arrived meanwhile is handled now.
-     */
-    private resume() {
-      this.IsFetchEnabledInactive = false;
-      const lateAnswers = this.lateAnswers;
-      this.lateAnswers = [];
-      for (const handleAnswer of lateAnswers) handleAnswer();
+    Load(name = 'Default'): LoadState {
+      return {
+        HasLoaded: this.#loaded.has(name),
+        HasFailed: Boolean(this.FetchFailed[name]),
+        Retry: () => this.Request(name, this.#failedOptions.get(name)),
+      };
     }
 
     @action async Request(name = 'Default', options: FetchOptions = {}) {
       const fetch = this.Fetch?.[name];
       invariant(fetch, `must provide valid key to Request: ${name}`);
       invariant(typeof options === 'object' && options, 'options should be an object');
-      const isRefreshing = Boolean(options.isRefresh && !options.silentRefresh);
-      this.Fetching[name] = true;
-      this.FetchFailed[name] = false;
-      this.Refreshing[name] = isRefreshing;
-      if (isRefreshing) HapticFeedbackTools.LightImpact();
-      await this.handleAnswer(name, options, (async () => fetch(options))());
+      const run = this.#begin(name, options);
+      await this.#handleAnswer(run, (async () => fetch(run.options))());
     }
 
-    private async handleAnswer(name: string, options: FetchOptions, answer: Promise<unknown>) {
-      try {
-        const result = await answer;
-        if (this.IsFetchEnabledInactive) {
-          this.lateAnswers.push(() => this.handleAnswer(name, options, answer));
-          return;
-        }
-        runInAction(() => {
-          this.HasFetched[name] = new Date().toISOString();
-          this.Fetching[name] = false;
-          this.Refreshing[name] = false;
-          this.HandleFetch?.[name]?.(result, options);
-        });
-      } catch (error) {
-        if (!AppConfig.IsProd) console.log('ERROR: ', displayName, error);
-        runInAction(() => {
-          this.Fetching[name] = false;
-          this.FetchFailed[name] = true;
-          this.Refreshing[name] = false;
-          this.HandleFetchError?.[name]?.(error);
-        });
+    #begin(name: string, asked: FetchOptions): Run {
+      let options = asked;
+      if (asked.isReset) {
+        options = { ...asked, isRefresh: true, silentRefresh: true };
+        this.#forget(name);
       }
+      const overtaken = this.#runsOf(name).find((run) => run.options.key === asked.key);
+      if (overtaken) this.#running.delete(overtaken);
+      // The wish for fresh data outlives its request: a next page asked for meanwhile must not undo it.
+      if (overtaken?.options.isRefresh && !options.isRefresh) {
+        options = { ...options, isRefresh: true, silentRefresh: overtaken.options.silentRefresh };
+      }
+      const run = { name, options };
+      this.#running.add(run);
+      this.FetchFailed[name] = false;
+      this.#showRunning(name);
+      if (asked.isRefresh && !options.silentRefresh) HapticFeedbackTools.LightImpact();
+      return run;
+    }
+
+    async #handleAnswer(run: Run, answer: Promise<unknown>) {
+      const { name, options } = run;
+      const [outcome] = await Promise.allSettled([answer]);
+      if (!this.#running.has(run)) return;
+      if (this.IsFetchEnabledInactive && outcome.status === 'fulfilled') {
+        this.#lateAnswers.push(() => this.#handleAnswer(run, answer));
+        return;
+      }
+      runInAction(() => {
+        this.#running.delete(run);
+        this.#showRunning(name);
+        try {
+          if (outcome.status === 'rejected') throw outcome.reason;
+          this.HasFetched[name] = new Date().toISOString();
+          this.HandleFetch?.[name]?.(outcome.value, options);
+          this.#loaded.add(name);
+        } catch (error) {
+          this.#fail(run, error);
+        }
+      });
+    }
+
+    #fail({ name, options }: Run, error: unknown) {
+      if (!AppConfig.IsProd) console.log('ERROR: ', displayName, error);
+      this.FetchFailed[name] = true;
+      this.#failedOptions.set(name, options);
+      const handleError = this.HandleFetchError?.[name];
+      if (handleError) handleError(error);
+      // The old content stays after a pull that fails, and must not pass for fresh.
+      else if (isVisibleRefresh(options) && this.#loaded.has(name)) ToastStore.Error({ error });
+    }
+
+    #runsOf(name: string) {
+      return [...this.#running].filter((run) => run.name === name);
+    }
+
+    #showRunning(name: string) {
+      const runs = this.#runsOf(name);
+      this.Fetching[name] = runs.length > 0;
+      this.Refreshing[name] = runs.some(({ options }) => isVisibleRefresh(options));
+    }
+
+    #forget(name: string) {
+      for (const run of this.#runsOf(name)) this.#running.delete(run);
+      this.#loaded.delete(name);
+      this.HasFetched[name] = undefined;
+      this.FetchFailed[name] = false;
+      this.#showRunning(name);
+    }
+
+    #forgetAll() {
+      for (const name of Object.keys(this.Fetching)) this.#forget(name);
+    }
+
+    /**
+     * React also "unmounts" a view that it only hides while some part below is still being loaded, and then
+     * mounts the same instance again. What arrived meanwhile is handled now.
+     */
+    #resume() {
+      this.IsFetchEnabledInactive = false;
+      this.#account.Start();
+      for (const handleAnswer of this.#lateAnswers.splice(0)) handleAnswer();
     }
   }
 
   return FetchEnabledWrapper as AnyClass as Class;
 }
+
+const isVisibleRefresh = ({ isRefresh, silentRefresh }: FetchOptions) => Boolean(isRefresh && !silentRefresh);

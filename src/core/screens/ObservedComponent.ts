@@ -8,10 +8,15 @@ import { Component } from 'react';
 export abstract class ObservedComponent<Props = object> extends Component<Props> {
   @observableRef accessor observedProps: Readonly<Props> = this.props;
 
-  override componentDidUpdate() {
-    if (this.observedProps === this.props) return;
-    runInAction(() => {
-      this.observedProps = this.props;
-    });
+  constructor(props: Props) {
+    super(props);
+    // On the instance, in front of whatever step a subclass has: there is no `super` call to forget.
+    const ownStep = this.componentDidUpdate;
+    this.componentDidUpdate = (...args) => {
+      runInAction(() => {
+        this.observedProps = this.props;
+      });
+      ownStep?.apply(this, args);
+    };
   }
 }

@@ -8,7 +8,9 @@ import { ReactionEnabled } from './ReactionEnabled';
 const steps: string[] = [];
 const choice = observable({ sport: 'NBA', filters: ['live'] });
 
-class Scores extends ObservedComponent<{ day: string; children?: ReactNode }> {
+@ReactionEnabled
+@observer
+class ScoresScreen extends ObservedComponent<{ day: string; children?: ReactNode }> {
   Reactions = [
     { func: () => choice.sport, action: (sport: string) => steps.push(`load ${sport}`) },
     { func: () => this.Title, action: (title: string) => steps.push(title), fireImmediately: true },
@@ -27,6 +29,9 @@ class Scores extends ObservedComponent<{ day: string; children?: ReactNode }> {
     steps.push('mounted');
   }
 
+  // Calls no `super`, and `Title` must follow all the same.
+  override componentDidUpdate() {}
+
   override componentWillUnmount() {
     steps.push('unmounted');
   }
@@ -35,8 +40,6 @@ class Scores extends ObservedComponent<{ day: string; children?: ReactNode }> {
     return this.props.children ?? null;
   }
 }
-
-const ScoresScreen = ReactionEnabled(observer(Scores));
 
 const taken = () => steps.splice(0);
 const choose = (changes: Partial<typeof choice>) =>

@@ -40,6 +40,7 @@ function startReaction({ func, action, ...options }: ReactionDeclaration<unknown
 export function ReactionEnabled<Class extends AnyClass<Component & ReactionDeclarations>>(
   ComponentClass: Class &
     AnyClass<{ Reactions: readonly Checked<InstanceType<Class>['Reactions'][number]>[] }>,
+  _context?: ClassDecoratorContext,
 ): Class {
   const { displayName = ComponentClass.name } = ComponentClass as { displayName?: string };
 

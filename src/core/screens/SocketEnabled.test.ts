@@ -1,22 +1,19 @@
 /** @jest-environment node */
+
 import { Component } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Api } from '@/api/Api';
 import type { PlayRecord } from '@/api/records/content';
-import {
-  GameSocketEvents,
-  SocketEvents,
-  SocketRoomsForSocket,
-  SocketTypes,
-  SportTypes,
-} from '@/constants/SharedConstants';
+import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
+import { SocketRoomsForSocket, SocketTypes, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { GameStore } from '@/models/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Match } from '../../../backend/games/simulator/Match';
 import { type Backend, startBackend } from '../../../backend/startBackend';
-import { SocketEnabled, type SocketMembers } from './SocketEnabled';
+import { ScreenComponent } from './ScreenComponent';
+import { SocketEnabled } from './SocketEnabled';
 
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -95,11 +92,12 @@ interface GameProps {
   navigation?: ReturnType<typeof fakeNavigation>;
 }
 
-class GameView extends Component<GameProps> {
+@SocketEnabled(SocketTypes.Game)
+class Game extends ScreenComponent<GameProps> {
   readonly log: string[] = [];
   readonly plays: PlayRecord[] = [];
   readonly favoritePlays: PlayRecord[] = [];
-  lastPlayId: unknown = this.props.match.plays.at(-1)?.id;
+  lastPlayId: string | number | undefined = this.props.match.plays.at(-1)?.id;
 
   override componentDidMount() {
     this._handleJoinRoom(Favorites);
@@ -110,12 +108,12 @@ class GameView extends Component<GameProps> {
     return { gameId, sport, lastPlayId: this.lastPlayId };
   }
 
-  SocketHandlers = {
-    [SocketEvents.InitialData]: ({ plays }: { plays: PlayRecord[] }) => {
+  SocketHandlers: SocketHandlers<'Game'> = {
+    InitialData: ({ plays = [] }) => {
       this.log.push(GameStore.GetGame(this.Params) ? 'known game' : 'new game');
       this.plays.push(...plays);
     },
-    [GameSocketEvents.UpdatedFavoritePlays]: ({ plays }: { plays: PlayRecord[] }) => {
+    UpdatedFavoritePlays: ({ plays = [] }) => {
       this.favoritePlays.push(...plays);
     },
   };
@@ -124,9 +122,6 @@ class GameView extends Component<GameProps> {
     this.log.push('closed');
   }
 }
-declare interface GameView extends SocketMembers {}
-
-const Game = SocketEnabled(SocketTypes.Game)(GameView);
 
 /** How many connections of the type are open, as the server counts them. */
 const open = (type: SocketTypes) => backend.push?.({ to: `LIVE ${type}`, event: 'ignored', data: null });
@@ -227,6 +222,24 @@ test.each<[SocketTypes, object | undefined, object]>([
   await until(() => handshakes().length);
   const { kivoVersion, deviceUuid, deviceVersion, deviceType, auth, rooms, ...own } = handshakes()[0].query;
   expect(own).toEqual(sent);
+});
+
+test('after an account switch, what was connected connects as the new account, and what was covered waits', async () => {
+  const navigation = fakeNavigation();
+  const game = mount(new Game({ match: matches[0] }));
+  mount(new (SocketEnabled(SocketTypes.Scores)(class extends Component<object> {}))({ navigation }));
+  navigation.report('blur');
+  await until(() => game.log.length);
+
+  const account = await signIn();
+  AuthStore.Login(account);
+  await until(() => game.log.length === 3);
+  expect(handshakes().at(-1)).toMatchObject({
+    deviceId: account.authInfo.deviceId,
+    query: { rooms: Favorites },
+  });
+  await until(() => open(SocketTypes.Game) === 1 && open(SocketTypes.Scores) === 0);
+  AuthStore.LogOut();
 });
 
 test('the home tab brings the sports on offer to visitors only', async () => {

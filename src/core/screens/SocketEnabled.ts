@@ -1,6 +1,7 @@
 import type { Component } from 'react';
 import { Api } from '@/api/Api';
-import type { Socket } from '@/api/sockets/Socket';
+import { listenersOf, type Socket } from '@/api/sockets/Socket';
+import type { SocketHandlers, SocketParams, SocketSends } from '@/api/sockets/SocketProtocol';
 import { SocketTypeTable } from '@/api/sockets/SocketTypeTable';
 import { SocketEvents, type SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
@@ -8,25 +9,41 @@ import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { invariant } from '@/core/tools/invariant';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { AccountFollower } from './AccountFollower';
 import type { AnyClass } from './AnyClass';
 
 /** What a component declares for its connection. */
-interface SocketDeclaration {
+interface SocketDeclaration<Params = object, Handlers = Record<string, (data: never) => unknown>> {
   /** Read anew for each connection: a getter can name what the component shows by then. */
-  readonly Params?: object;
-  readonly SocketHandlers?: Readonly<Record<string, (data: never) => unknown>>;
+  readonly Params?: Params;
+  readonly SocketHandlers?: Handlers;
   /** The connection was closed, or would have been. */
   OnSocketDisposed?(): void;
 }
 
-interface SocketProps {
+/** `Known`, with every other key that the component's `Member` has forbidden. */
+type Exactly<Known, Screen, Member> = Known & {
+  readonly [Key in Exclude<keyof Screen[Member & keyof Screen], keyof Known>]?: never;
+};
+
+/** A component whose declarations fit the type. */
+type Fitting<Type extends SocketTypes, Screen> = SocketDeclaration<
+  Exactly<SocketParams<Type>, Screen, 'Params'>,
+  Exactly<SocketHandlers<Type>, Screen, 'SocketHandlers'>
+> &
+  (object extends SocketParams<Type> ? unknown : { readonly Params: object }) &
+  Pick<SocketMembers<Type>, 'SocketType'>;
+
+export interface SocketProps {
+  /** With it, the connection rests while another screen covers this one. */
   navigation?: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
   /** Called with true when the component connects again. Its data follows. */
   onSocketStateChange?(isConnecting: boolean): void;
 }
 
-/** What the component gains. Declare it beside the class: `declare interface GameScreen extends SocketMembers {}`. */
-export interface SocketMembers {
+/** What the component gains. */
+export interface SocketMembers<Type extends SocketTypes> {
+  readonly SocketType?: Type;
   /** Opens the connection, unless there is one. */
   _handleInitializeSocket(): void;
   _handleDisposeSocket(): void;
@@ -34,29 +51,34 @@ export interface SocketMembers {
   _handleJoinRoom(room: string): void;
   _handleLeaveRoom(room: string): void;
   /** Does nothing without a connection. A function as the last argument is called with the server's answer. */
-  SendSocketEvent(event: string, ...args: unknown[]): void;
+  SendSocketEvent(...event: SocketSends<Type>): void;
 }
 
-/**
- * Gives a component a live connection for as long as it is mounted and in view.
- *
- *     export const Game = SocketEnabled(SocketTypes.Game)(observer(GameScreen));
- */
-export function SocketEnabled(socketType: SocketTypes) {
-  return <Class extends AnyClass<Component & SocketDeclaration>>(ComponentClass: Class): Class => {
+/** Gives a component a live connection for as long as it is mounted and in view, always as the active account. */
+export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
+  return <Class extends AnyClass<Component>>(
+    ComponentClass: Class & AnyClass<Fitting<Type, InstanceType<Class>>>,
+    _context?: ClassDecoratorContext,
+  ): Class => {
     const { displayName = ComponentClass.name } = ComponentClass as { displayName?: string };
 
     // Private names, because the component's own fields live on the same instance.
-    class SocketEnabledWrapper
-      extends (ComponentClass as AnyClass as AnyClass<Component<SocketProps> & SocketDeclaration>)
-      implements SocketMembers
-    {
+    class SocketEnabledWrapper extends (ComponentClass as AnyClass as AnyClass<
+      Component<SocketProps> & SocketDeclaration
+    >) {
       static readonly displayName = displayName;
 
+      readonly SocketType = socketType;
       #socket: Socket | null = null;
       #isFocused = true;
+      /** Would be connected, were it not for an account switch. */
+      #isWanted = false;
       readonly #rooms = new Set<string>();
       #removeNavigationListeners: (() => void)[] = [];
+      readonly #account = new AccountFollower({
+        leave: () => this.#close(),
+        enter: () => this.#isWanted && this._handleInitializeSocket(),
+      });
 
       override componentDidMount() {
         // The component first: rooms that it joins here are in the first handshake.
@@ -66,6 +88,7 @@ export function SocketEnabled(socketType: SocketTypes) {
         for (const [key, message] of Object.entries(info.required ?? {})) {
           invariant((this.Params as Record<string, unknown> | undefined)?.[key], message);
         }
+        this.#account.Start();
         this._handleInitializeSocket(true);
 
         const { navigation } = this.props;
@@ -82,6 +105,7 @@ export function SocketEnabled(socketType: SocketTypes) {
       }
 
       override componentWillUnmount() {
+        this.#account.Stop();
         this._handleDisposeSocket();
         AppFocusHandler.Unregister(this.#handleAppFocus);
         AppBlurHandler.Unregister(this.#handleAppBlur);
@@ -108,12 +132,9 @@ export function SocketEnabled(socketType: SocketTypes) {
       };
 
       _handleInitializeSocket(isMount = false) {
-        if (this.#socket) return;
-        const { Class: SocketClass, Manager } = SocketTypeTable[socketType];
-        const ownListeners = Object.entries(this.SocketHandlers ?? {}).map(([event, action]) => ({
-          event,
-          action,
-        }));
+        this.#isWanted = true;
+        const { Class: SocketClass, Manager, needsAccount } = SocketTypeTable[socketType];
+        if (this.#socket || (needsAccount && !Api.HasAuthInfo)) return;
         const { rooms, auth } = this.#session;
         this.#socket = new SocketClass({
           ...this.Params,
@@ -122,13 +143,18 @@ export function SocketEnabled(socketType: SocketTypes) {
           deviceVersion: PlatformInfo.Version,
           deviceType: PlatformInfo.Type,
           auth,
-          listeners: [...ownListeners, ...(Manager?.Listeners ?? [])],
+          listeners: [...listenersOf(this.SocketHandlers ?? {}), ...(Manager?.Listeners ?? [])],
         });
         this.#socket.RenewQuery(() => this.#session);
         if (!isMount) this.props.onSocketStateChange?.(true);
       }
 
       _handleDisposeSocket() {
+        this.#isWanted = false;
+        this.#close();
+      }
+
+      #close() {
         this.#socket?.Dispose();
         this.#socket = null;
         this.OnSocketDisposed?.();

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SportTypeDisplay } from '@/constants/SportDisplay';
+import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -18,7 +18,7 @@ const Clock = observer(() => (
 ));
 
 /** The sports on offer and today's games, until the home tab is built. */
-export const HomeScreen = observer(function HomeScreen({ navigation }: ComponentProps<typeof TodaysGames>) {
+export const HomeScreen = observer(function HomeScreen({ navigation }: SocketProps) {
   const { Sport, homeKey, AvailableSports } = HomeStore;
   return (
     <View style={[styles.screen, WindowStore.TopInsetPaddingWithBuffer]}>
@@ -41,7 +41,7 @@ export const HomeScreen = observer(function HomeScreen({ navigation }: Component
           ))}
         </ScrollView>
       </View>
-      <TodaysGames key={`${Sport}_${homeKey}`} navigation={navigation} />
+      <TodaysGames key={`${Sport}_${homeKey}`} sport={Sport} navigation={navigation} />
     </View>
   );
 });

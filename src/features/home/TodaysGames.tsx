@@ -1,79 +1,63 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { Component } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import type { GameRecord } from '@/api/records/content';
-import { SocketTypes } from '@/constants/SharedConstants';
-import { AppConfig } from '@/core/AppConfig';
-import { FetchEnabled, type FetchMembers } from '@/core/screens/FetchEnabled';
-import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
-import { Spinner } from '@/ui/feedback/Spinner';
-import { KivoText } from '@/ui/text/KivoText';
+import { EmptyState } from '@/ui/feedback/EmptyState';
+import { Loaded } from '@/ui/feedback/Loaded';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GameRow } from './GameRow';
 
-interface TodaysGamesProps {
-  navigation?: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+interface TodaysGamesProps extends SocketProps {
+  /** Fixed for the life of the list: key it by the sport. */
+  sport: SportTypes;
 }
 
-declare interface TodaysGamesClass extends FetchMembers {}
-
-class TodaysGamesClass extends Component<TodaysGamesProps> {
+/** The games of the day. The connection keeps their shared models current, and each row follows its own. */
+@SocketEnabled(SocketTypes.Home)
+@FetchEnabled
+@observer
+export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
   @observableRef accessor games: readonly GameRecord[] = [];
 
-  Fetch = { Default: () => Api.Home.GetHome({ sport: HomeStore.Sport }) };
-  HandleFetch = {
-    Default: ({ latestDayContent }: Awaited<ReturnType<typeof Api.Home.GetHome>>) => {
+  Fetch = { Default: () => Api.Home.GetHome({ sport: this.props.sport }) };
+
+  HandleFetch: FetchHandlers<TodaysGames> = {
+    Default: ({ latestDayContent }) => {
       this.games = latestDayContent?.games ?? [];
     },
   };
 
   get Params() {
-    return { sport: HomeStore.Sport, cohort: HomeStore.Cohort };
+    return { sport: this.props.sport, cohort: HomeStore.Cohort };
   }
 
+  private readonly refresh = () => this.Request('Default', { isRefresh: true });
+
   private renderGames() {
-    if (this.games.length > 0) return this.games.map((game) => <GameRow key={game.id} game={game} />);
-    if (this.FetchFailed.Default) {
-      return (
-        <AppErrorButton
-          text="Try again"
-          message={`Kivo cannot be reached at ${AppConfig.ApiEndpoint}. Please check your connection.`}
-          onPress={() => this.Request()}
-          style={styles.notice}
-        />
-      );
-    }
-    if (!this.HasFetched.Default) return <Spinner useDefaultSpacing />;
-    return (
-      <KivoText centered color="secondary" style={styles.notice}>
-        No games today
-      </KivoText>
-    );
+    if (this.games.length === 0) return <EmptyState displayPhrase="No games today" />;
+    return this.games.map((game) => <GameRow key={game.id} game={game} />);
   }
 
   override render() {
-    const refresh = () => this.Request('Default', { isRefresh: true });
     return (
       <ScrollView
         contentContainerStyle={styles.games}
-        refreshControl={<RefreshControl refreshing={Boolean(this.Refreshing.Default)} onRefresh={refresh} />}
+        refreshControl={
+          <RefreshControl refreshing={Boolean(this.Refreshing.Default)} onRefresh={this.refresh} />
+        }
       >
-        {this.renderGames()}
-        <KivoText type="fine" color="secondary" centered style={styles.notice}>
-          {AppConfig.ApiEndpoint}
-        </KivoText>
+        <Loaded load={this.Load()}>{() => this.renderGames()}</Loaded>
       </ScrollView>
     );
   }
 }
 
-export const TodaysGames = FetchEnabled(SocketEnabled(SocketTypes.Home)(observer(TodaysGamesClass)));
-
 const styles = StyleSheet.create({
-  games: { paddingBottom: StyleConstants.ScreenPadding },
-  notice: { marginTop: 32 },
+  games: { flexGrow: 1, paddingBottom: StyleConstants.ScreenPadding },
 });
