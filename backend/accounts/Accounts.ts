@@ -92,12 +92,12 @@ export class Accounts {
 
   /** The person's devices hear of it, but for the one that is named: it asked, and knows already. */
   change({ account, deviceId }: { account: Account; deviceId?: string }, fields: Partial<UserRecord>): void {
-    const { id, userName } = Object.assign(account.user, fields);
+    const { id } = Object.assign(account.user, fields);
     this.world.live.send(
       SocketTypes.User,
       { topic: id, exceptDeviceId: deviceId },
       SocketEvents.ShallowRefreshData,
-      { user: { id, userName, ...fields } },
+      { user: { id, ...fields } },
     );
   }
 

@@ -14,7 +14,7 @@ import type { Game, Play } from './simulator/played';
 const newestPlays = 10;
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 
-export const gameLive: LiveType = {
+export const gameLive: LiveType<'Game'> = {
   topic: ({ schedule }, { query }) => schedule.asked(query).game.id,
 
   initialData({ schedule }, { query }) {
@@ -24,7 +24,7 @@ export const gameLive: LiveType = {
 };
 
 /** The scores of one sport, or of all without one. */
-export const scoresLive: LiveType = {
+export const scoresLive: LiveType<'Scores'> = {
   topic: (_world, { query }) => query.sport ?? SportTypes.All,
   initialData: ({ schedule }, { query }) => ({ games: schedule.gamesToday(query.sport) }),
 };

@@ -1,16 +1,16 @@
+import { SportTypes } from '../../src/constants/SharedConstants';
 import { availableSports, fallbackSports, sportFeatureMap } from '../directory/seedSports';
 import { sportsDayOf } from '../games/sportsDay';
 import type { LiveType } from '../server/LiveType';
 
 /** The home tab of one sport. */
-export const homeLive: LiveType = {
-  topic: (_world, { query }) => query.sport,
+export const homeLive: LiveType<'Home'> = {
+  topic: (_world, { query }) => query.sport ?? SportTypes.All,
 
-  initialData: (world, { query }) => ({
-    sport: query.sport,
-    games: world.schedule.gamesToday(query.sport),
+  initialData: (world, { query: { sport = SportTypes.All } }) => ({
+    sport,
+    games: world.schedule.gamesToday(sport),
     actualLatestDay: sportsDayOf(Date.now()),
-    latestWeek: null,
     updates: [],
     activityChallengeInfo: null,
     showThirdPartyContentAndroid: true,

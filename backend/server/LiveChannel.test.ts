@@ -52,7 +52,7 @@ test('a wrong token gets nothing of the account', async () => {
   const game = openGame({ auth });
   expect((await next(game, 'connect_error')).data.statusCode).toBe(401);
   const own = open({ socketType: SocketTypes.User, userId: '1001', auth });
-  expect(await next(own, SocketEvents.InitialData)).toEqual({ userId: '1001' });
+  expect(await next(own, SocketEvents.InitialData)).not.toHaveProperty('user');
 });
 
 test('a room reaches only those who are in it', async () => {

@@ -3,17 +3,26 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Server, Socket } from 'socket.io';
 import type { Id } from '../../src/api/records/common';
 import { SocketEvents, SocketRoomsForSocket, SocketTypes } from '../../src/constants/SharedConstants';
-import type { Session } from '../accounts/Account';
+import type { Account, Session } from '../accounts/Account';
 import { type Asker, type DevSwitch, fits, matches } from '../dev/DevSwitches';
 import type { DevTools, Push } from '../dev/devRoutes';
 import type { RequestEntry } from '../dev/RequestLog';
 import type { World } from '../World';
 import { presentValues } from './createRestServer';
-import type { LiveConnection, LiveType, LiveTypes } from './LiveType';
+import type { LiveTypes } from './LiveType';
 import { deviceRoom, roomOf } from './Pushes';
 import { Refusal } from './Refusal';
 
-interface ConnectionData extends LiveConnection, Asker {
+/** A `LiveType`, whichever it is. */
+interface AnyLiveType {
+  topic?(world: World, connection: object): Id | undefined;
+  initialData?(world: World, connection: object): object;
+  receive?: Partial<Record<string, (world: World, connection: never, data: never) => unknown>>;
+}
+
+interface ConnectionData extends Asker {
+  query: Partial<Record<string, string>>;
+  account: Account | null;
   type: string;
   topic?: Id;
   omit: string[];
@@ -39,7 +48,7 @@ export class LiveChannel {
   private readonly io: Server;
   private readonly server: HttpServer;
   private readonly world: World;
-  private readonly types: Partial<Record<string, LiveType>>;
+  private readonly types: Partial<Record<string, AnyLiveType>>;
   private readonly dev: DevTools;
   private readonly arrivals = new WeakMap<IncomingMessage, Arrival>();
 
@@ -181,7 +190,7 @@ export class LiveChannel {
         return { success: true };
       }
       const handle = this.typeOf(type).receive?.[event];
-      if (handle) return (await handle(this.world, socket.data, data as never)) ?? { success: true };
+      if (handle) return (await handle(this.world, socket.data as never, data as never)) ?? { success: true };
       this.dev.requests.addUnknown(operation);
       throw new Refusal(404, `The backend does not know ${operation}`);
     } catch (error) {
@@ -192,7 +201,7 @@ export class LiveChannel {
     }
   }
 
-  private typeOf(type: string): LiveType {
+  private typeOf(type: string): AnyLiveType {
     const liveType = this.types[type];
     if (!liveType)
       throw new Refusal(404, `The backend does not serve live connections of type "${type}" yet`);

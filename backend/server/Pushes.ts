@@ -1,5 +1,6 @@
 import { Server } from 'socket.io';
 import type { Id } from '../../src/api/records/common';
+import type { SocketPushes } from '../../src/api/sockets/SocketProtocol';
 import type { SocketTypes } from '../../src/constants/SharedConstants';
 
 export interface Audience {
@@ -14,7 +15,12 @@ export interface Audience {
 export class Pushes {
   readonly io = new Server();
 
-  send(type: SocketTypes, audience: Audience, event: string, data: object): void {
+  send<Type extends SocketTypes, Event extends keyof SocketPushes<Type> & string>(
+    type: Type,
+    audience: Audience,
+    event: Event,
+    data: SocketPushes<Type>[Event],
+  ): void {
     const { exceptDeviceId } = audience;
     this.io
       .to(roomOf(type, audience))

@@ -19,18 +19,22 @@ interface Badges {
   cardPullCount: number;
 }
 
+export function noBadges(): Badges {
+  return {
+    activityInfo: null,
+    activityMessageInfo: {},
+    activityMessageRequestInfo: null,
+    activityConnectionInfo: null,
+    groupUnseenInfo: {},
+    cardOffersUnseenCount: 0,
+    cardPullCount: 0,
+  };
+}
+
 /** What a person has not looked at yet, as their own channel tells it. Each domain sets its own badge. */
 export class Unseen extends PerAccount<Badges> {
   constructor() {
-    super(() => ({
-      activityInfo: null,
-      activityMessageInfo: {},
-      activityMessageRequestInfo: null,
-      activityConnectionInfo: null,
-      groupUnseenInfo: {},
-      cardOffersUnseenCount: 0,
-      cardPullCount: 0,
-    }));
+    super(noBadges);
   }
 
   set(account: Account, badges: Partial<Badges>): SuccessAnswer {

@@ -1,14 +1,14 @@
 import { availableSports, betaSportMap, hiddenSports } from '../directory/seedSports';
 import type { LiveType } from '../server/LiveType';
 import { helpUrls } from './seedHelpUrls';
-import { Unseen } from './Unseen';
+import { noBadges, Unseen } from './Unseen';
 
 /** A person's own channel: the record, the badges and what is on. */
-export const userLive: LiveType = {
+export const userLive: LiveType<'User'> = {
   topic: (_world, { account }) => account?.user.id,
 
   initialData(world, { account, query }) {
-    if (!account) return { userId: query.userId ?? '' };
+    if (!account) return { userId: query.userId ?? '', ...noBadges(), memeEmojiVersion: 0 };
     const { user } = account;
     const hasFollowing = query.followingLastUpdatedAt === user.followingUpdatedAt;
     const { following, ...shortRecord } = user;
