@@ -4,7 +4,10 @@
 import type { ComponentClass, FunctionComponent } from 'react';
 import { createElement } from 'react';
 import { Api } from '@/api/Api';
+import type { PlayRecord } from '@/api/records/content';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
+import { lazily } from '@/app/tables/lazily';
+import type { ScreenTable } from '@/app/tables/StackScreenDefinitions';
 import { serverIcon } from '@/constants/IconName';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -14,8 +17,9 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { Icon } from '@/ui/icons/Icon';
-import { lazily } from './tables/lazily';
-import type { ScreenTable } from './tables/StackScreenDefinitions';
+import type { LiveType } from '../backend/server/LiveType';
+import type { Route } from '../backend/server/Route';
+import type { World } from '../backend/World';
 
 export async function modals() {
   const { Modals } = ModalStore;
@@ -164,3 +168,24 @@ export class UnknownParam extends ScreenComponent {
 // @ts-expect-error: no params
 @SocketEnabled('Game')
 export class MissingParams extends ScreenComponent {}
+
+export function backend(route: Route, { live }: World, play: PlayRecord) {
+  // @ts-expect-error: a field of the wrong kind
+  route('GET /plays/:playId', (): { play: PlayRecord } => ({ play: { ...play, value: 'high' } }));
+  // @ts-expect-error: a misspelt field
+  route('GET /plays/:playId', (): { play: PlayRecord } => ({ play: { ...play, lable: 'Dunk' } }));
+  // @ts-expect-error: a missing field
+  route('GET /plays/:playId', (): { play: PlayRecord } => ({ play: { id: 1 } }));
+  // @ts-expect-error: not a parameter of the path
+  route('GET /plays/:playId', ({ params }): { id: string } => ({ id: params.gameId }));
+  // @ts-expect-error: an event of another type of connection
+  live.send('Game', {}, 'PlayUpdated', { play });
+  // @ts-expect-error: the payload of another event
+  live.send('Game', {}, 'Updated', { play });
+  // @ts-expect-error: first data of the wrong kind
+  ({ initialData: () => ({ plays: play }) }) satisfies LiveType<'Game'>;
+  ({
+    // @ts-expect-error: an acknowledgement of the wrong kind
+    receive: { GetExpectedPayout: () => ({ expectedPayout: '8' }) },
+  }) satisfies LiveType<'PredictionMarketOrder'>;
+}
