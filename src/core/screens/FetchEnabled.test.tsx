@@ -1,10 +1,13 @@
-import { act, render, screen } from '@testing-library/react';
-import { observable } from 'mobx';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { lazy, Suspense } from 'react';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { FetchEnabled, type FetchHandlers, type FetchOptions } from './FetchEnabled';
 import { ScreenComponent } from './ScreenComponent';
+
+jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: require('mobx').observable({ UserId: 'mara' }) }));
 
 interface Props {
   defaultRequest?: string;
@@ -139,6 +142,18 @@ test('a pull that fails keeps the content and says so', async () => {
   load.mockRejectedValue(new Error('offline'));
   await act(() => scoresScreen.Request('Default', { isRefresh: true }));
   expect([scoresScreen.Load().HasLoaded, ToastStore.toasts.length]).toEqual([true, 1]);
+});
+
+test.each([
+  ['shows is loaded anew', true],
+  ['does not show, and which may send something, is not repeated', false],
+])('after an account switch, a request that the view %s', async (_, isShown) => {
+  render(<Scores />);
+  await act(() => scoresScreen.Request('Settled'));
+  if (isShown) scoresScreen.Load('Settled');
+  act(() => void runInAction(() => Object.assign(AuthStore, { UserId: `${AuthStore.UserId} 2` })));
+  await waitFor(() => expect(shown()).toBe('loaded 3:1'));
+  expect([load.mock.calls.length, Boolean(scoresScreen.HasFetched.Settled)]).toEqual([2, isShown]);
 });
 
 test('after closing, an answer changes nothing and a failure is still told', async () => {

@@ -101,11 +101,14 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     readonly #running = new Set<Run>();
     /** Unlike `HasFetched`, without the names whose only answer broke its handler. */
     readonly #loaded = observable.set<string>();
+    /** The names whose state a view shows. They load; any other may send something, and is never repeated unasked. */
+    readonly #shown = new Set<string>();
+    readonly #lastOptions = new Map<string, FetchOptions>();
     readonly #failedOptions = new Map<string, FetchOptions>();
     readonly #lateAnswers: (() => void)[] = [];
     readonly #account = new AccountFollower({
       leave: () => this.#forgetAll(),
-      enter: () => this.Request(this.props.defaultRequest, { isReset: true }),
+      enter: () => this.#loadAnew(),
     });
 
     override componentDidMount() {
@@ -133,6 +136,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     }
 
     Load(name = 'Default'): LoadState {
+      this.#shown.add(name);
       return {
         HasLoaded: this.#loaded.has(name),
         HasFailed: Boolean(this.FetchFailed[name]),
@@ -162,6 +166,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       }
       const run = { name, options };
       this.#running.add(run);
+      this.#lastOptions.set(name, options);
       this.FetchFailed[name] = false;
       this.#showRunning(name);
       if (asked.isRefresh && !options.silentRefresh) HapticFeedbackTools.LightImpact();
@@ -219,7 +224,15 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     }
 
     #forgetAll() {
-      for (const name of Object.keys(this.Fetching)) this.#forget(name);
+      for (const name of this.#lastOptions.keys()) this.#forget(name);
+    }
+
+    #loadAnew() {
+      const { defaultRequest = 'Default' } = this.props;
+      for (const [name, options] of this.#lastOptions) {
+        if (name === defaultRequest || this.#shown.has(name))
+          this.Request(name, { ...options, isReset: true });
+      }
     }
 
     /**

@@ -17,7 +17,7 @@ type PagedListSource<Item, Answer> = {
   request(cursor: Cursor<Item>): Promise<Answer>;
   /** The rows of an answer. Runs as an action, and only for answers that count: keep their other fields here. */
   itemsOf(answer: Answer, page: { isFirst: boolean }): readonly Item[] | null | undefined;
-  /** The observable values on which `request` depends. When they change, the list starts over. */
+  /** What `request` depends on, observable (so `observedProps`, not `props`). When it changes, the list starts over. */
   filter?(): unknown;
   idOf?(item: Item): Id;
 } & (NoInfer<Item> extends { id: Id } ? unknown : { idOf: unknown });

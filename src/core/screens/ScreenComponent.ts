@@ -12,6 +12,7 @@ import type { SocketMembers } from './SocketEnabled';
  *     export class GameScreen extends ScreenComponent<ScreenProps<'Game'>> {}
  *
  * A decorator cannot add to the type of its class, so the members that the mixins bring are declared here, once.
+ * A mixin of a higher floor declares its members in the same way, on a subclass beside it.
  * Only a component that sends on its connection needs to name the `Socket` type.
  */
 export interface ScreenComponent<Props = object, Socket extends SocketTypes = never>
