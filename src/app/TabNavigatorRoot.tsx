@@ -10,6 +10,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { MenuSpring, ReleaseSeconds } from '@/navigation/motion';
 import { Stacks } from '@/navigation/ScreenNames';
 import { BottomTabNavigator } from '@/navigation/tabs/BottomTabNavigator';
+import { listenToBack } from '@/platform/backButton';
 import { listenToEscape } from '@/platform/escapeKey';
 import { useScreenFocus } from '@/platform/screenFocus';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -89,6 +90,14 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: while the menu is open.
   useEffect(() => (isMenuOpen && isFocused ? listenToEscape(close) : undefined), [isMenuOpen, isFocused]);
+
+  // Also while a screen covers the menu: closing it is one of the steps back.
+  const handleBack = useRef(() => false);
+  handleBack.current = () => {
+    if (isFocused) close();
+    return isFocused;
+  };
+  useEffect(() => (isMenuOpen ? listenToBack(() => handleBack.current()).remove : undefined), [isMenuOpen]);
 
   const clamped = (outputRange: number[]) =>
     offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });

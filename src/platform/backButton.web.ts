@@ -1,0 +1,67 @@
+import { sumBy } from 'es-toolkit';
+import type { BackHandling, BackListener } from './backListener';
+
+// A page hears of Back only while it has an entry of its own in the history to go back to. So it keeps one for each
+// step, added as the step is taken: browsers skip entries that were added in answer to Back itself.
+// What is closed inside the app leaves its entry to the next step. Taking it away would be a navigation, which
+// cancels any other that is under way.
+
+const listeners: { handler: BackHandling; steps: number }[] = [];
+
+const countSteps = () => sumBy(listeners, ({ steps }) => steps);
+/** How many of the page's own entries lie behind the present one. They outlast a reload. */
+const readPosition = (): number => history.state?.position ?? 0;
+
+let position = 0;
+/** Once the screen of the link that opened the page is closed, a reload must not bring it back. */
+let isLinkClosed = false;
+
+function dropClosedLink() {
+  if (isLinkClosed && location.pathname !== '/')
+    history.replaceState(history.state, '', `/${location.search}`);
+}
+
+function handleTraversal() {
+  const presses = position - readPosition();
+  position = readPosition();
+  dropClosedLink();
+  // Forward: what was closed stays closed.
+  if (presses <= 0) return;
+  const steps = countSteps();
+  // With nothing to close, on through the spare entries and off the page.
+  if (steps === 0) history.back();
+  for (let press = 0; press < Math.min(presses, steps); press++) {
+    [...listeners].reverse().some(({ handler }) => handler());
+  }
+}
+
+function followSteps(former: number) {
+  const steps = countSteps();
+  while (position < steps) history.pushState({ position: ++position }, '');
+  if (former > 0 && steps === 0) isLinkClosed = true;
+  dropClosedLink();
+}
+
+/** The browser's Back. When no listener has a step left, it leaves the page. */
+export function listenToBack(handler: BackHandling, steps = 1): BackListener {
+  if (listeners.length === 0) {
+    position = readPosition();
+    window.addEventListener('popstate', handleTraversal);
+  }
+  const listener = { handler, steps: 0 };
+  const setSteps = (count: number) => {
+    const former = countSteps();
+    listener.steps = count;
+    followSteps(former);
+  };
+  listeners.push(listener);
+  setSteps(steps);
+  return {
+    setSteps,
+    remove() {
+      listeners.splice(listeners.indexOf(listener), 1);
+      if (listeners.length === 0) window.removeEventListener('popstate', handleTraversal);
+      else followSteps(countSteps() + listener.steps);
+    },
+  };
+}
