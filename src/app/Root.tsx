@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig } from '@/core/AppConfig';
@@ -148,6 +148,7 @@ const Page = observer(function Page() {
               <View
                 style={[
                   styles.column,
+                  !AppConfig.IsWeb && styles.phone,
                   isColumn && [styles.edges, WindowStore.WidthStyle, ThemeStore.Borders.Gray0],
                 ]}
               >
@@ -174,6 +175,8 @@ function InsetsReader() {
 const styles = StyleSheet.create({
   root: { flex: 1 },
   column: { flex: 1, alignSelf: 'center', width: '100%', overflow: 'hidden' },
+  /** Where a browser shows the phone app, a mouse is a finger: its swipes select no text. */
+  phone: { userSelect: 'none' } as ViewStyle,
   /** Outside the column, whose width the screens fill. */
   edges: { boxSizing: 'content-box', borderLeftWidth: 1, borderRightWidth: 1 },
   restart: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { HomeStore } from '@/core/stores/HomeStore';
@@ -45,7 +46,7 @@ function useSlidingMenu(menuWidth: number) {
   const latest = useRef({ animate, isMenuOpen, menuWidth });
   latest.current = { animate, isMenuOpen, menuWidth };
 
-  // On Android a swipe from the side belongs to the system; browsers have the button and the shade.
+  // On Android a swipe from the side belongs to the system; the web app has the button and the shade.
   const hasPan = PlatformInfo.IsIOS || (PlatformInfo.IsAndroid && isMenuOpen);
   const pan = useMemo(() => {
     const from = () => (latest.current.isMenuOpen ? latest.current.menuWidth : 0);
@@ -110,7 +111,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   useScreenFocus(menu, { isFocused: isMenuOpen, isOpening: isMenuOpen });
 
   return (
-    <GestureDetector gesture={pan} touchAction="auto" userSelect="auto">
+    <GestureDetector gesture={pan} touchAction={AppConfig.IsWeb ? 'auto' : 'pan-y'} userSelect="auto">
       <View style={styles.root}>
         <View
           ref={menu}
