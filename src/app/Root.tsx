@@ -20,6 +20,7 @@ import { LinkingService } from '@/navigation/links/LinkingService';
 import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
 import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
+import { clipped } from '@/platform/clipped';
 import { listenToEscape } from '@/platform/escapeKey';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -174,7 +175,7 @@ function InsetsReader() {
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
-  column: { flex: 1, alignSelf: 'center', width: '100%', overflow: 'hidden' },
+  column: { flex: 1, alignSelf: 'center', width: '100%', ...clipped },
   /** Where a browser shows the phone app, a mouse is a finger: its swipes select no text. */
   phone: { userSelect: 'none' } as ViewStyle,
   /** Outside the column, whose width the screens fill. */

@@ -12,6 +12,7 @@ import { MenuSpring, ReleaseSeconds } from '@/navigation/motion';
 import { Stacks } from '@/navigation/ScreenNames';
 import { BottomTabNavigator } from '@/navigation/tabs/BottomTabNavigator';
 import { listenToBack } from '@/platform/backButton';
+import { clipped } from '@/platform/clipped';
 import { listenToEscape } from '@/platform/escapeKey';
 import { useScreenFocus } from '@/platform/screenFocus';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -161,7 +162,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
 });
 
 const styles = StyleSheet.create({
-  root: { flex: 1, overflow: 'hidden' },
+  root: { flex: 1, ...clipped },
   menu: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   tabs: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', zIndex: 200 },

@@ -8,6 +8,7 @@ import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { DoubleTapMs } from '@/navigation/motion';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { useScreenContext } from '@/navigation/useScreenContext';
+import { clipped } from '@/platform/clipped';
 import { useScreenFocus } from '@/platform/screenFocus';
 import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
   drawer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   /** Above a drawer a finger that misses its edge still means the drawer. */
   strip: { height: 64 },
-  fullContents: { flex: 1, overflow: 'hidden' },
+  fullContents: { flex: 1, ...clipped },
   failed: { alignItems: 'center', justifyContent: 'center' },
 });

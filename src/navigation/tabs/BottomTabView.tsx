@@ -4,6 +4,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
+import { clipped } from '@/platform/clipped';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { TabScreen } from './TabScreen';
 
@@ -59,6 +60,6 @@ export const BottomTabView = observer(function BottomTabView(props: BottomTabVie
 });
 
 const styles = StyleSheet.create({
-  view: { flex: 1, overflow: 'hidden' },
+  view: { flex: 1, ...clipped },
   pages: { flex: 1 },
 });
