@@ -17,8 +17,8 @@ let position = 0;
 let isLinkClosed = false;
 
 function dropClosedLink() {
-  if (isLinkClosed && location.pathname !== '/')
-    history.replaceState(history.state, '', `/${location.search}`);
+  const isLink = location.pathname !== '/' && !location.pathname.startsWith('/_gallery');
+  if (isLink && isLinkClosed) history.replaceState(history.state, '', `/${location.search}`);
 }
 
 function handleTraversal() {
