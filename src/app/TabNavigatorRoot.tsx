@@ -94,7 +94,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   useEffect(() => (isMenuOpen && isFocused ? listenToEscape(close) : undefined), [isMenuOpen, isFocused]);
 
   // Also while a screen covers the menu: closing it is one of the steps back.
-  const handleBack = useRef(() => false);
+  const handleBack = useRef<() => boolean>(() => false);
   handleBack.current = () => {
     if (isFocused) close();
     return isFocused;
