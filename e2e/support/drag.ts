@@ -16,6 +16,7 @@ interface DragOptions {
 const Steps = 8;
 const RestingSteps = 6;
 const StepMs = 16;
+const RestMs = 400;
 
 const eventTypes = {
   finger: { down: 'touchStart', move: 'touchMove', up: 'touchEnd' },
@@ -62,6 +63,8 @@ export async function drag(page: Page, from: Locator | Point, by: Partial<Point>
   await send('down', 0);
   for (let step = 1; step <= Steps; step++) await send('move', step / Steps);
   if (!flick) {
+    // Longer than a pan looks back for its speed: to it, braking would be a move the other way.
+    time += RestMs;
     // The browser passes on no move that goes nowhere.
     for (let step = 1; step <= RestingSteps; step++) await send('move', 1, (step % 2) / 10);
   }
