@@ -7,11 +7,13 @@ import { Root } from '@/app/Root';
 import { appSlots } from '@/app/tables/appSlots';
 import { ErrorService } from '@/core/ErrorService';
 import { fillSlots } from '@/core/slots';
+import { ignoreClicksAfterDrags } from '@/platform/dragClicks';
 import { keepSplashScreen } from '@/platform/splashScreen';
 
 keepSplashScreen();
 fillSlots(() => appSlots);
 ErrorService.Initialize();
+ignoreClicksAfterDrags();
 if (__DEV__) configure({ enforceActions: 'always' });
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);

@@ -34,7 +34,6 @@ function createMotion(remove: () => void) {
   const map = (away: number, inPlace: number) =>
     offset.interpolate({ inputRange: [Away, 0], outputRange: [away, inPlace], extrapolateRight: 'clamp' });
   let isClosing = false;
-  let isDragged = false;
 
   const close = () => {
     if (isClosing) return;
@@ -48,16 +47,10 @@ function createMotion(remove: () => void) {
       const timer = setTimeout(close, delay);
       return () => clearTimeout(timer);
     },
-    /** Browsers take the end of a drag for a press as well. */
-    getIsDragged: () => isDragged,
     pan: Gesture.Pan()
       .runOnJS(true)
       .activeOffsetY([-6, 6])
-      .onBegin(() => {
-        isDragged = false;
-      })
       .onUpdate(({ translationY }) => {
-        isDragged = true;
         // One on its way out is not held back.
         if (!isClosing) offset.setValue(translationY);
       })
@@ -95,7 +88,6 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
   useEffect(() => AccessibilityInfo.announceForAccessibility(toast.message), [toast.message]);
 
   const handlePress = () => {
-    if (motion.getIsDragged()) return;
     act(toast);
     onRemove(toast.id);
   };
