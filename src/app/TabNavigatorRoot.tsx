@@ -15,6 +15,7 @@ import { listenToBack } from '@/platform/backButton';
 import { clipped } from '@/platform/clipped';
 import { listenToEscape } from '@/platform/escapeKey';
 import { useScreenFocus } from '@/platform/screenFocus';
+import { guardPress, noteSceneChange } from '@/ui/buttons/doubleTap';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ExploreStackNavigator, GroupStackNavigator, HomeStack } from './stacks';
 import { TabNavigatorBar } from './TabNavigatorBar';
@@ -38,6 +39,7 @@ function useSlidingMenu(menuWidth: number) {
   const [hasToggled, setHasToggled] = useState(false);
 
   const animate = ({ isOpening, velocity }: { isOpening: boolean; velocity: number }) => {
+    noteSceneChange();
     setIsMenuOpen(isOpening);
     setHasToggled(true);
     setIsToggling(false);
@@ -64,7 +66,7 @@ function useSlidingMenu(menuWidth: number) {
         offset.setValue(Math.min(latest.current.menuWidth, Math.max(0, from() + translationX)));
       })
       .onEnd(({ translationX, velocityX }, isReleased) => {
-        if (!isReleased) return;
+        if (!isReleased) return latest.current.animate({ isOpening: latest.current.isMenuOpen, velocity: 0 });
         const projected = from() + translationX + ReleaseSeconds * velocityX;
         const isOpening = projected > latest.current.menuWidth / 2;
         latest.current.animate({ isOpening, velocity: velocityX });
@@ -149,7 +151,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
             <Animated.View style={[styles.shade, { opacity: clamped([0, Shade]) }]}>
               <Pressable
                 style={StyleSheet.absoluteFill}
-                onPress={close}
+                onPress={guardPress(close)}
                 role="button"
                 aria-label="Close menu"
               />

@@ -1,9 +1,11 @@
 import {
   BaseNavigationContainer,
   type NavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
 } from '@react-navigation/core';
 import { type ReactNode, useRef } from 'react';
+import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { Navigation } from './Navigation';
 import { useBackButton } from './useBackButton';
 
@@ -14,20 +16,26 @@ const ignoreUnhandledAction = () => {};
 export function NavigationContainer({ children }: { children: ReactNode }) {
   const container = useRef<NavigationContainerRef<ParamListBase>>(null);
   const followState = useBackButton();
+  const routeInView = useRef<string>(undefined);
   const handleReady = () => {
     const navigation = container.current;
     if (!navigation) return;
+    routeInView.current = navigation.getCurrentRoute()?.key;
     Navigation.HandleStateChange(navigation.getRootState());
     Navigation.Initialize({ navigation });
+  };
+  const handleStateChange = (state: NavigationState | undefined) => {
+    const key = container.current?.getCurrentRoute()?.key;
+    if (key !== routeInView.current) noteSceneChange();
+    routeInView.current = key;
+    Navigation.HandleStateChange(state);
+    followState(state);
   };
   return (
     <BaseNavigationContainer
       ref={container}
       onReady={handleReady}
-      onStateChange={(state) => {
-        Navigation.HandleStateChange(state);
-        followState(state);
-      }}
+      onStateChange={handleStateChange}
       onUnhandledAction={ignoreUnhandledAction}
     >
       {children}

@@ -18,6 +18,3 @@ export const ScreenSpring = PlatformInfo.IsAndroid
 
 /** What is let go travels on for this long, in seconds, before it is decided where it belongs. */
 export const ReleaseSeconds = 0.3;
-
-/** A second tap that follows this soon belongs to the first, and not to what has come under the finger since. */
-export const DoubleTapMs = 300;

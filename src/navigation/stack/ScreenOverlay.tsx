@@ -1,4 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { guardPress } from '@/ui/buttons/doubleTap';
 
 interface ScreenOverlayProps {
   opacity: Animated.AnimatedInterpolation<number> | Animated.Value;
@@ -15,7 +16,7 @@ export function ScreenOverlay({ opacity, onPress }: ScreenOverlayProps) {
     >
       {onPress && (
         // Escape and the modal's own controls serve the keyboard and assistive technology.
-        <Pressable style={StyleSheet.absoluteFill} onPress={onPress} tabIndex={-1} aria-hidden />
+        <Pressable style={StyleSheet.absoluteFill} onPress={guardPress(onPress)} tabIndex={-1} aria-hidden />
       )}
     </Animated.View>
   );

@@ -1,11 +1,10 @@
 import { type ParamListBase, StackActions, type StackNavigationState } from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import { type ComponentType, useRef } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/constants/IconName';
 import { IsEmulating } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { DoubleTapMs } from '@/navigation/motion';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -35,7 +34,6 @@ interface StackHeaderProps {
 /** The bar over a stack's screens: the way back, the title, and what the route offers. */
 export const StackHeader = observer(function StackHeader(props: StackHeaderProps) {
   const { state, descriptors, navigation, canGoBack } = props;
-  const lastBackPress = useRef(0);
   const route = state.routes[state.index];
   if (FullscreenRoutes.has(route.name)) return null;
 
@@ -44,13 +42,6 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
   const icon = IsEmulating ? null : headerIcon(route, specs.rightIconName);
   const isPrimary = rightIconPrimary || icon === 'checkmark';
   const pop = () => navigation.dispatch(StackActions.pop());
-
-  const handleBackPress = () => {
-    // The second tap meets the next screen's button.
-    const isDoubleTap = Date.now() - lastBackPress.current < DoubleTapMs;
-    lastBackPress.current = Date.now();
-    if (!isDoubleTap) pop();
-  };
 
   const handleRightIconPress = () => {
     specs.onRightIconPress?.();
@@ -68,7 +59,7 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
               <TouchableIcon
                 name="chevronLeft"
                 fill={ThemeStore.Colors.Text}
-                onPress={handleBackPress}
+                onPress={pop}
                 aria-label="Back"
                 style={styles.back}
               />

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react';
-import { useContext, useRef, useState } from 'react';
+import { useContext, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
-import { DoubleTapMs } from '@/navigation/motion';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { useScreenContext } from '@/navigation/useScreenContext';
 import { clipped } from '@/platform/clipped';
 import { useScreenFocus } from '@/platform/screenFocus';
+import { guardPress } from '@/ui/buttons/doubleTap';
 import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
@@ -69,10 +69,8 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   const container = useRef<View>(null);
   useScreenFocus(container, { isFocused, isOpening });
 
-  const [shownAt] = useState(Date.now);
   const close = () => reports.onCloseRequest(route);
   const handlePressBeside = () => {
-    if (Date.now() - shownAt < DoubleTapMs) return;
     if (KeyboardStore.keyboardIsActive) KeyboardStore.Dismiss();
     else close();
   };
@@ -83,7 +81,9 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
       pointerEvents={isFocused ? 'auto' : 'none'}
     >
       {!hideHeader && !FullscreenRoutes.has(route.name) && <ScreenHeaderSpacing />}
-      {isDrawer && <Pressable style={styles.strip} onPress={handlePressBeside} tabIndex={-1} aria-hidden />}
+      {isDrawer && (
+        <Pressable style={styles.strip} onPress={guardPress(handlePressBeside)} tabIndex={-1} aria-hidden />
+      )}
       <View style={[!isDrawer && styles.fullContents, isModal && Background]}>{descriptor.render()}</View>
     </Animated.View>
   );

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { guardPress } from './doubleTap';
 import { useBusyPress } from './useBusyPress';
 
 type Passed =
@@ -96,7 +97,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       delayLongPress={delayLongPress}
       hitSlop={hitSlop}
       // The pressed look is drawn first; the work of the press follows in the next frame.
-      onPress={(event) => onPress && requestAnimationFrame(() => press(event))}
+      onPress={(event) => onPress && requestAnimationFrame(() => guardPress(press)(event))}
     >
       {isBrowser && hitSlop && <WebReach {...hitSlop} />}
       {children}

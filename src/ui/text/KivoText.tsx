@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useContext } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { guardPress } from '@/ui/buttons/doubleTap';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import type { TextColor } from '@/ui/theme/ThemeStore';
@@ -69,6 +70,7 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
   return (
     <Text
       {...passed}
+      onPress={passed.onPress && guardPress(passed.onPress)}
       {...pressByKey(passed.onPress)}
       role={passed.role ?? (passed.onPress && 'link')}
       style={[
