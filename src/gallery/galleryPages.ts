@@ -5,6 +5,7 @@ export const galleryPages = {
   icons: async () => (await import('./pages/IconSamples')).IconSamples,
   images: async () => (await import('./pages/ImageSamples')).ImageSamples,
   live: async () => (await import('./pages/LiveSamples')).LiveSamples,
+  scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,
   states: async () => (await import('./pages/StateSamples')).StateSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,
 };

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SportTypeDisplay } from '@/constants/SportDisplay';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { ScrollView } from '@/platform/ScrollView';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { KivoText } from '@/ui/text/KivoText';

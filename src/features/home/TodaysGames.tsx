@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import type { GameRecord } from '@/api/records/content';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
@@ -8,6 +8,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { RefreshControl, ScrollView } from '@/platform/ScrollView';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

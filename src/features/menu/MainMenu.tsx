@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
+import { ScrollView } from '@/platform/ScrollView';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IconName } from '@/constants/IconName';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { ScrollView } from '@/platform/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';

@@ -1,0 +1,72 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  ScrollView as PlainScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { ScrollerContext } from './scrolling/RefreshControl';
+import { Scroller, type ScrollNode } from './scrolling/Scroller';
+import { followInput } from './scrolling/scrollInput';
+
+export { RefreshControl } from './scrolling/RefreshControl';
+
+export type ScrollView = PlainScrollView;
+
+/** As on phones, up to a frame's length means every frame. Taken at its word, 16 would drop some. */
+const throttle = (ms = 0) => (ms > 16 ? ms : Number.MIN_VALUE);
+
+/**
+ * A phone's scroll view in a browser. It adds the events of a drag and of the coasting after it, snapping, paging,
+ * `contentOffset` and pull to refresh, and in the phone editions lets a mouse do what a finger does.
+ */
+export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const {
+    children,
+    style,
+    scrollEnabled = true,
+    refreshControl,
+    contentOffset,
+    scrollEventThrottle,
+    ...rest
+  } = props;
+  // The scroller's business: the plain view would snap against it, and dismiss the keyboard without any drag.
+  const { pagingEnabled: _paging, keyboardDismissMode: _dismissMode, ...passed } = rest;
+  const view = useRef<ScrollView>(null);
+  const [scroller] = useState(() => new Scroller());
+
+  useLayoutEffect(() => {
+    scroller.props = props;
+  });
+  useLayoutEffect(() => {
+    scroller.attach(view.current as ScrollNode);
+    return followInput(scroller);
+  }, [scroller]);
+  useImperativeHandle(ref, () => view.current as ScrollView, []);
+
+  const { x, y } = contentOffset ?? {};
+  useLayoutEffect(() => {
+    if (x !== undefined || y !== undefined) view.current?.scrollTo({ x, y, animated: false });
+  }, [x, y]);
+
+  return (
+    <PlainScrollView
+      {...passed}
+      ref={view}
+      style={[style, !scrollEnabled && styles.locked]}
+      scrollEventThrottle={throttle(scrollEventThrottle)}
+    >
+      {children}
+      {refreshControl && <ScrollerContext value={scroller}>{refreshControl}</ScrollerContext>}
+    </PlainScrollView>
+  );
+}
+
+/** Takes animated styles, and an `Animated.event` as `onScroll`. */
+export const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
+
+const styles = StyleSheet.create({
+  // The plain view's lock would also keep a finger from scrolling the views around it.
+  locked: { overflowX: 'hidden', overflowY: 'hidden' } as ViewStyle,
+});

@@ -1,0 +1,160 @@
+import { noop, once } from 'es-toolkit';
+import { AppConfig } from '@/core/AppConfig';
+import { Drag, type Point } from './Drag';
+import type { Scroller } from './Scroller';
+
+/** A view that moves this soon after a wheel or a key was moved by it. */
+const RollMs = 250;
+const Fields = 'input, textarea, select, [contenteditable]';
+const KeyDirections: Record<string, number | undefined> = {
+  ArrowUp: -1,
+  ArrowLeft: -1,
+  PageUp: -1,
+  Home: -1,
+  ArrowDown: 1,
+  ArrowRight: 1,
+  PageDown: 1,
+  End: 1,
+};
+
+const scrollers = new Map<Element, Scroller>();
+let drag: Drag | undefined;
+/** The press that began it, and what ends the listeners of a touch. */
+let pointer: PointerEvent | undefined;
+let touch: AbortController | undefined;
+/** The last use of a wheel, a key or a scroll bar. */
+let roll: { target: Element; direction: number; isHeld?: boolean } | undefined;
+
+const pointOf = ({ clientX, clientY }: Touch | PointerEvent, { timeStamp }: Event): Point => ({
+  x: clientX,
+  y: clientY,
+  time: timeStamp,
+});
+
+const isInScrollView = (target: Element) => [...scrollers.keys()].some((node) => node.contains(target));
+
+function endDrag({ timeStamp }: Event) {
+  const ended = drag;
+  drag = undefined;
+  touch?.abort();
+  ended?.end(timeStamp);
+}
+
+function handleTouchStart(event: TouchEvent) {
+  const target = event.target as HTMLElement;
+  endDrag(event);
+  if (event.touches.length > 1 || !isInScrollView(target)) return;
+  drag = new Drag(target, pointOf(event.touches[0], event), 'finger', scrollers);
+  // A touch stays with its element, and no longer reaches the window once a list has dropped that row.
+  touch = new AbortController();
+  const { signal } = touch;
+  target.addEventListener('touchmove', handleTouchMove, { passive: false, signal });
+  target.addEventListener('touchend', endDrag, { signal });
+  target.addEventListener('touchcancel', endDrag, { signal });
+}
+
+function handleTouchMove(event: TouchEvent) {
+  if (drag?.by !== 'finger') return;
+  moveDrag(drag, pointOf(event.touches[0], event));
+  // Left to the browser, a move that scrolls nothing would still be taken from the pans around.
+  if (drag?.axis && !drag.isByBrowser && event.cancelable) event.preventDefault();
+}
+
+function moveDrag(moved: Drag, point: Point) {
+  const wasFree = !moved.scroller;
+  moved.move(point);
+  if (!wasFree || !moved.scroller || moved.isByBrowser) return;
+  // As the browser does when it begins to scroll: the pans around let go, and so does a pressed row.
+  const { pointerId, pointerType } = pointer ?? {};
+  moved.target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true, pointerId, pointerType }));
+  moved.scroller.node.dispatchEvent(new Event('scroll'));
+}
+
+function handlePointerDown(event: PointerEvent) {
+  pointer = event;
+  if (event.pointerType !== 'mouse' || event.button !== 0) return;
+  const target = event.target as Element;
+  const isOnBar =
+    scrollers.has(target) && (event.offsetX >= target.clientWidth || event.offsetY >= target.clientHeight);
+  if (isOnBar) roll = { target, direction: 0, isHeld: true };
+  // In the web edition, as in every field, a mouse selects text.
+  else if (!AppConfig.IsWeb && !target.closest(Fields) && isInScrollView(target)) {
+    drag = new Drag(target, pointOf(event, event), 'mouse', scrollers);
+  }
+}
+
+function handlePointerMove(event: PointerEvent) {
+  if (drag?.by !== 'mouse') return;
+  // The release went elsewhere, to a context menu for one.
+  if (event.buttons === 0) endDrag(event);
+  else moveDrag(drag, pointOf(event, event));
+}
+
+function handlePointerUp(event: PointerEvent) {
+  if (roll?.isHeld) noteRoll(roll.target, 0);
+  if (drag?.by === 'mouse') endDrag(event);
+}
+
+function noteRoll(target: Element, direction: number) {
+  const noted = { target, direction };
+  roll = noted;
+  // In a frame, since a busy page tells of the scrolling no sooner than in its next one.
+  setTimeout(() => requestAnimationFrame(() => roll === noted && endRoll()), RollMs);
+  for (const scroller of scrollers.values()) {
+    if (scroller.phase !== 'rolling' && scroller.node.contains(target)) scroller.stop();
+  }
+}
+
+/** A roll has ended: the snapping that follows is no new one. */
+function endRoll() {
+  const direction = roll?.direction ?? 0;
+  if (!roll?.isHeld) roll = undefined;
+  return direction;
+}
+
+function handleKey(event: KeyboardEvent) {
+  const direction = KeyDirections[event.key];
+  const target = event.target as Element;
+  if (direction && !target.closest(Fields)) noteRoll(target, direction);
+}
+
+function handleWheel({ target, deltaX, deltaY }: WheelEvent) {
+  noteRoll(target as Element, Math.sign(deltaX + deltaY));
+}
+
+/** Dragged, a picture or a link would come off the page, and the text on the way would be selected. */
+function keepInPlace(event: Event) {
+  if (drag?.by === 'mouse') event.preventDefault();
+}
+
+const listen = once(() => {
+  const passive = { capture: true, passive: true };
+  window.addEventListener('touchstart', handleTouchStart, passive);
+  window.addEventListener('pointerdown', handlePointerDown, passive);
+  window.addEventListener('pointermove', handlePointerMove, passive);
+  window.addEventListener('pointerup', handlePointerUp, passive);
+  window.addEventListener('wheel', handleWheel, passive);
+  window.addEventListener('keydown', handleKey, passive);
+  window.addEventListener('dragstart', keepInPlace, true);
+  window.addEventListener('selectstart', keepInPlace, true);
+});
+
+/** Lets fingers, mouse, wheel and keys reach a scroll view, until the returned function is called. */
+export function followInput(scroller: Scroller) {
+  const { node } = scroller;
+  const handleScroll = ({ target }: Event) => {
+    if (!roll || scroller.phase !== 'resting' || target !== node) return;
+    if (node.contains(roll.target)) scroller.roll(endRoll);
+  };
+  listen();
+  scrollers.set(node, scroller);
+  node.addEventListener('scroll', handleScroll, true);
+  // Browsers ask before they scroll only where such a listener stood before the touch.
+  node.addEventListener('touchmove', noop, { passive: false });
+  return () => {
+    scrollers.delete(node);
+    node.removeEventListener('scroll', handleScroll, true);
+    node.removeEventListener('touchmove', noop);
+    scroller.detach();
+  };
+}
