@@ -1,41 +1,31 @@
-import { expect, type Page } from '@playwright/test';
-import { doubleClick, drag } from './hand';
-import { signIn } from './signIn';
+import { expect } from '@playwright/test';
+import { doubleClick } from './support/doubleClick';
 import { test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+const question = { header: 'Log out', text: 'Log out mara?' };
 
-test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'ines');
+test.beforeEach(({ app }) => app.start({ path: '/_gallery' }));
+
+test('a drawer that is dragged by its button is not confirmed', async ({ app }) => {
+  const drawer = await app.openModal('Confirmation', question);
+  await app.drag(app.button('Confirm'), { y: 40 }, { with: 'mouse' });
+  await app.press('Cancel');
+  expect(await drawer.answer()).toEqual({ confirmed: false });
 });
 
-test('a drawer that is dragged by its button is not confirmed', async ({ page }) => {
-  await button(page, 'Menu').click();
-  await button(page, 'Log out').click();
-  await drag(button(page, 'Confirm'), { y: 40 });
-  await button(page, 'Cancel').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(title(page, 'ines')).toBeVisible();
+test('a double click answers one of two questions', async ({ app, page }) => {
+  const lower = await app.openModal('Confirmation', question);
+  const upper = await app.openModal('Confirmation', question);
+  await expect(page.getByText(question.text)).toHaveCount(2);
+  await doubleClick(app.button('Confirm'), () => expect(page.getByText(question.text)).toHaveCount(1));
+  await app.press('Cancel');
+  expect([await upper.answer(), await lower.answer()]).toEqual([{ confirmed: true }, { confirmed: false }]);
 });
 
-test('a double click opens one screen and closes one', async ({ page }) => {
-  await doubleClick(page.getByText('Final', { exact: true }).first());
-  await button(page, 'Open a player').click();
-  await expect(title(page, 'Player')).toBeVisible();
-  await doubleClick(button(page, 'Back'), () => expect(title(page, / @ /)).toBeVisible());
-  await button(page, 'Open a team').click();
-  await expect(title(page, 'Team')).toBeVisible();
-
-  // Single clicks count, however quickly they follow each other.
-  await button(page, 'Back').click();
-  await button(page, 'Back').click();
-  await expect(title(page, 'Today')).toBeVisible();
-});
-
-test('a finger swipes a card back across its scroll view', async ({ page }) => {
-  await page.getByText('Final', { exact: true }).first().click();
-  await drag(button(page, 'Open a player'), { by: 'finger', x: 190, isFling: true });
-  await expect(title(page, 'Today')).toBeVisible();
+test('a double click goes back once, and single clicks count however quick they are', async ({ app }) => {
+  for (let screens = 0; screens < 3; screens++) await app.openScreen('Theme');
+  await doubleClick(app.button('Back'));
+  await app.press('Back');
+  await app.press('Back');
+  await expect(app.button('Back')).toHaveCount(0);
 });
