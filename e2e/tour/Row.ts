@@ -1,0 +1,23 @@
+import type { World } from '../../backend/World';
+import type { Edition } from '../../src/constants/Editions';
+import type { ParamsArgs } from '../../src/navigation/ScreenParams';
+
+/** Where a row differs from the usual, the text says why. */
+export interface Differences {
+  /** Who looks at it: "mara" unless said, null for nobody. */
+  user?: string | null;
+  /** The editions that do not have it. */
+  notIn?: Partial<Record<Edition, string>>;
+  /** A spinner stays in view. */
+  keepsSpinning?: string;
+  /** It need not show the failed view when its requests are refused. */
+  bearsRefusal?: string;
+  /** There is no way back from it. */
+  mustBeAnswered?: string;
+}
+
+type Given<Params> = Params | ((world: World) => Params | Promise<Params>);
+
+/** `params` are a screen's params or a modal's props: ids from `seeded`, or records from the backend's world. */
+export type Row<Params> = Differences &
+  ([] extends ParamsArgs<Params> ? { params?: Given<Params> } : { params: Given<Params> });

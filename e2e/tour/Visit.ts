@@ -1,0 +1,127 @@
+import { expect, type Page } from '@playwright/test';
+import type { Backend } from '../../backend/startBackend';
+import type { App } from '../support/App';
+import { faultsInView } from './faultsInView';
+import type { Stop } from './stops';
+
+const intervals = [20, 50, 100, 250];
+const refuse = { statusCode: 503, message: 'Refused by the tour' };
+
+/** The checks of one stop, in an app that stays open from one stop to the next. */
+export class Visit {
+  private readonly app: App;
+  private readonly page: Page;
+  private readonly backend: Backend;
+  private readonly stop: Stop;
+  private ground?: string;
+
+  constructor(app: App, backend: Backend, stop: Stop) {
+    this.app = app;
+    this.page = app.page;
+    this.backend = backend;
+    this.stop = stop;
+  }
+
+  /** `look` is called in each state that is worth a picture. */
+  async make(look: (state: 'loaded' | 'refused') => Promise<unknown>) {
+    await this.open();
+    await this.expectLoaded().finally(() => look('loaded'));
+    const { requests } = this;
+    if (requests.length === 0) return;
+
+    await this.open({ isRefused: true });
+    await this.expectAtRest().finally(() => look('refused'));
+    // What is only sent may fail in silence, and what was kept from the first time is not asked for again.
+    const hasLostLoad = this.requests.some((each) => /^(GET|LIVE) /.test(each) && requests.includes(each));
+    if (hasLostLoad && !this.stop.bearsRefusal) {
+      await this.poll('failedLoads', `says that ${this.requests.join(', ')} failed`).toBeGreaterThan(0);
+    }
+    const hasFailed = (await this.page.evaluate(faultsInView)).failedLoads > 0;
+    if (!this.stop.isFirst && !this.stop.mustBeAnswered) {
+      await this.leave();
+      if (hasFailed) await this.open({ isRefused: true });
+    }
+    if (hasFailed) await this.askAgain();
+  }
+
+  private get requests() {
+    return [...new Set(this.backend.requests.all.map(({ method, path }) => `${method} ${path}`))];
+  }
+
+  private inView() {
+    return this.page.evaluate(() => kivo.inView());
+  }
+
+  private poll(fault: 'spinners' | 'failedLoads', message: string) {
+    return expect.poll(async () => (await this.page.evaluate(faultsInView))[fault], { message, intervals });
+  }
+
+  private async open({ isRefused = false } = {}) {
+    const { app, backend } = this;
+    backend.switches.reset();
+    await app.openGallery();
+    await app.settle();
+    this.ground = await this.inView();
+    backend.requests.clear();
+    if (isRefused) {
+      backend.switches.set({ on: '*', refuse });
+      backend.switches.set({ on: 'GET /assets/*', refuse: undefined });
+    }
+    await this.stop.open(app, backend.world);
+    await app.settle();
+    // It may close itself when it is refused.
+    if (isRefused && this.stop.bearsRefusal) return;
+    await expect.poll(() => this.inView(), { message: 'opens', intervals }).not.toBe(this.ground);
+  }
+
+  private async expectAtRest() {
+    if (!this.stop.keepsSpinning && (await this.page.evaluate(faultsInView)).spinners > 0) {
+      await this.poll('spinners', 'no spinner stays').toBe(0);
+      await this.app.settle();
+    }
+    expect((await this.page.evaluate(faultsInView)).brokenTexts, 'no broken text').toEqual([]);
+  }
+
+  private async expectLoaded() {
+    this.expectServed();
+    await this.expectAtRest();
+    this.expectServed();
+    expect((await this.page.evaluate(faultsInView)).failedLoads, 'no load fails').toBe(0);
+  }
+
+  private expectServed() {
+    const refused = this.backend.requests.all
+      .filter(({ statusCode = 0 }) => statusCode >= 400 && statusCode !== refuse.statusCode)
+      .map(({ statusCode, method, path }) => `${statusCode} ${method} ${path}`);
+    expect(refused, 'the backend knows and accepts every request').toEqual([]);
+  }
+
+  /** As a person would. An iPhone has no back button: Escape closes there what a swipe would. */
+  private async leave() {
+    const { app, page } = this;
+    if ((await this.inView()) === this.ground) return;
+    const button = app.button(/^(Back|Close|Cancel)$/).first();
+    if (app.edition !== 'ios') await page.evaluate(() => history.back());
+    else if (await button.isVisible()) await button.click();
+    else await page.keyboard.press('Escape');
+    await expect
+      .poll(() => this.inView(), { message: 'can be left when refused', intervals })
+      .toBe(this.ground);
+  }
+
+  private async askAgain() {
+    await this.poll('failedLoads', 'says each time that its load failed').toBeGreaterThan(0);
+    this.backend.switches.reset();
+    const buttons = this.page.locator(
+      '[data-testid=load-failed]:not([inert] *, [data-testid=staged] *) [role=button]',
+    );
+    // Found and pressed in one step: a live connection may come back by itself and take the button away.
+    const pressAll = async () => {
+      await buttons.evaluateAll((all: HTMLElement[]) => all.map((button) => button.click()));
+      await this.app.settle();
+      return (await this.page.evaluate(faultsInView)).failedLoads;
+    };
+    await expect.poll(pressAll, { message: 'loads when it is asked again', intervals }).toBe(0);
+    await this.expectLoaded();
+  }
+}

@@ -1,0 +1,8 @@
+import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
+import type { ScreenParams } from '../../src/navigation/ScreenParams';
+import type { Row } from './Row';
+
+/** A row for each screen that is built, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
+export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
+  Home: {},
+};

@@ -1,0 +1,38 @@
+import type { World } from '../../backend/World';
+import { galleryPageNames } from '../../src/gallery/galleryPages';
+import { TabOfScreen } from '../../src/navigation/ScreenNames';
+import type { App } from '../support/App';
+import { modals } from './modals';
+import type { Differences } from './Row';
+import { screens } from './screens';
+
+/** One thing that the tour opens. */
+export interface Stop extends Differences {
+  title: string;
+  open(app: App, world: World): Promise<unknown>;
+  /** A tab or a page of the gallery: nothing lies under it to go back to. */
+  isFirst?: boolean;
+}
+
+/** Each table has checked its rows against their names. */
+const paramsOf = async ({ params }: { params?: unknown }, world: World) =>
+  (typeof params === 'function' ? await params(world) : params) as never;
+
+export const stops: Stop[] = [
+  ...Object.entries(screens).map<Stop>(([name, row]) => ({
+    ...row,
+    title: `screen ${name}`,
+    isFirst: name in TabOfScreen,
+    open: async (app, world) => app.openScreen(name as never, await paramsOf(row, world)),
+  })),
+  ...Object.entries(modals).map<Stop>(([name, row]) => ({
+    ...row,
+    title: `modal ${name}`,
+    open: async (app, world) => app.openModal(name as never, await paramsOf(row, world)),
+  })),
+  ...galleryPageNames.map<Stop>((name) => ({
+    title: `gallery ${name}`,
+    isFirst: true,
+    open: (app) => app.openGallery(name),
+  })),
+];

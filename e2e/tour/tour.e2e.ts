@@ -1,0 +1,37 @@
+import { expect } from '@playwright/test';
+import { Editions } from '../../src/constants/Editions';
+import { test as base } from '../test';
+import { takePicture } from './pictures';
+import { Stage } from './Stage';
+import { stops } from './stops';
+import { Visit } from './Visit';
+
+/** A worker that has failed is replaced, and its page with it: no row inherits a broken app. */
+const test = base.extend<object, { stage: Stage }>({
+  stage: [
+    async ({ browser, backend, site }, use, { project }) => {
+      const stage = new Stage(browser, backend, { ...project.use, baseURL: site });
+      await use(stage);
+      await stage.close();
+    },
+    { scope: 'worker' },
+  ],
+});
+
+// Every run sees the same games.
+test.use({ playEveryMs: 0 });
+
+for (const edition of Editions) {
+  for (const stop of stops) {
+    if (stop.notIn?.[edition]) continue;
+    test(`${stop.title} as ${edition}`, async ({ stage, backend }) => {
+      const app = await stage.appFor(edition, stop.user);
+      try {
+        await new Visit(app, backend, stop).make((state) => takePicture(app, stop.title, state));
+      } finally {
+        backend.switches.reset();
+        expect.soft(stage.errors.splice(0), 'no console error').toEqual([]);
+      }
+    });
+  }
+}
