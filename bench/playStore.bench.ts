@@ -1,10 +1,12 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
+import { mapValues } from 'es-toolkit';
 import { autorun } from 'mobx';
 import type { PlayRecord } from '@/api/records/content';
 import { ContentItemStore } from '@/models/base/ContentItemStore';
 import { PlayModel } from '@/models/PlayModel';
 import { makePlayRecords } from './playRecords';
+import { type Figures, report } from './support/report';
 
 const Records = 10_000;
 const Rounds = 15;
@@ -41,20 +43,11 @@ function measure(run: () => unknown): number {
   return performance.now() - start;
 }
 
-const median = (values: number[]) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
-
 test(`${Records} play records`, () => {
-  const times = Object.keys(ways).map((): number[] => []);
+  const measured = mapValues(ways, (): Figures[] => []);
   // In turns, so that whatever else the machine does slows all of them alike.
   for (let round = 0; round < Rounds; round++) {
-    for (const [index, run] of Object.values(ways).entries()) times[index].push(measure(run));
+    for (const [name, run] of Object.entries(ways)) measured[name].push({ ms: measure(run) });
   }
-  const medians = times.map(median);
-  const lines = Object.keys(ways).map((name, index) => {
-    const ms = medians[index];
-    return `${name.padEnd(36)}${ms.toFixed(0).padStart(6)} ms${(ms / medians[0]).toFixed(2).padStart(8)}`;
-  });
-  process.stdout.write(
-    `\n${Records} play records, ${(json.length / 1e6).toFixed(1)} MB\n${lines.join('\n')}\n\n`,
-  );
+  report(`${Records} play records, ${(json.length / 1e6).toFixed(1)} MB`, measured);
 });
