@@ -1,6 +1,6 @@
 import type { World } from '../../backend/World';
 import type { Edition } from '../../src/constants/Editions';
-import type { ParamsArgs } from '../../src/navigation/ScreenParams';
+import type { ParamsArgs, ScreenName } from '../../src/navigation/ScreenParams';
 
 /** Where a row differs from the usual, the text says why. */
 export interface Differences {
@@ -8,6 +8,8 @@ export interface Differences {
   user?: string | null;
   /** The editions that do not have it. */
   notIn?: Partial<Record<Edition, string>>;
+  /** The screen that it leads on to at once, or "Modal". */
+  shows?: ScreenName | 'Modal';
   /** A spinner stays in view. */
   keepsSpinning?: string;
   /** It need not show the failed view when its requests are refused. */

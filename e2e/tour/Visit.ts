@@ -13,7 +13,6 @@ export class Visit {
   private readonly page: Page;
   private readonly backend: Backend;
   private readonly stop: Stop;
-  private ground?: string;
 
   constructor(app: App, backend: Backend, stop: Stop) {
     this.app = app;
@@ -61,7 +60,6 @@ export class Visit {
     backend.switches.reset();
     await app.openGallery();
     await app.settle();
-    this.ground = await this.inView();
     backend.requests.clear();
     if (isRefused) {
       backend.switches.set({ on: '*', refuse });
@@ -71,7 +69,9 @@ export class Visit {
     await app.settle();
     // It may close itself when it is refused.
     if (isRefused && this.stop.bearsRefusal) return;
-    await expect.poll(() => this.inView(), { message: 'opens', intervals }).not.toBe(this.ground);
+    await expect
+      .poll(() => this.inView(), { message: 'opens', intervals })
+      .toBe(this.stop.shows ?? this.stop.route);
   }
 
   private async expectAtRest() {
@@ -99,14 +99,15 @@ export class Visit {
   /** As a person would. An iPhone has no back button: Escape closes there what a swipe would. */
   private async leave() {
     const { app, page } = this;
-    if ((await this.inView()) === this.ground) return;
+    const opened = await this.inView();
+    if (opened === 'Gallery') return;
     const button = app.button(/^(Back|Close|Cancel)$/).first();
     if (app.edition !== 'ios') await page.evaluate(() => history.back());
     else if (await button.isVisible()) await button.click();
     else await page.keyboard.press('Escape');
     await expect
       .poll(() => this.inView(), { message: 'can be left when refused', intervals })
-      .toBe(this.ground);
+      .not.toBe(opened);
   }
 
   private async askAgain() {

@@ -44,7 +44,7 @@ const { status } = spawnSync(
   [
     require.resolve('@playwright/test/cli'),
     'test',
-    'tour.e2e',
+    'tour.e2e.ts',
     '--grep',
     filter,
     '--workers',

@@ -9,6 +9,7 @@ import { screens } from './screens';
 /** One thing that the tour opens. */
 export interface Stop extends Differences {
   title: string;
+  route: string;
   open(app: App, world: World): Promise<unknown>;
   /** A tab or a page of the gallery: nothing lies under it to go back to. */
   isFirst?: boolean;
@@ -22,16 +23,19 @@ export const stops: Stop[] = [
   ...Object.entries(screens).map<Stop>(([name, row]) => ({
     ...row,
     title: `screen ${name}`,
+    route: name,
     isFirst: name in TabOfScreen,
     open: async (app, world) => app.openScreen(name as never, await paramsOf(row, world)),
   })),
   ...Object.entries(modals).map<Stop>(([name, row]) => ({
     ...row,
     title: `modal ${name}`,
+    route: 'Modal',
     open: async (app, world) => app.openModal(name as never, await paramsOf(row, world)),
   })),
   ...galleryPageNames.map<Stop>((name) => ({
     title: `gallery ${name}`,
+    route: 'Gallery',
     isFirst: true,
     open: (app) => app.openGallery(name),
   })),

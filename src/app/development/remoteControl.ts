@@ -1,4 +1,4 @@
-import { CommonActions, StackActions } from '@react-navigation/core';
+import { CommonActions, type PartialRoute, type Route, StackActions } from '@react-navigation/core';
 import { when } from 'mobx';
 import { Animated } from 'react-native';
 import { type Account, AuthStore } from '@/core/accounts/AuthStore';
@@ -12,11 +12,14 @@ import type { ScreenName } from '@/navigation/ScreenParams';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { revive } from './revive';
 
+type Start = PartialRoute<Route<string>>;
+
 const holds = (stack: object, name: string) => Object.values(stack).includes(name);
 
 /** Takes every screen away, and starts with a new one. */
-const startWith = (name: string, params: object) =>
-  Navigation.Dispatch(CommonActions.reset({ routes: [{ name, params }] }));
+const startWith = (route: Start) => Navigation.Dispatch(CommonActions.reset({ routes: [route] }));
+
+const tabs = (tab: Start): Start => ({ name: Screens.Root.Tabs, state: { routes: [tab] } });
 
 /** What was called of the functions among a screen's params or a modal's props. */
 const calls: { name: string; args: unknown[] }[] = [];
@@ -40,12 +43,11 @@ const remoteControl = {
   async openScreen(screen: ScreenName, given?: object) {
     const params = made(given);
     const push = (route: string) => Navigation.Dispatch(StackActions.push(route, { screen, params }));
-    if (TabOfScreen[screen]) await startWith(Screens.Root.Tabs, { screen: TabOfScreen[screen] });
+    const tab = TabOfScreen[screen];
+    if (tab) await startWith(tabs({ name: tab }));
     else if (holds(Screens.ExploreStack, screen)) {
-      await startWith(Screens.Root.Tabs, {
-        screen: Stacks.Explore,
-        params: { screen, params, initial: false },
-      });
+      const routes = [{ name: Screens.ExploreStack.Explore }, { name: screen, params }];
+      await startWith(tabs({ name: Stacks.Explore, state: { index: 1, routes } }));
     } else if (holds(Screens.AuthStack, screen)) await push(Screens.Root.Auth);
     else if (holds(Screens.MessagesStack, screen)) await push(Screens.Root.Messages);
     else if (screen === Screens.Root.Settings) await push(Screens.Root.Settings);
@@ -58,11 +60,11 @@ const remoteControl = {
   /** Without a page its index, which asks the backend nothing: a quiet ground to open other things on. */
   async openGallery(page?: string) {
     for (const { id } of ToastStore.toasts) ToastStore.Remove(id);
-    await startWith('Gallery', { page: page ?? null });
+    await startWith({ name: 'Gallery', params: { page: page ?? null } });
   },
 
-  /** The screen or modal in view. */
-  inView: () => Navigation.navigation?.getCurrentRoute()?.key,
+  /** The name of the screen in view, or "Modal". */
+  inView: () => Navigation.navigation?.getCurrentRoute()?.name,
 
   /** Screens and modals arrive in one frame from now on. */
   skipMotion() {

@@ -1,0 +1,20 @@
+import { expect } from '@playwright/test';
+import { test } from '../test';
+import { faultsInView } from './faultsInView';
+
+// Were it blind to the app's own markup, the whole tour would pass.
+test('the tour sees spinners and broken texts, unless they are staged or covered', async ({ app, page }) => {
+  const faults = () => page.evaluate(faultsInView);
+  await app.start({ path: '/_gallery/states' });
+  expect(await faults()).toEqual({ brokenTexts: [], spinners: 0, failedLoads: 0 });
+
+  await page
+    .getByTestId('staged')
+    .first()
+    .evaluate((section) => section.removeAttribute('data-testid'));
+  expect((await faults()).spinners).toBeGreaterThan(0);
+
+  const brokenTexts = ['Hello undefined', 'NaN%', 'by [object Object]'];
+  await app.openModal('Menu', { options: [...brokenTexts, 'Nancy'].map((label) => ({ id: label, label })) });
+  await expect.poll(faults).toEqual({ brokenTexts, spinners: 0, failedLoads: 0 });
+});
