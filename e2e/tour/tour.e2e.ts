@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { sortBy } from 'es-toolkit';
 import { Editions } from '../../src/constants/Editions';
 import { test as base } from '../test';
 import { takePicture } from './pictures';
@@ -21,8 +22,11 @@ const test = base.extend<object, { stage: Stage }>({
 // Every run sees the same games.
 test.use({ playEveryMs: 0 });
 
+// Another person costs a page load.
+const byPerson = sortBy(stops, [({ user }) => String(user)]);
+
 for (const edition of Editions) {
-  for (const stop of stops) {
+  for (const stop of byPerson) {
     if (stop.notIn?.[edition]) continue;
     test(`${stop.title} as ${edition}`, async ({ stage, backend }) => {
       const app = await stage.appFor(edition, stop.user);
