@@ -23,6 +23,14 @@ test('modals and screens open over a page', async ({ app, page }) => {
   await expect(page.getByRole('heading', { name: 'Text types' })).toBeVisible();
 });
 
+test('what takes the place of a first screen keeps its state when that has gone', async ({ app, page }) => {
+  await app.start({ path: '/_gallery' });
+  await app.openScreen('Top players');
+  await expect(page.getByLabel('All pages')).toHaveCount(0);
+  await app.settle();
+  expect(await page.evaluate(() => kivo.inView())).toBe('Top players');
+});
+
 test('pictures load as they come into view', async ({ app, page }) => {
   await app.start({ path: '/_gallery/images' });
   await expect(page.getByRole('heading', { name: 'Pictures' })).toBeAttached();
