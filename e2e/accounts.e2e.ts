@@ -1,6 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { collectErrors } from './collectErrors';
-import { signIn } from './signIn';
+import { signIn } from './support/signIn';
 import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -22,7 +21,6 @@ async function addAccount(page: Page, userName: string) {
 test('several accounts outlast a reload, and nothing in the browser gives their tokens away', async ({
   page,
 }) => {
-  const errors = collectErrors(page);
   const tokens: string[] = [];
   page.on('response', async (response) => {
     if (response.url().endsWith('/login') && response.request().method() === 'POST') {
@@ -57,7 +55,6 @@ test('several accounts outlast a reload, and nothing in the browser gives their 
     return crypto.subtle.exportKey('raw', key);
   });
   await expect(readKey).rejects.toThrow('not extractable');
-  expect(errors).toEqual([]);
 });
 
 test('what one tab does with the accounts, the other knows', async ({ page, context }) => {

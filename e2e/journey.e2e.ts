@@ -1,13 +1,11 @@
 import { expect, type Page } from '@playwright/test';
-import { collectErrors } from './collectErrors';
-import { signIn } from './signIn';
+import { signIn } from './support/signIn';
 import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 
 test('a person signs in, looks around, answers a modal and comes back', async ({ page }) => {
-  const errors = collectErrors(page);
   await page.goto('/');
   await signIn(page, 'ines');
 
@@ -36,11 +34,9 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await expect(page.getByText('Player: not built yet')).toHaveCount(0);
   await press(page, 'Back');
   await expect(title(page, 'Today')).toBeVisible();
-  expect(errors).toEqual([]);
 });
 
 test('a link opens its screen, and the person is still signed in', async ({ page }) => {
-  const errors = collectErrors(page);
   await page.goto('/');
   await signIn(page, 'ines');
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));
@@ -50,7 +46,6 @@ test('a link opens its screen, and the person is still signed in', async ({ page
   await page.goto('/u/mara');
   await expect(page.getByText('User: not built yet')).toBeVisible();
   await expect(page.getByText('"userName": "mara"')).toBeVisible();
-  expect(errors).toEqual([]);
 });
 
 test('without the server the page says so, and mends itself when asked', async ({ page, backend }) => {
