@@ -10,7 +10,7 @@ export class Stage {
   errors: string[] = [];
   private current?: { app: App; user: string | null | undefined };
   private readonly browser: Browser;
-  private readonly backend: Backend;
+  readonly backend: Backend;
   private readonly options: BrowserContextOptions;
 
   constructor(browser: Browser, backend: Backend, options: BrowserContextOptions) {

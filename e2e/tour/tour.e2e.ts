@@ -10,17 +10,17 @@ import { Visit } from './Visit';
 /** A worker that has failed is replaced, and its page with it: no row inherits a broken app. */
 const test = base.extend<object, { stage: Stage }>({
   stage: [
-    async ({ browser, backend, site }, use, { project }) => {
+    async ({ browser, gateway, site }, use, { project }) => {
+      // Its games stand still: every run sees the same.
+      const backend = await gateway.startBackend({ playEveryMs: 0 });
       const stage = new Stage(browser, backend, { ...project.use, baseURL: site });
       await use(stage);
       await stage.close();
+      await backend.close();
     },
     { scope: 'worker' },
   ],
 });
-
-// Every run sees the same games.
-test.use({ playEveryMs: 0 });
 
 // Another person costs a page load.
 const byPerson = sortBy(stops, [({ user }) => String(user)]);
@@ -28,7 +28,8 @@ const byPerson = sortBy(stops, [({ user }) => String(user)]);
 for (const edition of Editions) {
   for (const stop of byPerson) {
     if (stop.notIn?.[edition]) continue;
-    test(`${stop.title} as ${edition}`, async ({ stage, backend }) => {
+    test(`${stop.title} as ${edition}`, async ({ stage }) => {
+      const { backend } = stage;
       const app = await stage.appFor(edition, stop.user);
       try {
         await new Visit(app, backend, stop).make((state) => takePicture(app, stop.title, state));
