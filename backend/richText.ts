@@ -1,20 +1,10 @@
+import type { ContentDocument, InlineItem } from '../src/api/records/documents';
 import { InlineTriggers, InlineTypes, MentionTypes, NodeTypes } from '../src/constants/SharedConstants';
-
-interface Inline {
-  type: InlineTypes;
-  text?: string;
-  name?: string;
-  path?: string;
-  mentionType?: MentionTypes;
-}
-
-/** What clients draw wherever people or the server have written something. */
-export type RichText = { nodes: { type: NodeTypes; children: Inline[] }[] };
 
 const pieces = /(@[\w.]+|https?:\/\/\S+)/;
 
 /** One paragraph a line, with mentions and web addresses told apart. */
-export function toRichText(text: string): RichText {
+export function toRichText(text: string): ContentDocument {
   return {
     nodes: text.split('\n').map((line) => ({
       type: NodeTypes.Paragraph,
@@ -23,16 +13,31 @@ export function toRichText(text: string): RichText {
   };
 }
 
-export function toPlainText(content: RichText | null | undefined): string {
-  const lines = (content?.nodes ?? []).map(({ children }) =>
-    (children ?? [])
-      .map(({ text, name, path }) => (name ? `${InlineTriggers.Mention}${name}` : (text ?? path ?? '')))
-      .join(''),
-  );
-  return lines.join('\n');
+export function toPlainText(content: ContentDocument | null | undefined): string {
+  return paragraphsOf(content)
+    .map((items) => items.map(toText).join(''))
+    .join('\n');
 }
 
-function toInline(piece: string): Inline {
+export function mentionedNames(content: ContentDocument | null | undefined): string[] {
+  return paragraphsOf(content)
+    .flat()
+    .flatMap((item) => (item.type === InlineTypes.Mention ? [item.name] : []));
+}
+
+function paragraphsOf(content: ContentDocument | null | undefined) {
+  return (content?.nodes ?? []).flatMap((node) =>
+    node.type === NodeTypes.Paragraph ? [node.children ?? []] : [],
+  );
+}
+
+function toText(item: InlineItem): string {
+  if (item.type === InlineTypes.Mention) return `${InlineTriggers.Mention}${item.name}`;
+  if (item.type === InlineTypes.Text) return item.text;
+  return 'path' in item ? item.path : '';
+}
+
+function toInline(piece: string): InlineItem {
   if (piece.startsWith('http')) return { type: InlineTypes.Link, path: piece };
   if (!/^@[\w.]/.test(piece)) return { type: InlineTypes.Text, text: piece };
   return { type: InlineTypes.Mention, name: piece.slice(1), mentionType: MentionTypes.User };

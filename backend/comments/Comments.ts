@@ -3,12 +3,13 @@ import type {
   CommentUpvoteRecord,
   CommentVersionRecord,
 } from '../../src/api/records/comments';
+import type { ContentDocument } from '../../src/api/records/documents';
 import { CommentKarmaTypes, CommentViews, KivoGroupId } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
 import { seedUsers } from '../accounts/seedUsers';
 import { Random } from '../Random';
-import { type RichText, toRichText } from '../richText';
+import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 import { type Subject, subjectKey } from './Subject';
@@ -17,7 +18,7 @@ import { remarks } from './seedRemarks';
 export interface Comment extends CommentRecord {
   id: number;
   parentCommentId: number | null;
-  content: RichText | null;
+  content: ContentDocument | null;
   karma: number;
 }
 

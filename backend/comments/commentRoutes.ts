@@ -4,13 +4,14 @@ import type {
   CommentVersionRecord,
 } from '../../src/api/records/comments';
 import type { SuccessAnswer } from '../../src/api/records/common';
+import type { ContentDocument } from '../../src/api/records/documents';
 import {
   ActivityEntities,
   type CommentKarmaTypes,
   GroupChatSocketEvents,
   SocketTypes,
 } from '../../src/constants/SharedConstants';
-import { type RichText, toPlainText } from '../richText';
+import { toPlainText } from '../richText';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Comments, type NewComment } from './Comments';
@@ -124,6 +125,6 @@ export function commentRoutes(route: Route, world: World): void {
   }
 
   route('POST /content/deserialize', ({ body }): { text: string } => ({
-    text: toPlainText(body<{ content: RichText }>().content),
+    text: toPlainText(body<{ content: ContentDocument }>().content),
   }));
 }

@@ -3,11 +3,11 @@ import {
   ActivityTypes,
   GameSocketEvents,
   GroupChatSocketEvents,
-  InlineTypes,
   SocketTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Activities } from '../activity/Activities';
+import { mentionedNames } from '../richText';
 import type { World } from '../World';
 import { type Comment, Comments } from './Comments';
 import { type Subject, subjectKey } from './Subject';
@@ -60,7 +60,7 @@ function notify(world: World, subject: Subject, comment: Comment): void {
     const parent = world.of(Comments).get(subject, comment.parentCommentId);
     tell(accounts.get(parent.userId), ActivityTypes.Reply, 'replied to');
   }
-  for (const { type, name = '' } of comment.content?.nodes.flatMap(({ children }) => children) ?? []) {
-    if (type === InlineTypes.Mention) tell(accounts.findByName(name), ActivityTypes.Mention, 'mentioned');
+  for (const name of mentionedNames(comment.content)) {
+    tell(accounts.findByName(name), ActivityTypes.Mention, 'mentioned');
   }
 }

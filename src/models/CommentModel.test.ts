@@ -1,15 +1,20 @@
 import type { CommentRecord } from '@/api/records/comments';
+import type { ContentDocument } from '@/api/records/documents';
 import { CommentKarmaTypes, MaxCommentDepth } from '@/constants/SharedConstants';
 import { CommentModel } from './CommentModel';
 import { CommentTools } from './CommentTools';
 
 const { Upvote, Downvote } = CommentKarmaTypes;
 
+const saying = (text: string): ContentDocument => ({
+  nodes: [{ type: 'Paragraph', children: [{ type: 'Text', text }] }],
+});
+
 const record = (fields: Partial<CommentRecord> = {}): CommentRecord => ({
   id: 1,
   userId: 'u1',
   user: { id: 'u1', userName: 'ana' },
-  content: { text: 'What a game' },
+  content: saying('What a game'),
   createdAt: '2025-11-27T20:00:00.000Z',
   depth: 0,
   ...fields,
@@ -49,8 +54,8 @@ it('hands replies below the deepest level on, and adopts them when nobody is abo
 it('counts edits and empties itself when deleted', () => {
   const comment = new CommentModel(record());
   comment.onEdit();
-  comment.edit({ text: 'What a match' });
-  expect(comment).toMatchObject({ numEdits: 1, isInEditMode: false, content: { text: 'What a match' } });
+  comment.edit(saying('What a match'));
+  expect(comment).toMatchObject({ numEdits: 1, isInEditMode: false, content: saying('What a match') });
   comment.delete();
   expect(comment).toMatchObject({ content: null, isDeleted: true });
 });

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import type { CommentRecord, CommentUpvoteRecord } from '@/api/records/comments';
 import type { Id } from '@/api/records/common';
-import type { ContentDocument } from '@/api/records/content';
+import type { ContentDocument } from '@/api/records/documents';
 import { CommentKarmaTypes, MaxCommentDepth } from '@/constants/SharedConstants';
 import { RecordModel } from './base/RecordModel';
 

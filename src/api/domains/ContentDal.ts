@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { ContentDocument } from '@/api/records/content';
+import type { ContentDocument } from '@/api/records/documents';
 
 export class ContentDal extends DalBase {
   GetTextFromContent = async ({ content }: { content: ContentDocument }) => {

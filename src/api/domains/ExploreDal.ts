@@ -4,7 +4,6 @@ import type { Id, OpaqueRecord, OptionRecord, SuccessAnswer, Timestamp } from '@
 import type {
   EmojiUsageRecord,
   IntelliSearchRecord,
-  NewsRecord,
   PlayerBoxScoreRecord,
   PlayRecord,
 } from '@/api/records/content';
@@ -15,6 +14,7 @@ import type {
   SearchEntity,
   SearchResultPage,
 } from '@/api/records/home';
+import type { NewsRecord } from '@/api/records/news';
 import type { PlayerRecord, TagRecord } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';

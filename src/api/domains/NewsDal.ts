@@ -1,7 +1,7 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id } from '@/api/records/common';
-import type { NewsRecord } from '@/api/records/content';
+import type { NewsRecord } from '@/api/records/news';
 import { pick } from '@/api/tools/pick';
 
 export class NewsDal extends DalBase {

@@ -2,7 +2,7 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type {
   BadgeCategory,
-  BadgeRecord,
+  BadgeInfo,
   BrawlTrophyRecord,
   DraftStatsRecord,
   GameViewsActiveInfo,
@@ -663,7 +663,7 @@ export class UserDal extends DalBase {
     (await this.Get<{ badges: BadgeCategory[] }>(path`/user/${userId}/badges`)).badges;
 
   GetBadge = async ({ badgeId }: { badgeId: Id }) => ({
-    badgeInfo: await this.Get<BadgeRecord>(path`/user/badge/${badgeId}`),
+    badgeInfo: await this.Get<BadgeInfo>(path`/user/badge/${badgeId}`),
   });
 
   UpdateBadgePriority = async ({ badgePriority }: { badgePriority: PriorityRecord[] }) => {

@@ -2,13 +2,14 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type {
   AlbumContentRecord,
+  AlbumInfo,
   AlbumRecord,
   CardAlbumGrid,
   CardAlbumRecord,
   CardAlbumSlot,
 } from '@/api/records/albums';
 import type { Id, PriorityRecord, SuccessAnswer } from '@/api/records/common';
-import type { ContentDocument } from '@/api/records/content';
+import type { ContentDocument } from '@/api/records/documents';
 import { pick } from '@/api/tools/pick';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 
@@ -79,7 +80,7 @@ export class VaultDal extends DalBase {
     pick(await this.Get<{ content: AlbumContentRecord[] }>(path`/albums/${albumId}/content`), 'content');
 
   GetAlbumInfo = async ({ albumId }: { albumId: Id }) =>
-    pick(await this.Get<{ albumInfo: AlbumRecord }>(path`/albums/${albumId}`), 'albumInfo');
+    pick(await this.Get<{ albumInfo: AlbumInfo }>(path`/albums/${albumId}`), 'albumInfo');
 
   CreateCardAlbum = async ({ name, isPrivate, skinId }: AlbumSettings) => {
     const body = await this.Post<{ album: AlbumRecord }>(path`/cardalbums`, {
@@ -96,7 +97,7 @@ export class VaultDal extends DalBase {
   };
 
   GetCardAlbumInfo = async ({ cardAlbumId }: { cardAlbumId: Id }) =>
-    pick(await this.Get<{ cardAlbumInfo: AlbumRecord }>(path`/cardalbum/${cardAlbumId}`), 'cardAlbumInfo');
+    pick(await this.Get<{ cardAlbumInfo: AlbumInfo }>(path`/cardalbum/${cardAlbumId}`), 'cardAlbumInfo');
 
   UpdateCardAlbumPriority = async ({ cardAlbumPriority }: { cardAlbumPriority: PriorityRecord[] }) => {
     const body = await this.Put<SuccessAnswer>(path`/cardalbums/priority`, { data: { cardAlbumPriority } });

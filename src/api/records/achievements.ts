@@ -22,6 +22,12 @@ export interface BadgeRecord {
   priority?: number;
 }
 
+export interface BadgeInfo {
+  badge: BadgeRecord;
+  /** Whose it is. */
+  user: UserRecord;
+}
+
 export interface BadgeCategory {
   category: string;
   badges: BadgeRecord[];

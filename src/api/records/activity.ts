@@ -1,6 +1,6 @@
 import type { ActivityEntities, ActivityTypes, SportTypes } from '@/constants/SharedConstants';
 import type { Day, Id, MediaSource, Timestamp } from './common';
-import type { ContentDocument } from './content';
+import type { ContentDocument } from './documents';
 import type { UserRecord } from './users';
 
 /** What happened to the signed-in user, or what the service announces to all. */

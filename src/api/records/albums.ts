@@ -1,6 +1,8 @@
 import type { ActivityEntities } from '@/constants/SharedConstants';
 import type { Id } from './common';
-import type { ContentDocument, GameRecord, NewsRecord, PlayRecord } from './content';
+import type { GameRecord, PlayRecord } from './content';
+import type { ContentDocument } from './documents';
+import type { NewsRecord } from './news';
 import type { UserRecord } from './users';
 
 /** A collection of saved content, or a gallery of cards. */
@@ -13,6 +15,14 @@ export interface AlbumRecord {
   background?: string | null;
   impressionCount?: number;
   priority?: number;
+}
+
+/** An album or a gallery as a link to it shows it. */
+export interface AlbumInfo extends AlbumRecord {
+  /** How many items it holds. */
+  count?: number;
+  isCardAlbum?: boolean;
+  user?: UserRecord;
 }
 
 /** One saved item: the field named after its kind holds what was saved. */

@@ -1,6 +1,6 @@
 import type { ActivityEntities, CommentKarmaTypes, SportTypes } from '@/constants/SharedConstants';
 import type { Id, MediaSource, OpaqueRecord, Timestamp } from './common';
-import type { ContentDocument } from './content';
+import type { ContentDocument } from './documents';
 import type { UserRecord } from './users';
 
 export interface CommentRecord {

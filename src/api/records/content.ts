@@ -1,6 +1,7 @@
-import type { GameStatuses, NewsTypes, SeasonTypes, SportTypes } from '@/constants/SharedConstants';
+import type { GameStatuses, SeasonTypes, SportTypes } from '@/constants/SharedConstants';
 import type { CommentRecord } from './comments';
 import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
+import type { ContentDocument } from './documents';
 import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
@@ -19,10 +20,8 @@ export interface EmojiUsageRecord {
   playerBoxScoreId?: Id;
   teamBoxScoreId?: Id;
   intelliSearchId?: Id;
+  newsId?: Id;
 }
-
-/** A rich-content document: its nodes are read by the content renderer alone. */
-export type ContentDocument = Record<string, unknown>;
 
 /** What everything that can be commented on and reacted to has. */
 export interface ContentRecord {
@@ -287,15 +286,6 @@ export interface IntelliSearchRecord extends ContentRecord {
   createdAt?: Timestamp;
   /** Who asked. */
   host?: UserRecord | null;
-  impressionCount?: number;
-}
-
-export interface NewsRecord extends ContentRecord {
-  id: Id;
-  sport?: SportTypes;
-  type?: NewsTypes;
-  createdAt?: Timestamp;
-  content?: ContentDocument | null;
   impressionCount?: number;
 }
 

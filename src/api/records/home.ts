@@ -1,14 +1,8 @@
 import type { ActivityEntities, ExploreEntities, SportTypes } from '@/constants/SharedConstants';
 import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
-import type {
-  ContentDocument,
-  GameRecord,
-  NewsRecord,
-  PlayerBoxScoreRecord,
-  PlayRecord,
-  PostRecord,
-  TeamBoxScoreRecord,
-} from './content';
+import type { GameRecord, PlayerBoxScoreRecord, PlayRecord, PostRecord, TeamBoxScoreRecord } from './content';
+import type { ContentDocument } from './documents';
+import type { NewsRecord } from './news';
 import type { PlayerRecord } from './stats';
 
 export interface MetricPlayRecord {

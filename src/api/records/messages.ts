@@ -1,6 +1,6 @@
 import type { ChannelTypes } from '@/constants/SharedConstants';
 import type { Id, Timestamp } from './common';
-import type { ContentDocument } from './content';
+import type { ContentDocument } from './documents';
 import type { UserRecord } from './users';
 
 export interface MessageRecord {

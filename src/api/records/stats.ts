@@ -30,6 +30,8 @@ export interface TeamRecord {
   primaryColorKivo?: string;
   conference?: string;
   division?: string;
+  season?: Season;
+  seasonLabel?: string;
   detailDisplay?: string;
   passCount?: number;
   followCount?: number;
@@ -64,6 +66,8 @@ export interface PlayerRecord {
   injuryStatus?: string;
   injuryBodyPart?: string;
   injuryNotes?: string;
+  season?: Season;
+  seasonLabel?: string;
   details?: PlayerDetail[];
   detailDisplay?: string;
   /** Season averages by the name of the stat's field. */
@@ -268,6 +272,16 @@ export interface StretchStats {
   secondSectionTitle?: string;
   disclaimer?: string;
   statEducationText?: string;
+  /** Whose stats they are, where they stand in a document. */
+  player?: PlayerRecord;
+  team?: TeamRecord;
+}
+
+/** What a player or team has besides, in a list of the best. */
+export interface StatLeader {
+  /** From 1. */
+  rank?: number | null;
+  value?: number | string | null;
 }
 
 export interface StatDefinition {

@@ -14,7 +14,8 @@ import type {
 } from '@/constants/SharedConstants';
 import type { BadgeRecord, LeaderboardTrophyRecord, PlayerTrophyRecord } from './achievements';
 import type { Id, RefusableAnswer, Timestamp } from './common';
-import type { ContentDocument, PlayRecord } from './content';
+import type { PlayRecord } from './content';
+import type { ContentDocument } from './documents';
 import type { GroupRecord } from './groups';
 import type { UserPassSummary } from './passes';
 import type { PlayerRecord } from './stats';

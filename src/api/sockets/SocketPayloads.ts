@@ -6,7 +6,8 @@ import type {
   ActivityMessageRequestInfo,
 } from '@/api/records/activity';
 import type { BySport, Day, Id, MediaSource } from '@/api/records/common';
-import type { ContentDocument, EmojiCountRecord, GameRecord, LiveGameInfo } from '@/api/records/content';
+import type { EmojiCountRecord, GameRecord, LiveGameInfo } from '@/api/records/content';
+import type { ContentDocument } from '@/api/records/documents';
 import type { GroupUnseenInfo } from '@/api/records/groups';
 import type { ActivityConnectionInfo, HelpUrls, UserRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';

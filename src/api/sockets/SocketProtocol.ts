@@ -6,7 +6,6 @@ import type {
   GameRecord,
   IntelliSearchRecord,
   LiveGameInfo,
-  NewsRecord,
   PlayerBoxScoreRecord,
   PlayRecord,
   PostRecord,
@@ -17,6 +16,7 @@ import type { GroupFeedCommentItem, GroupFeedEntityItem, GroupUnseenInfo } from 
 import type { TrendingActivity } from '@/api/records/home';
 import type { CardListing } from '@/api/records/marketplace';
 import type { MessageRecord } from '@/api/records/messages';
+import type { NewsRecord } from '@/api/records/news';
 import type { MarketRecord, MarketUpdate } from '@/api/records/predictions';
 import type { UserRecord } from '@/api/records/users';
 import type {
