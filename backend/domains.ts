@@ -5,6 +5,7 @@ export { commentsDomain } from './comments/commentsDomain';
 export { connectionsDomain } from './connections/connectionsDomain';
 export { currencyDomain } from './currency/currencyDomain';
 export { directoryDomain } from './directory/directoryDomain';
+export { emojisDomain } from './emojis/emojisDomain';
 export { gamesDomain } from './games/gamesDomain';
 export { groupsDomain } from './groups/groupsDomain';
 export { homeDomain } from './home/homeDomain';

@@ -1,10 +1,4 @@
-import { type EmojiDrawing, emojis } from '../emojis/seedEmojis';
-
-interface IconFile {
-  width: number;
-  height: number;
-  svgPathData: string;
-}
+import { drawEmoji } from '../emojis/drawEmoji';
 
 /** Width and height by the folder in the picture's path; squares elsewhere. */
 const shapes: Record<string, readonly [width: number, height: number]> = {
@@ -15,12 +9,10 @@ const shapes: Record<string, readonly [width: number, height: number]> = {
   cardalbumbackgrounds: [400, 600],
 };
 
-const knownEmojis = new Map(Object.values(emojis).map((emoji) => [emoji.id, emoji]));
-
-/** An SVG with the key's short form on a colour of its own. Emoji that have a name show what they are. */
+/** An SVG with the key's short form on a colour of its own. Emojis show what they are. */
 export async function drawPicture(folder: string, key: string): Promise<string> {
-  const emoji = folder === 'emoji' ? knownEmojis.get(key) : undefined;
-  if (emoji) return drawEmoji(emoji);
+  const emoji = folder === 'emoji' ? await drawEmoji(key) : undefined;
+  if (emoji) return emoji;
   const [width, height] = shapes[folder] ?? [200, 200];
   const hue = hueOf(key);
   const text = shortForm(key, folder === 'sports');
@@ -32,16 +24,6 @@ export async function drawPicture(folder: string, key: string): Promise<string> 
       `<circle cx="${width * 0.85}" cy="${height * 0.15}" r="${height * 0.3}" fill="hsl(${(hue + 40) % 360} 60% 50%)"/>` +
       label(text, width, height, size, '#fff'),
   );
-}
-
-async function drawEmoji({ icon, color }: EmojiDrawing): Promise<string> {
-  if (/^\d{3}/.test(icon)) return svg(200, 200, label(icon, 200, 200, 100, color));
-  const { width, height, svgPathData }: IconFile = await import(
-    `@fortawesome/free-solid-svg-icons/fa${icon}`
-  );
-  const side = Math.max(width, height);
-  const place = `translate(${(side - width) / 2} ${(side - height) / 2})`;
-  return svg(side, side, `<path fill="${color}" transform="${place}" d="${svgPathData}"/>`);
 }
 
 function svg(width: number, height: number, contents: string): string {

@@ -1,4 +1,5 @@
 import { availableSports, betaSportMap, hiddenSports } from '../directory/seedSports';
+import { memeEmojiVersion } from '../emojis/seedMemes';
 import type { LiveType } from '../server/LiveType';
 import { helpUrls } from './seedHelpUrls';
 import { noBadges, Unseen } from './Unseen';
@@ -16,7 +17,7 @@ export const userLive: LiveType<'User'> = {
       userId: user.id,
       user: hasFollowing ? { ...shortRecord, unsentKeys: ['following'] } : { ...user, unsentKeys: [] },
       ...world.of(Unseen).of(account),
-      memeEmojiVersion: 0,
+      memeEmojiVersion,
       showAdvancedVideoLinks: false,
       liveGameInfo: world.schedule.liveGameInfo,
       availableSports,

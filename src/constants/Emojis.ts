@@ -1,6 +1,30 @@
 import { EmojiModifiers } from './SharedConstants';
 import type { Table } from './Table';
 
+/** Of a meme emoji there is no more than id and name. */
+export interface Emoji {
+  /** The key of its picture, and what a reaction sends. */
+  id: string;
+  /** What a comment holds after the colon. */
+  name: string;
+  /** Other short codes that a search finds it by. */
+  tags?: readonly string[] | null;
+  /** Its place in Unicode's order. */
+  priority?: number;
+  unicode?: string | null;
+  /** It takes skin tones, and is offered under those in `modifiers`. */
+  modifiable?: boolean;
+  modifiers?: readonly EmojiModifiers[];
+}
+
+export interface EmojiCategory {
+  category: string;
+  emojis: readonly Emoji[];
+  /** Its icon; without one, its first emoji. */
+  categoryEmojiId?: string;
+  sport?: string;
+}
+
 /** Media keys of the emoji pictures that the app itself refers to. */
 export const AllEmojis = Object.freeze({
   Smile: 'fc42af5bf0facfbf1f44a0d74ff20c5a',
@@ -161,27 +185,40 @@ export const HolidayEmojiMap: Table<readonly string[]> = Object.freeze({
   ],
 });
 
+export const StandardCategoryEmojiId = '047cde73e6ec73e1052474bd06051c0a';
+
+/** Offered until the server has sent a user's own. */
+export const BuiltInMemeEmojis: readonly Emoji[] = Object.freeze([
+  { name: 'dub', id: 'ee1f013dc6aa743331a6217507cb4621' },
+  { name: 'success', id: '2eb0aed2b8e900cb5a0396fde0f04e52' },
+  { name: 'cooked', id: '6e15d54d659a74f6b60b3d295bd445c9' },
+]);
+
+/** A raised hand in each skin tone. */
+export const SkinToneHands = Object.freeze({
+  Default: '24b2f2a9e4d7f8052fa5df84b389fd3a',
+  Light: '45823385d9725323fee50556054e7429',
+  MediumLight: '7b76538f20d0e6167012adbf28c87b15',
+  Medium: 'c27be4eff98c24bfa0beed00134a8221',
+  MediumDark: '42a5e3d06c86a3e36bfd979b5258225c',
+  Dark: '1516c36033c4ed0cd0816b02ba74b2a9',
+});
+
 function modifier(value: EmojiModifiers, key: string) {
   return Object.freeze({ value, imageSource: `assets/emoji/default/medium/${key}.png` });
 }
 
 /** Walked in this order by the skin tone picker. */
 export const EmojiModifierDisplay = Object.freeze({
-  [EmojiModifiers.Default]: modifier(EmojiModifiers.Default, '24b2f2a9e4d7f8052fa5df84b389fd3a'),
-  [EmojiModifiers.LightSkinTone]: modifier(EmojiModifiers.LightSkinTone, '45823385d9725323fee50556054e7429'),
+  [EmojiModifiers.Default]: modifier(EmojiModifiers.Default, SkinToneHands.Default),
+  [EmojiModifiers.LightSkinTone]: modifier(EmojiModifiers.LightSkinTone, SkinToneHands.Light),
   [EmojiModifiers.MediumLightSkinTone]: modifier(
     EmojiModifiers.MediumLightSkinTone,
-    '7b76538f20d0e6167012adbf28c87b15',
+    SkinToneHands.MediumLight,
   ),
-  [EmojiModifiers.MediumSkinTone]: modifier(
-    EmojiModifiers.MediumSkinTone,
-    'c27be4eff98c24bfa0beed00134a8221',
-  ),
-  [EmojiModifiers.MediumDarkSkinTone]: modifier(
-    EmojiModifiers.MediumDarkSkinTone,
-    '42a5e3d06c86a3e36bfd979b5258225c',
-  ),
-  [EmojiModifiers.DarkSkinTone]: modifier(EmojiModifiers.DarkSkinTone, '1516c36033c4ed0cd0816b02ba74b2a9'),
+  [EmojiModifiers.MediumSkinTone]: modifier(EmojiModifiers.MediumSkinTone, SkinToneHands.Medium),
+  [EmojiModifiers.MediumDarkSkinTone]: modifier(EmojiModifiers.MediumDarkSkinTone, SkinToneHands.MediumDark),
+  [EmojiModifiers.DarkSkinTone]: modifier(EmojiModifiers.DarkSkinTone, SkinToneHands.Dark),
 });
 
 /** The most favourite emoji that a user can keep. */

@@ -1,11 +1,11 @@
-import { emojis } from '../../emojis/seedEmojis';
+import { AllEmojis } from '../../../src/constants/Emojis';
 import { Random } from '../../Random';
 import type { World } from '../../World';
 import { reactToPlay } from '../reactToPlay';
 import type { Match } from './Match';
 
-const cheers = [emojis.Fire, emojis.OneHundred, emojis.Goat, emojis.Rocket, emojis.Hands];
-const groans = [emojis.Dead, emojis.Crying, emojis.Brick];
+const cheers = [AllEmojis.Fire, AllEmojis.OneHundred, AllEmojis.Goat, AllEmojis.Rocket, AllEmojis.Hands];
+const groans = [AllEmojis.Dead, AllEmojis.Crying, AllEmojis.Brick];
 
 /** Plays the live games in turn, so that each gets a new play about once in `playEveryMs`. */
 export class Simulator {
@@ -36,7 +36,7 @@ export class Simulator {
   private cheer(match: Match): void {
     const { random } = this;
     const play = random.pick(match.plays.slice(-3));
-    const { id: emojiId } = random.pick(play.value >= 0 ? cheers : groans);
+    const emojiId = random.pick(play.value >= 0 ? cheers : groans);
     if (random.chance(0.1 + Math.abs(play.value) / 15)) reactToPlay(this.world, play, emojiId);
   }
 

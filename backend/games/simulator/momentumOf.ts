@@ -1,4 +1,4 @@
-import { emojis } from '../../emojis/seedEmojis';
+import { AllEmojis } from '../../../src/constants/Emojis';
 import type { Match } from './Match';
 
 const fade = 0.85;
@@ -23,7 +23,7 @@ export function momentumOf({ game, plays, typicalSteps }: Match) {
             {
               x: xOf(index),
               teamId: play.teamId,
-              emojiId: emojis.Fire.id,
+              emojiId: AllEmojis.Fire,
               zIndex: index,
               fullView: play.value < 9.5,
             },

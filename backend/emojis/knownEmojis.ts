@@ -1,0 +1,11 @@
+import { EmojiCatalogue } from '../../src/constants/EmojiCatalogue';
+import type { Emoji } from '../../src/constants/Emojis';
+import { memes } from './seedMemes';
+
+const all: Emoji[] = [...memes, ...EmojiCatalogue.flatMap(({ emojis }) => emojis)];
+
+/** Every emoji that people can choose, memes too. */
+export const emojisById: ReadonlyMap<string, Emoji> = new Map(all.map((emoji) => [emoji.id, emoji]));
+
+/** By what a comment holds after the colon. */
+export const emojisByName: ReadonlyMap<string, Emoji> = new Map(all.map((emoji) => [emoji.name, emoji]));
