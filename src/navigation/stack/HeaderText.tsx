@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { HeaderTextDisplay } from './HeaderTextDisplay';
+import { HeaderTextDisplay } from '@/ui/text/HeaderTextDisplay';
 import { type HeaderRoute, ScreenHeaderTools } from './ScreenHeaderTools';
 
 /** The title of a route; it changes as soon as the game, tag or channel that it names arrives. */
