@@ -1,5 +1,7 @@
 import type { ModalName } from '@/navigation/modals/ModalCatalogue';
+import { AccordionMenuModal, type AccordionMenuModalProps } from '@/ui/modals/AccordionMenuModal';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import { ImageMenuModal, type ImageMenuModalProps } from '@/ui/modals/ImageMenuModal';
 import { MenuModal, type MenuModalProps } from '@/ui/modals/MenuModal';
 import { lazily } from './lazily';
 import type { Built } from './StandIn';
@@ -90,8 +92,8 @@ export const ModalRegistry = Object.freeze({
   Content: standInModal('ContentModal'),
   EmojiModifier: standInModal('EmojiModifierModal'),
   Menu: MenuModal,
-  AccordionMenu: standInModal('AccordionMenuModal'),
-  ImageMenu: standInModal('ImageMenuModal'),
+  AccordionMenu: AccordionMenuModal,
+  ImageMenu: ImageMenuModal,
   UserList: standInModal('UserListModal'),
   AccountManager: standInModal('AccountManagerModal'),
   SingleRange: standInModal('SingleRangeModal'),
@@ -153,5 +155,7 @@ declare module '@/navigation/modals/ModalOpeners' {
   // A component's type parameter cannot be read from the table.
   interface ChoiceModals<Value> {
     Menu: MenuModalProps<Value>;
+    AccordionMenu: AccordionMenuModalProps<Value>;
+    ImageMenu: ImageMenuModalProps<Value>;
   }
 }

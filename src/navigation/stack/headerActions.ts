@@ -8,7 +8,7 @@ import { AlbumStore } from '@/models/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, ShareableScreens } from '@/navigation/ScreenNames';
-import type { MenuOption } from '@/ui/modals/MenuModal';
+import type { MenuOption } from '@/ui/menus/MenuOption';
 import type { HeaderRoute } from './ScreenHeaderTools';
 
 type ContentMenu = 'OpenPlayMenu' | 'OpenNewsMenu' | 'OpenPlayerBoxScoreMenu' | 'OpenTeamBoxScoreMenu';

@@ -1,51 +1,72 @@
-import { observer } from 'mobx-react';
-import { StyleSheet } from 'react-native';
-import type { IconName } from '@/constants/IconName';
-import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
-import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
-import { Icon } from '@/ui/icons/Icon';
-import { KivoText } from '@/ui/text/KivoText';
+import { StyleSheet, View } from 'react-native';
+import type { Id, Season } from '@/api/records/common';
+import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
+import { type KarmaEntity, Navigation } from '@/navigation/Navigation';
+import { Menu } from '@/ui/menus/Menu';
+import { type MenuOption, type OnChoose, reportedBy } from '@/ui/menus/MenuOption';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { DrawerScrollView } from './DrawerScrollView';
+import { MenuModalHeader } from './MenuModalHeader';
 import type { ModalProps } from './ModalProps';
 
-/** An option without a value answers with its id. */
-export type MenuOption<Value> = { label: string; icon?: IconName } & (
-  | { value: Value; id?: string | number }
-  | { value?: undefined; id: Value & (string | number) }
-);
-
-export interface MenuModalProps<Value> extends ModalProps<{ value: Value }> {
-  options: readonly MenuOption<Value>[];
+interface HeaderLink {
+  entityType: ActivityEntities;
+  entityId: Id;
+  sport?: SportTypes;
+  season?: Season;
 }
 
-const chosenBy = <Value,>(option: MenuOption<Value>) => (option.value ?? option.id) as Value;
+export interface MenuModalProps<Value> extends ModalProps<{ value: Value; controlValue?: unknown }> {
+  options: readonly MenuOption<Value>[];
+  selectedValue?: unknown;
+  header?: string | null;
+  /** Shown only under a header. */
+  description?: string | null;
+  subDescription?: string | null;
+  /** Makes the header a link to a player or a team. */
+  headerPressParams?: HeaderLink | null;
+  /** A press opens the option's `entityParams` above the menu, which stays open. */
+  isEntityNavigation?: boolean;
+  /** Likewise, where each value is a `KarmaEntity`. */
+  isKarmaEntityNavigation?: boolean;
+}
+
+/** So many fit on any screen. */
+const MaxUnscrolledOptions = 10;
+
+function openHeaderLink({ entityType, entityId, sport, season }: HeaderLink) {
+  if (entityType === ActivityEntities.Player) Navigation.Player.Push({ playerId: entityId, sport, season });
+  if (entityType === ActivityEntities.Team) Navigation.Team.Push({ teamId: entityId, sport, season });
+}
 
 /** Lets the user choose one of a few things. */
-export const MenuModal = observer(function MenuModal<Value>({ options, onConfirm }: MenuModalProps<Value>) {
-  return (
-    <ScrollView
-      style={{ maxHeight: Math.floor(WindowStore.BoundedHeight - 100) }}
-      contentContainerStyle={styles.menu}
-      role="menu"
-    >
-      {options.map((option) => (
-        <KivoTouchable
-          key={option.id ?? String(chosenBy(option))}
-          role="menuitem"
-          hitSlop={null}
-          style={[StyleConstants.Row, StyleConstants.ItemPadding]}
-          onPress={() => onConfirm({ value: chosenBy(option) })}
-        >
-          {option.icon && <Icon name={option.icon} size={18} style={styles.icon} />}
-          <KivoText bold>{option.label}</KivoText>
-        </KivoTouchable>
-      ))}
-    </ScrollView>
+export function MenuModal<Value>(props: MenuModalProps<Value>) {
+  const { options, selectedValue, header, description, subDescription, headerPressParams } = props;
+  const { isEntityNavigation, isKarmaEntityNavigation, onConfirm } = props;
+
+  const handleChoice: OnChoose<Value> = (value, controlValue) => {
+    if (isKarmaEntityNavigation) return Navigation.NavigateToKarmaEntity({ entity: value as KarmaEntity });
+    if (!isEntityNavigation) return onConfirm({ value, controlValue });
+    const entity = options.find((option) => reportedBy(option) === value)?.entityParams;
+    return entity && Navigation.NavigateToEntity(entity);
+  };
+
+  const content = (
+    <View style={styles.content}>
+      {header ? (
+        <MenuModalHeader
+          header={header}
+          description={description}
+          subDescription={subDescription}
+          onHeaderPress={headerPressParams ? () => openHeaderLink(headerPressParams) : undefined}
+        />
+      ) : null}
+      <Menu options={options} selectedValue={selectedValue} onConfirm={handleChoice} />
+    </View>
   );
-});
+  return options.length > MaxUnscrolledOptions ? <DrawerScrollView>{content}</DrawerScrollView> : content;
+}
 
 const styles = StyleSheet.create({
-  menu: { paddingVertical: StyleConstants.VerticalItemPadding },
-  icon: { marginRight: 12 },
+  content: { paddingVertical: StyleConstants.VerticalItemPadding, gap: 4 },
 });

@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react';
+import type { Ref } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { ScrollView } from '@/platform/ScrollView';
+
+type DrawerScrollViewProps = Omit<ScrollViewProps, 'style'> & { scrollRef?: Ref<ScrollView> };
+
+/** The content of a drawer that may be higher than the screen. */
+export const DrawerScrollView = observer(function DrawerScrollView(props: DrawerScrollViewProps) {
+  const { scrollRef, ...passed } = props;
+  return (
+    <ScrollView
+      {...passed}
+      ref={scrollRef}
+      style={WindowStore.MaxDrawerHeightStyle}
+      alwaysBounceVertical={false}
+    />
+  );
+});
