@@ -31,7 +31,12 @@ const pointOf = ({ clientX, clientY }: Touch | PointerEvent, { timeStamp }: Even
   time: timeStamp,
 });
 
-const isInScrollView = (target: Element) => [...scrollers.keys()].some((node) => node.contains(target));
+const isInScrollView = (target: Element, views = scrollers) =>
+  [...views.keys()].some((node) => node.contains(target));
+
+/** In the web edition a mouse selects text, except in a row: its wheel does not go sideways. */
+const draggedByMouse = () =>
+  AppConfig.IsWeb ? new Map([...scrollers].filter(([, { props }]) => props.horizontal)) : scrollers;
 
 function endDrag({ timeStamp }: Event) {
   const ended = drag;
@@ -77,9 +82,9 @@ function handlePointerDown(event: PointerEvent) {
   const isOnBar =
     scrollers.has(target) && (event.offsetX >= target.clientWidth || event.offsetY >= target.clientHeight);
   if (isOnBar) roll = { target, direction: 0, isHeld: true };
-  // In the web edition, as in every field, a mouse selects text.
-  else if (!AppConfig.IsWeb && !target.closest(Fields) && isInScrollView(target)) {
-    drag = new Drag(target, pointOf(event, event), 'mouse', scrollers);
+  else if (!target.closest(Fields)) {
+    const views = draggedByMouse();
+    if (isInScrollView(target, views)) drag = new Drag(target, pointOf(event, event), 'mouse', views);
   }
 }
 

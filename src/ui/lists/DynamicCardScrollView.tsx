@@ -1,0 +1,33 @@
+import { memo, type ReactNode, useState } from 'react';
+import type { Animated, StyleProp, ViewStyle } from 'react-native';
+import { CardWidth } from '@/constants/LayoutSizes';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { HorizontalScrollView } from './HorizontalScrollView';
+
+interface DynamicCardScrollViewProps {
+  /** Receives the offset. The tiles share it: the one at index i is centred at i tile widths. */
+  animatedValue: Animated.Value;
+  /** The tiles' size against a full card. Read once. */
+  scaleFactor?: number;
+  handleScrollBeginDrag?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A strip of cards or packs in which each, the first and the last too, can stand in the middle of the window. */
+export const DynamicCardScrollView = memo(function DynamicCardScrollView(props: DynamicCardScrollViewProps) {
+  const { animatedValue, scaleFactor, handleScrollBeginDrag, style, children } = props;
+  const [insets] = useState(() => ({
+    paddingHorizontal: (WindowStore.Width - CardWidth * (scaleFactor || 1)) / 2,
+  }));
+  return (
+    <HorizontalScrollView
+      style={style}
+      contentContainerStyle={insets}
+      animatedScrollValue={animatedValue}
+      onScrollBeginDrag={handleScrollBeginDrag}
+    >
+      {children}
+    </HorizontalScrollView>
+  );
+});
