@@ -13,6 +13,8 @@ interface IndicatorProps {
   onPress?: () => void;
   onPressIconName?: IconName;
   onPressIconSize?: number;
+  /** For a button that does something else. */
+  onPressLabel?: string;
   loadingColor?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,7 +32,11 @@ function renderContent(props: IndicatorProps) {
   if (type === 'error') return <Icon name="close" size={14} fill={Colors.Red} />;
   if (!onPress) return null;
   return (
-    <KivoTouchable onPress={onPress} style={[styles.indicator, styles.fill]} aria-label="Clear">
+    <KivoTouchable
+      onPress={onPress}
+      style={[styles.indicator, styles.fill]}
+      aria-label={props.onPressLabel ?? 'Clear'}
+    >
       <Icon name={onPressIconName} size={onPressIconSize} fill={Colors.TextSecondary} />
     </KivoTouchable>
   );

@@ -1,0 +1,10 @@
+import type { TextInput, TextStyle } from 'react-native';
+
+/** Phones size a field of several lines themselves. */
+export function fitToText(_field: TextInput | null) {}
+
+/** Props for a view whose presses leave the focus in the field, as all presses do on a phone. */
+export const keepsFocus = {};
+
+/** Takes off what the platform draws around a field. */
+export const bareField: TextStyle = {};

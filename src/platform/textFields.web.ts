@@ -1,0 +1,21 @@
+import type { TextInput, TextStyle } from 'react-native';
+
+/** Makes a field of several lines as high as its text, within the least and most height of its style. */
+export function fitToText(field: TextInput | null) {
+  if (!field) return;
+  const area = field as unknown as HTMLTextAreaElement;
+  const { scrollTop } = area;
+  // The content never measures less than the field: without this it would grow, but not shrink.
+  area.style.height = '0';
+  area.style.height = `${area.scrollHeight}px`;
+  area.scrollTop = scrollTop;
+}
+
+export const keepsFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+
+// The caret shows the focus; the browser's ring would be a rectangle in a rounded box.
+export const bareField = {
+  outlineStyle: 'none',
+  minWidth: 0,
+  scrollbarWidth: 'none',
+} as unknown as TextStyle;
