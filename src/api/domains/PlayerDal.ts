@@ -174,11 +174,11 @@ export class PlayerDal extends DalBase {
   };
 
   FollowPlayer = async ({ sport, playerId, skinId }: PlayerKey & { skinId?: Id | null }) =>
-    this.Put<unknown>(path`/players/${playerId}/sport/${sport}/follow`, { data: { skinId } });
+    this.Put<SuccessAnswer>(path`/players/${playerId}/sport/${sport}/follow`, { data: { skinId } });
 
   UnfollowPlayer = async (args: PlayerKey & { skinId?: Id | null; removeNotySettings?: boolean }) => {
     const { sport, playerId, skinId, removeNotySettings } = args;
-    return this.Delete<unknown>(path`/players/${playerId}/sport/${sport}/follow`, {
+    return this.Delete<SuccessAnswer>(path`/players/${playerId}/sport/${sport}/follow`, {
       data: { skinId, removeNotySettings },
     });
   };
