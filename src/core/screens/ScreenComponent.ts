@@ -1,4 +1,5 @@
 import type { SocketTypes } from '@/constants/SharedConstants';
+import type { ContentRegistrationMembers } from './ContentRegistrationEnabled';
 import type { FetchMembers } from './FetchEnabled';
 import { ObservedComponent } from './ObservedComponent';
 import type { SocketMembers } from './SocketEnabled';
@@ -17,6 +18,7 @@ import type { SocketMembers } from './SocketEnabled';
  */
 export interface ScreenComponent<Props = object, Socket extends SocketTypes = never>
   extends ObservedComponent<Props>,
+    ContentRegistrationMembers,
     FetchMembers,
     SocketMembers<Socket> {}
 

@@ -24,6 +24,9 @@ export class ContentItemStore<
   Model extends ItemModelInstance<Item>,
   Key extends string,
 > {
+  /** The stores of all kinds that have been loaded so far. */
+  static readonly All: { Unregister(registrationId: Id): () => void }[] = [];
+
   readonly ItemModel: new (
     record: Item,
   ) => Model;
@@ -40,6 +43,7 @@ export class ContentItemStore<
     invariant(Key, 'Key is required');
     this.ItemModel = ItemModel;
     this.Key = Key;
+    ContentItemStore.All.push(this);
   }
 
   get NumModels(): number {
@@ -58,23 +62,10 @@ export class ContentItemStore<
   }): Model[] {
     invariant(registrationId, 'registrationId is required');
     if (!items) return [];
-    const held = this.Registrations.get(registrationId) ?? new Set();
-    this.Registrations.set(registrationId, held);
-
     const models = items.map((item) => {
-      const id = String(item.id);
-      let entry = this.Models.get(id);
-      if (entry) {
-        entry.model.update(item);
-      } else {
-        entry = { model: new this.ItemModel(item), holders: 0 };
-        this.Models.set(id, entry);
-      }
-      if (!held.has(id)) {
-        held.add(id);
-        entry.holders += 1;
-      }
-      return entry.model;
+      const known = this.Get(item.id);
+      known?.update(item);
+      return this.hold(registrationId, String(item.id), known ?? new this.ItemModel(item));
     });
     this.AddEmojiUsages(emojiUsages);
     return models;
@@ -85,14 +76,29 @@ export class ContentItemStore<
     return this.Models.get(String(id))?.model ?? null;
   }
 
-  Unregister(registrationId: Id) {
+  /** Answers with the way to hold the same models again. */
+  Unregister(registrationId: Id): () => void {
+    const released = new Map<string, Model>();
     for (const id of this.Registrations.get(registrationId) ?? []) {
       const entry = this.Models.get(id);
       if (!entry) continue;
+      released.set(id, entry.model);
       entry.holders -= 1;
       if (entry.holders === 0) this.Models.delete(id);
     }
     this.Registrations.delete(registrationId);
+    return () => {
+      for (const [id, model] of released) this.hold(registrationId, id, model);
+    };
+  }
+
+  private hold(registrationId: Id, id: string, model: Model): Model {
+    const entry = this.Models.get(id) ?? { model, holders: 0 };
+    const held = this.Registrations.get(registrationId) ?? new Set();
+    if (!held.has(id)) entry.holders += 1;
+    this.Models.set(id, entry);
+    this.Registrations.set(registrationId, held.add(id));
+    return entry.model;
   }
 
   /** Set one by one: only the rows of these items are redrawn. */
