@@ -214,6 +214,7 @@ export interface PlayRecord extends ContentRecord {
   /** The label in metric units, where they differ. */
   metricLabel?: string | null;
   calloutLabel?: OpaqueRecord | string | null;
+  smallContextDetail?: string | null;
   context?: string | null;
   detail?: string | null;
   /** How much the play did for its team; negative when it did harm. */

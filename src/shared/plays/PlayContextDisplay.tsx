@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PlayRecord } from '@/api/records/content';
+import { PlayScoreDisplay, type ScoredPlay } from '@/shared/games/PlayScoreDisplay';
+import { KivoValue } from '@/shared/stats/KivoValue';
+import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
+import { Timestamp } from '@/ui/text/Timestamp';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+interface PlayContextDisplayProps extends Pick<KivoTextProps, 'type' | 'color' | 'bold'> {
+  play: ScoredPlay &
+    Pick<PlayRecord, 'value' | 'display' | 'smallContextDetail' | 'kivoCreatedAt' | 'calloutLabel'>;
+  /** The score opens the game, and the value shows more decimals when tapped. */
+  canNavigate?: boolean;
+  /** Of the logos. */
+  size?: number;
+  hideImages?: boolean;
+  isReplay?: boolean;
+  hideTimestamp?: boolean;
+  hideKivoValue?: boolean;
+  hideScoreDisplay?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A play's place in its game, in one line: score, clock, detail, age and value. */
+export const PlayContextDisplay = observer(function PlayContextDisplay(props: PlayContextDisplayProps) {
+  const { play, canNavigate, size, hideImages, bold, color = 'secondary', type = 'flair' } = props;
+  const { clock, detail, hideScoreDisplay } = play.display ?? {};
+  const { smallContextDetail, calloutLabel, value } = play;
+  const look = { type, color, bold };
+  const withBullet = `${StyleConstants.Bullet} `;
+  return (
+    <View style={[StyleConstants.Row, styles.line, props.style]}>
+      {!hideScoreDisplay && !props.hideScoreDisplay && (
+        <PlayScoreDisplay {...{ play, size, type, color, hideImages, canNavigate }} style={styles.score} />
+      )}
+      {clock?.period ? (
+        <KivoText {...look} centered style={styles.whole}>
+          {clock.period}
+          {clock.time ? (
+            <KivoText {...look} color={clock.isClutchTime ? 'red' : color} numberOfLines={null}>
+              {` ${clock.time}`}
+            </KivoText>
+          ) : null}
+        </KivoText>
+      ) : null}
+      {detail ? (
+        <KivoText {...look} style={styles.detail}>
+          {clock?.period ? withBullet + detail : detail}
+        </KivoText>
+      ) : null}
+      {smallContextDetail ? (
+        <KivoText {...look} style={[styles.whole, styles.small]}>
+          {smallContextDetail}
+        </KivoText>
+      ) : null}
+      {!props.hideTimestamp && play.kivoCreatedAt ? (
+        <Timestamp
+          timestamp={play.kivoCreatedAt}
+          type={type}
+          shorthand
+          showSoon={false}
+          isReplay={props.isReplay}
+          preText={clock?.period || detail || !hideScoreDisplay ? withBullet : ''}
+          style={styles.whole}
+        />
+      ) : null}
+      <View style={[StyleConstants.Row, styles.end]}>
+        {calloutLabel && typeof calloutLabel === 'string' ? (
+          <KivoText type="label">{calloutLabel}</KivoText>
+        ) : null}
+        {value && !props.hideKivoValue ? (
+          <KivoValue value={value} type={type} isToggleable={canNavigate} />
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { gap: 4 },
+  score: { marginRight: 2 },
+  // In browsers texts shrink unless they are told otherwise.
+  whole: { flexShrink: 0 },
+  detail: { flexShrink: 1 },
+  small: { fontSize: 10 },
+  end: { marginLeft: 'auto', gap: 8 },
+});

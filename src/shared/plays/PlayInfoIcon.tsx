@@ -1,0 +1,22 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KivoImage } from '@/ui/images/KivoImage';
+
+interface PlayInfoIconProps {
+  emojiId?: string | null;
+  /** The emoji floats away once, shortly after it is first shown. */
+  shouldAnimate?: boolean;
+  isHorizontal?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The small emoji that tells what kind of play it was. */
+export const PlayInfoIcon = memo(function PlayInfoIcon(props: PlayInfoIconProps) {
+  const { emojiId, style } = props;
+  if (!emojiId) return null;
+  return (
+    <View style={style}>
+      <KivoImage emojiId={emojiId} size={16} />
+    </View>
+  );
+});
