@@ -1,0 +1,36 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { captureView } from '@/platform/captureView';
+import type { ScreenshotInfo, ScreenshotSize } from '@/platform/screenshotInfo';
+import { AnimationTools } from '@/ui/AnimationTools';
+
+export interface CaptureOptions {
+  /** Of the picture; the view is not laid out again. */
+  height?: number | null;
+  /** Counts only beside a height. The window's, if it is missing. */
+  width?: number | null;
+  /** In place of `height`, for one that is known only once the view is ready for its picture. */
+  getHeight?: () => number;
+}
+
+function sizeOf({ height, width, getHeight }: CaptureOptions): ScreenshotSize {
+  if (height && height > 0)
+    return { height: Math.round(height), width: Math.round(width || WindowStore.Width) };
+  return getHeight ? { height: Math.round(getHeight()) } : {};
+}
+
+export class DeviceScreenshotService {
+  /** Null if anything fails: the share goes on without a picture. Views call this through `ScreenshotTaker`. */
+  static async CaptureRefScreenshot(
+    ref: RefObject<View | null> | null,
+    options: CaptureOptions = {},
+  ): Promise<ScreenshotInfo | null> {
+    try {
+      await AnimationTools.WaitForFrames();
+      return ref?.current ? await captureView(ref.current, sizeOf(options)) : null;
+    } catch {
+      return null;
+    }
+  }
+}
