@@ -20,7 +20,7 @@ const emblemIcons = new Map<string, IconName>([
   ['staff', 'kivo'],
   ['moderator', 'gavel'],
   ['host', 'microphone'],
-  ['champion', 'certificate'],
+  ['champion', 'trophy'],
   ['founder', 'starFilled'],
 ]);
 

@@ -23,9 +23,11 @@ export const ShareRequestListener = observer(function ShareRequestListener(props
   const isMeant =
     request?.entityType === entityType && request.entityId === Number(entityId) && isFocused.get();
   useEffect(() => {
-    if (!isMeant || ProductStore.shareEntityInfo !== request) return;
+    // Read anew: another listener may have taken it since this one was drawn.
+    const open = ProductStore.shareEntityInfo;
+    if (!isMeant || !open) return;
     ProductStore.ClearShareEntityInfo();
-    onShare(request);
-  }, [isMeant, request, onShare]);
+    onShare(open);
+  }, [isMeant, onShare]);
   return null;
 });
