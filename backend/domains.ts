@@ -13,6 +13,7 @@ export { mediaDomain } from './media/mediaDomain';
 export { messagesDomain } from './messages/messagesDomain';
 export { onboardingDomain } from './onboarding/onboardingDomain';
 export { pollsDomain } from './polls/pollsDomain';
+export { sharingDomain } from './sharing/sharingDomain';
 export { tagsDomain } from './tags/tagsDomain';
 export { trackingDomain } from './tracking/trackingDomain';
 export { usersDomain } from './users/usersDomain';

@@ -30,6 +30,7 @@ interface ScheduleEvents {
 export class Schedule {
   /** For every domain whose figures follow the games. */
   readonly events = new EventEmitter<ScheduleEvents>().setMaxListeners(0);
+  readonly deletedPlayIds = new Set<number>();
   private readonly random: Random;
   private readonly directory: Directory;
   private readonly seed: number;
@@ -59,7 +60,13 @@ export class Schedule {
   }
 
   play(playId: number): Play | undefined {
-    return this.match(Math.floor(playId / playIdsPerGame))?.plays.find(({ id }) => id === playId);
+    const match = this.match(Math.floor(playId / playIdsPerGame));
+    return match && this.shown(match.plays).find(({ id }) => id === playId);
+  }
+
+  /** Without those that staff has deleted. They still count for score and figures: they did happen. */
+  shown(plays: readonly Play[]): Play[] {
+    return plays.filter(({ id }) => !this.deletedPlayIds.has(id));
   }
 
   get liveGameInfo(): LiveGameInfo {

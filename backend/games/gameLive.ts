@@ -19,7 +19,7 @@ export const gameLive: LiveType<'Game'> = {
 
   initialData({ schedule }, { query }) {
     const { game, plays } = schedule.asked(query);
-    return { game, plays: newSince(plays, Number(query.lastPlayId)), market: null };
+    return { game, plays: schedule.shown(newSince(plays, Number(query.lastPlayId))), market: null };
   },
 };
 
@@ -40,7 +40,7 @@ export function pushGames({ schedule, live }: World): void {
   };
 
   schedule.events.on('played', (game, changed) => {
-    const plays = changed.toReversed();
+    const plays = schedule.shown(changed).toReversed();
     live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.Updated, { game, plays });
     live.send(SocketTypes.Game, { topic: game.id, room: Favorites }, GameSocketEvents.UpdatedFavoritePlays, {
       plays,

@@ -59,7 +59,10 @@ export function gameRoutes(route: Route, world: World): void {
     const isFavorite = ({ primaryPlayerId, secondaryPlayerId, teamId }: PlayRecord) =>
       followed.has(`${FollowTypes.Team} ${teamId}`) ||
       [primaryPlayerId, secondaryPlayerId].some((id) => followed.has(`${FollowTypes.Player} ${id}`));
-    let plays = match.plays.filter(({ createdAt }) => !after || createdAt > after).reverse();
+    let plays = schedule
+      .shown(match.plays)
+      .filter(({ createdAt }) => !after || createdAt > after)
+      .reverse();
     if (view === GameFeedViews.Top) plays = plays.sort((a, b) => b.value - a.value).slice(0, 20);
     if (view === GameFeedViews.Favorites) plays = plays.filter(isFavorite);
     return {
@@ -87,7 +90,7 @@ export function gameRoutes(route: Route, world: World): void {
   route(
     'GET /games/:gameId/sport/:sport/plays',
     ({ viewer, params }): { plays: PlayRecord[]; emojiUsages: EmojiUsageRecord[] } => {
-      const plays = schedule.asked(params).plays.toReversed();
+      const plays = schedule.shown(schedule.asked(params).plays).toReversed();
       return { plays, emojiUsages: reactions.usagesOf(viewer, 'playId', plays) };
     },
   );

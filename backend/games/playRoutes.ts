@@ -1,5 +1,6 @@
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { EmojiUsageRecord, PlayRecord } from '../../src/api/records/content';
+import type { UserFlags } from '../../src/api/records/users';
 import { Reactions } from '../reactions/Reactions';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -7,7 +8,7 @@ import type { World } from '../World';
 import { reactToPlay } from './reactToPlay';
 import type { Play } from './simulator/played';
 
-/** Plays, and reacting to them. */
+/** Plays, reacting to them, and what staff does to them. */
 export function playRoutes(route: Route, world: World): void {
   const find = (playId: string): Play => {
     const play = world.schedule.play(Number(playId));
@@ -24,4 +25,26 @@ export function playRoutes(route: Route, world: World): void {
     reactToPlay(world, find(params.playId), params.emojiId, account);
     return { success: true };
   });
+
+  /** A change that needs one of the staff's rights. Without it the answer is no error, only no success. */
+  const staffRoute = (
+    operation: `${'PUT' | 'DELETE'} /plays/:playId/${'adminboost' | 'delete' | 'deletevideo'}`,
+    right: keyof UserFlags,
+    change: (play: Play) => unknown,
+  ) =>
+    route(operation, ({ account, params }): SuccessAnswer => {
+      const success = Boolean(account.user.flags[right]);
+      if (success) change(find(params.playId));
+      return { success };
+    });
+
+  staffRoute('PUT /plays/:playId/adminboost', 'canBoostPlays', (play) =>
+    Object.assign(play, { isBoosted: true, visibleInGameFeed: true }),
+  );
+  staffRoute('DELETE /plays/:playId/deletevideo', 'canClearMedia', (play) =>
+    Object.assign(play, { videoKey: null, videoThumbnail: null }),
+  );
+  staffRoute('DELETE /plays/:playId/delete', 'canDeletePlays', ({ id }) =>
+    world.schedule.deletedPlayIds.add(id),
+  );
 }

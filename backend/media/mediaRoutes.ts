@@ -11,7 +11,6 @@ const loose = [
   { path: '/cardalbum/:id/background', part: 'background', folder: 'cardalbumbackgrounds' },
   { path: '/groups/:id/avatar', part: 'avatar', folder: 'groups' },
   { path: '/userpasses/:id/entityavatar', part: 'avatar', folder: 'userpassentity' },
-  { path: '/metaimage', part: 'image', folder: 'metaimage' },
 ] as const;
 
 /** Every picture path is answered: with what was uploaded, or with a made-up one that can be told apart. */

@@ -4,7 +4,7 @@ import type { Route } from '../server/Route';
 
 /** Usage reports. They are read in the list of requests, and change nothing. */
 function routes(route: Route): void {
-  for (const path of ['/tracking/web', '/users/share', '/videourlsource'] as const) {
+  for (const path of ['/tracking/web', '/videourlsource'] as const) {
     route(`POST ${path}`, (): SuccessAnswer => ({ success: true }));
   }
 }

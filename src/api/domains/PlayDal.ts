@@ -56,7 +56,7 @@ export class PlayDal extends DalBase {
     pick(await this.Get<{ info: OpaqueRecord }>(path`/plays/${playId}/highlightsource`), 'info');
 
   /** The reaction already shows; one that does not arrive is not worth an error. */
-  AddEmojiToPlay = async (args: PlayKey & { emojiId: string; gameId: Id; sport: SportTypes }) => {
+  AddEmojiToPlay = async (args: PlayKey & { emojiId: string; gameId?: Id; sport: SportTypes }) => {
     const { playId, emojiId, gameId, sport } = args;
     await this.Post(path`/plays/${playId}/emojis/${emojiId}`, { data: { gameId, sport } }).catch(() => {});
   };
