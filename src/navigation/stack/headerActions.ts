@@ -1,3 +1,4 @@
+import type { Id } from '@/api/records/common';
 import type { IconName } from '@/constants/IconName';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -11,15 +12,23 @@ import { Screens, ShareableScreens } from '@/navigation/ScreenNames';
 import type { MenuOption } from '@/ui/menus/MenuOption';
 import type { HeaderRoute } from './ScreenHeaderTools';
 
-type ContentMenu = 'OpenPlayMenu' | 'OpenNewsMenu' | 'OpenPlayerBoxScoreMenu' | 'OpenTeamBoxScoreMenu';
+/** The param that each menu reads. */
+interface ContentMenus {
+  OpenPlayMenu: 'playId';
+  OpenNewsMenu: 'newsId';
+  OpenPlayerBoxScoreMenu: 'playerBoxScoreId';
+  OpenTeamBoxScoreMenu: 'teamBoxScoreId';
+}
 
 declare module '@/core/slots' {
   interface Slots {
     ShareService: {
       Share: (link: { url: string; entityType?: ActivityEntities }) => unknown;
-      ShareAlbum: (album: { albumId: string | number }) => unknown;
+      ShareAlbum: (album: { albumId: Id }) => unknown;
     };
-    ClientContentService: Record<ContentMenu, (params: Params) => unknown>;
+    ClientContentService: {
+      [Menu in keyof ContentMenus]: (params: Record<ContentMenus[Menu], Id>) => unknown;
+    };
   }
 }
 
@@ -32,7 +41,8 @@ interface HeaderAction {
 type Params = Record<string, any>;
 
 const isOwn = (album: { userId?: unknown } | null) => album !== null && album.userId === AuthStore.UserId;
-const openMenu = (menu: ContentMenu) => (params: Params) => slots().ClientContentService[menu](params);
+const openMenu = (menu: keyof ContentMenus) => (params: Params) =>
+  slots().ClientContentService[menu](params as Record<ContentMenus[typeof menu], Id>);
 const openHelp = (key: string) => () => ProductStore.GoToHelpUrl(key);
 
 /** The entity's own screen takes the request, makes its picture and opens the share flow. */
