@@ -16,6 +16,12 @@ module.exports = {
     bundleIdentifier: 'app.kivo.client',
     supportsTablet: false,
     associatedDomains: domains?.map((domain) => `applinks:${domain}`),
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['instagram', 'instagram-stories'],
+      NSPhotoLibraryAddUsageDescription: 'Kivo saves the pictures that you choose to your photos.',
+      // Instagram takes a picture for its feed out of the photo library.
+      NSPhotoLibraryUsageDescription: 'Kivo uses your photos for the pictures that you choose to share.',
+    },
   },
   android: {
     package: 'app.kivo.client',

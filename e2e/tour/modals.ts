@@ -27,4 +27,5 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     }),
   },
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
+  Share: { params: { url: 'https://kivo.example/u/mara' } },
 };

@@ -15,6 +15,7 @@ const given = {
   feedbackUserId: process.env.EXPO_PUBLIC_FEEDBACK_USER_ID,
   supportUserId: process.env.EXPO_PUBLIC_SUPPORT_USER_ID,
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL,
+  instagramAppId: process.env.EXPO_PUBLIC_INSTAGRAM_APP_ID,
   crashReportDsn: process.env.EXPO_PUBLIC_CRASH_REPORT_DSN,
   linkSalt: process.env.EXPO_PUBLIC_LINK_SALT,
   webDomains: process.env.EXPO_PUBLIC_WEB_DOMAINS,
@@ -50,6 +51,8 @@ export const AppConfig = {
   KivoSupportUserId: settings.supportUserId ?? 'support1',
   /** The store page that a phone's browser is sent to. */
   AppStoreUrl: settings.appStoreUrl ?? null,
+  /** The app's registration with Instagram, which sharing to a story needs. */
+  InstagramAppId: settings.instagramAppId,
   /** Where crash reports go; without it none are sent. */
   CrashReportDsn: settings.crashReportDsn ?? null,
   /** What link ids are built with: the server and the web site use the same. */

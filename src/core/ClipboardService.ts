@@ -1,9 +1,26 @@
+import { AppConfig } from '@/core/AppConfig';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { copyText } from '@/platform/clipboard';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { invariant } from '@/core/tools/invariant';
+import { copyPicture, copyText } from '@/platform/clipboard';
+import type { ScreenshotInfo } from '@/platform/screenshotInfo';
 
+async function tell(copying: Promise<boolean>, message: string) {
+  if (!(await copying)) return ToastStore.Error({ message: 'Could not copy' });
+  if (!AppConfig.IsWeb) HapticFeedbackTools.LightImpact();
+  ToastStore.Success({ message });
+}
+
+/** The one way onto the clipboard. It tells the user how it went, so nobody has to wait for it. */
 export class ClipboardService {
-  static async Copy({ text, message = 'Link copied' }: { text: string; message?: string }) {
-    if (await copyText(text)) ToastStore.Success({ message });
-    else ToastStore.Error({ message: 'Could not copy' });
+  static Copy({ text, message = 'Link copied' }: { text: string; message?: string }): Promise<void> {
+    invariant(text, 'text is required');
+    // A simulator's clipboard is hard to get at.
+    if (AppConfig.IsDev) console.log(text);
+    return tell(copyText(text), message);
+  }
+
+  static CopyImage(copy: { screenshotInfo: ScreenshotInfo; message?: string }): Promise<void> {
+    return tell(copyPicture(copy.screenshotInfo), copy.message || 'Image copied');
   }
 }

@@ -1,4 +1,12 @@
-import { setStringAsync } from 'expo-clipboard';
+import { setImageAsync, setStringAsync } from 'expo-clipboard';
+import type { ScreenshotInfo } from './screenshotInfo';
 
-/** Answers whether the text is on the clipboard: a browser may refuse. */
+/** Answers whether the text is on the clipboard. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);
+
+/** Answers whether the picture is on the clipboard. */
+export const copyPicture = ({ base64 }: ScreenshotInfo): Promise<boolean> =>
+  setImageAsync(base64).then(
+    () => true,
+    () => false,
+  );

@@ -101,7 +101,7 @@ export const ModalRegistry = Object.freeze({
   Range: standInModal('RangeModal'),
   PollWager: standInModal('PollWagerModal'),
   Confirmation: ConfirmationModal,
-  Share: standInModal('ShareModal'),
+  Share: lazily(() => import('@/features/share'), 'ShareModal'),
   ShareMessage: standInModal('ShareMessageModal'),
   GroupInvite: standInModal('GroupInviteModal'),
   UserInfo: standInModal('UserInfoModal'),

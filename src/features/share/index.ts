@@ -1,0 +1,1 @@
+export { ShareModal } from './ShareModal';

@@ -1,0 +1,34 @@
+// Not through expo-clipboard: in a browser that reports a refused text as copied.
+import type { ScreenshotInfo } from './screenshotInfo';
+
+/** Answers whether the text is on the clipboard: a browser may refuse. */
+export async function copyText(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return copyByCommand(text);
+  }
+}
+
+/** The older way, and the only one on a page that is not served securely. */
+function copyByCommand(text: string): boolean {
+  const fill = (event: ClipboardEvent) => {
+    event.clipboardData?.setData('text/plain', text);
+    event.preventDefault();
+  };
+  document.addEventListener('copy', fill);
+  const isCopied = Boolean(document.execCommand?.('copy'));
+  document.removeEventListener('copy', fill);
+  return isCopied;
+}
+
+/** Answers whether the picture is on the clipboard. */
+export async function copyPicture({ blob }: ScreenshotInfo): Promise<boolean> {
+  try {
+    await navigator.clipboard.write([new ClipboardItem({ 'image/png': blob as Blob })]);
+    return true;
+  } catch {
+    return false;
+  }
+}
