@@ -1,0 +1,18 @@
+import type { EmojiCountRecord } from '@/api/records/content';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import type { ChosenEmoji } from './EmojiSelectorButton';
+
+export interface EmojiPickerOptions {
+  /** An item's reactions, offered above the grid. */
+  emojis?: readonly EmojiCountRecord[];
+  /** The user's own among them. */
+  activeEmojiId?: string | null;
+  /** Which of `EmojiStore`'s rows it shows. By name, since the catalogue and the memes may still be on their way. */
+  rows?: 'DefaultRows' | 'RowsWithoutFavorites' | 'Rows';
+}
+
+/** Opens the picker; null if it is closed without a choice. */
+export async function chooseEmoji(options: EmojiPickerOptions): Promise<ChosenEmoji | null> {
+  const { emoji, emojiId } = (await ModalStore.Modals.EmojiSelector(options)) as Partial<ChosenEmoji>;
+  return emojiId ? { emoji, emojiId } : null;
+}
