@@ -35,7 +35,7 @@ test('several accounts outlast a reload, and nothing in the browser gives their 
   await press(page, 'Switch to mara');
   await expectAccounts(page, 'mara', ['admin', 'ines']);
   await press(page, 'Log out');
-  await press(page, 'Confirm');
+  await press(page, 'Yes');
   await expectAccounts(page, 'admin', ['ines']);
 
   await page.reload();
@@ -70,7 +70,7 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
   await press(other, 'Menu');
   await expectAccounts(other, 'ines', ['mara']);
   await press(other, 'Log out');
-  await press(other, 'Confirm');
+  await press(other, 'Yes');
   await expectAccounts(other, 'mara', []);
 
   await page.bringToFront();

@@ -23,7 +23,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await expect(title(page, 'Player')).toBeVisible();
 
   await press(page, 'Ask for confirmation');
-  await press(page, 'Confirm');
+  await press(page, 'Yes');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await press(page, 'Open a team');

@@ -31,7 +31,7 @@ test("offline the generic modals open; a feature's can be left, and loads when t
   await context.setOffline(true);
 
   await press(page, 'Log out');
-  await press(page, 'Cancel');
+  await press(page, 'No');
   await expect(dialog).toHaveCount(0);
 
   await press(page, 'Add an account');

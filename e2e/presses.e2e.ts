@@ -8,8 +8,8 @@ test.beforeEach(({ app }) => app.start({ path: '/_gallery' }));
 
 test('a drawer that is dragged by its button is not confirmed', async ({ app }) => {
   const drawer = await app.openModal('Confirmation', question);
-  await app.drag(app.button('Confirm'), { y: 40 }, { with: 'mouse' });
-  await app.press('Cancel');
+  await app.drag(app.button('Yes'), { y: 40 }, { with: 'mouse' });
+  await app.press('No');
   expect(await drawer.answer()).toEqual({ confirmed: false });
 });
 
@@ -17,8 +17,8 @@ test('a double click answers one of two questions', async ({ app, page }) => {
   const lower = await app.openModal('Confirmation', question);
   const upper = await app.openModal('Confirmation', question);
   await expect(page.getByText(question.text)).toHaveCount(2);
-  await doubleClick(app.button('Confirm'), () => expect(page.getByText(question.text)).toHaveCount(1));
-  await app.press('Cancel');
+  await doubleClick(app.button('Yes'), () => expect(page.getByText(question.text)).toHaveCount(1));
+  await app.press('No');
   expect([await upper.answer(), await lower.answer()]).toEqual([{ confirmed: true }, { confirmed: false }]);
 });
 

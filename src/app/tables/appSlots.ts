@@ -1,4 +1,6 @@
 import type { Slots } from '@/core/slots';
+import { GamePrizeDisplay } from '@/shared/currency/GamePrizeDisplay';
+import { VirtualCurrencyEntryFeeDisplay } from '@/shared/currency/VirtualCurrencyEntryFeeDisplay';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
@@ -7,5 +9,7 @@ import { ShareService } from '@/shared/sharing/ShareService';
 export const appSlots: Slots = {
   ClientContentService,
   EmblemDisplay,
+  GamePrizeDisplay,
   ShareService,
+  VirtualCurrencyEntryFeeDisplay,
 };
