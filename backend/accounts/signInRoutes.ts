@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { LoginAnswer, SignInAnswer, SignupAnswer } from '../../src/api/records/users';
+import { CountryCodes } from '../../src/constants/CountryCodes';
 import {
   MinPasswordLength,
   TwoFactorTypes,
@@ -97,7 +98,9 @@ export function signInRoutes(route: Route, world: World): void {
         ...rest
       } = body<{ phoneNumber: string; countryCode: string; userName: string; referralCode: string }>();
       if (!/^\d{6,14}$/.test(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
-      return signUp({ phoneNumber, countryCode, phonePrefix: '1' }, phoneNumber, rest);
+      const country = CountryCodes.find(({ code }) => code === countryCode);
+      if (!country) throw new Refusal(400, 'That is not a country.');
+      return signUp({ phoneNumber, countryCode, phonePrefix: country.prefix }, phoneNumber, rest);
     },
     ignoresAuth,
   );

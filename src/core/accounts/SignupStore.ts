@@ -1,14 +1,7 @@
 import { actionBound, computed, observable, observableStruct } from 'mobx';
+import type { Country } from '@/constants/CountryCodes';
 import type { ThemeColors } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
-
-export interface Country {
-  name: string;
-  /** Two letters. */
-  code: string;
-  /** The dialling code, without "+". */
-  prefix: string;
-}
 
 /** What the screens collect, step by step, while an account is created or a password is reset. */
 class SignupStoreClass {
