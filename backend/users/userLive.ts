@@ -1,7 +1,7 @@
 import { availableSports, betaSportMap, hiddenSports } from '../directory/seedSports';
 import { memeEmojiVersion } from '../emojis/seedMemes';
 import type { LiveType } from '../server/LiveType';
-import { helpUrls } from './seedHelpUrls';
+import { helpUrls } from './seedHelp';
 import { noBadges, Unseen } from './Unseen';
 
 /** A person's own channel: the record, the badges and what is on. */

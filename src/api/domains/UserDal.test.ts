@@ -41,7 +41,7 @@ test('what nobody waits for never fails', async () => {
   expect(await api.Share({ entityType: 'Play' })).toEqual({ success: false });
   expect(await api.LogOut()).toEqual({ success: false });
   await api.PushTimeSegments({ timeSegments: 3 });
-  await api.TrackQuickBrowserSource({ source: 'play', url: 'https://video' });
+  await api.TrackQuickBrowserSource({ source: { playId: 1, sport: 'NBA' }, url: 'https://video' });
   expect(fetchMock).toHaveBeenCalledTimes(4);
 });
 

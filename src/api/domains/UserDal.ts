@@ -27,6 +27,7 @@ import type {
   RefusableAnswer,
   SuccessAnswer,
 } from '@/api/records/common';
+import type { VideoSource } from '@/api/records/content';
 import type { PlayerRecord, TagRecord, TeamRecord } from '@/api/records/stats';
 import type {
   AccountInfo,
@@ -841,7 +842,7 @@ export class UserDal extends DalBase {
     await this.Put(path`/timesegments`, { data: { timeSegments }, keepalive: true }).catch(() => {});
   };
 
-  TrackQuickBrowserSource = async ({ source, url }: { source?: string; url: string }) => {
+  TrackQuickBrowserSource = async ({ source, url }: { source: VideoSource; url: string }) => {
     await this.Post(path`/videourlsource`, { data: { source, url } }).catch(() => {});
   };
 }

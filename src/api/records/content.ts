@@ -390,3 +390,10 @@ export interface TeamBoxScoreRecord extends BoxScoreRecord {
 
 /** How many games are live, by sport. */
 export type LiveGameInfo = Record<string, number>;
+
+/** The play whose video is watched. */
+export interface VideoSource {
+  playId: Id;
+  sport: SportTypes;
+  gameId?: Id;
+}

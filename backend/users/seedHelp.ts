@@ -1,0 +1,30 @@
+import { mapValues } from 'es-toolkit';
+
+export const helpPages: Record<string, { title: string; text: string }> = {
+  comments: {
+    title: 'Comments',
+    text: 'Talk about any play, game or post. Mention people with @, and be kind.',
+  },
+  karmaUnlockables: {
+    title: 'Karma',
+    text: 'Upvotes and won polls earn karma, and karma unlocks more of Kivo.',
+  },
+  leaderboards: {
+    title: 'Leaderboards',
+    text: 'See who has earned the most in a game, on a day or in a season.',
+  },
+  polls: { title: 'Polls', text: 'Pick an answer before the poll locks. Some let you wager karma on it.' },
+  kivoRankings: {
+    title: 'Rankings',
+    text: 'Each play has a value. Players and teams are ranked by their sum.',
+  },
+  virtualCurrency: { title: 'Zib', text: 'Zib buys packs, passes and entries to contests.' },
+};
+
+export const helpUrlOf = (topic: string) => `http://localhost:9088/help/${topic}`;
+
+/** Clients keep these and ask again when the version changes. */
+export const helpUrls = {
+  version: 2,
+  urls: { ...mapValues(helpPages, (_, topic) => helpUrlOf(topic)), discord: 'https://chat.kivo.example' },
+};

@@ -1,0 +1,23 @@
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './webPageProps';
+
+/** Frames within a page start out as "about:blank". */
+const staysOnTheWeb = ({ url }: { url: string }) => /^(https?|about):/i.test(url);
+
+/** A web page inside the app; it fills its parent. */
+export function WebPage({ url, backgroundColor, enableApplePay, loadingView }: WebPageProps) {
+  return (
+    <WebView
+      source={{ uri: url }}
+      // What is not on this list the view hands to other apps, without asking.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={staysOnTheWeb}
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      enableApplePay={enableApplePay}
+      startInLoadingState
+      renderLoading={() => loadingView}
+      style={{ backgroundColor }}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import type { ReactElement } from 'react';
+
+export interface WebPageProps {
+  /** An http or https address. */
+  url: string;
+  backgroundColor: string;
+  /** Lets the page take payments. */
+  enableApplePay?: boolean;
+  /** Lies over the page until it has loaded. */
+  loadingView: ReactElement;
+}
