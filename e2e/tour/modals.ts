@@ -1,4 +1,5 @@
 import { seeded } from '../../backend/seeded';
+import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
 import { MediaTools } from '../../src/core/tools/MediaTools';
@@ -19,6 +20,22 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   Confirmation: { params: { header: 'Leave the group?', text: 'You can join it again later.' } },
   CreateAccount: { user: null },
+  DayCalendarPicker: {
+    params: {
+      days: [
+        { day: '2025-01-31', count: 2 },
+        { day: '2025-03-01', count: 7 },
+        { day: '2025-03-04', count: 0 },
+        { day: '2025-03-12', count: 1, detail: 'Finals' },
+        { day: '2025-03-30', count: 11 },
+      ],
+      selectedDay: '2025-03-12',
+      latestDay: '2025-03-30',
+    },
+  },
+  GeneralTextDisplay: {
+    params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
+  },
   ImageMenu: {
     params: ({ directory }) => ({
       source: MediaTools.GetTeamImagePath({ avatar: directory.teamsOf(seeded.sport)[0].avatar }),
@@ -27,5 +44,23 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     }),
   },
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
+  QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
+  Range: { params: { header: 'Rating', description: 'Show only cards rated within', defaultValues: [2, 7] } },
   Share: { params: { url: 'https://kivo.example/u/mara' } },
+  SingleRange: {
+    params: { header: 'Your wager', multiplier: 1.5, disclaimer: 'A wager cannot be taken back.' },
+  },
+  UserList: {
+    params: ({ accounts }) => ({
+      users: accounts.all.slice(0, 3).map(({ user }) => user),
+      options: [{ value: 'remove', icon: 'close' }],
+    }),
+  },
+  WheelPicker: {
+    params: (world) => ({
+      header: 'Team',
+      options: teamOptions(world),
+      selectedValue: teamOptions(world)[3].id,
+    }),
+  },
 };

@@ -1,8 +1,15 @@
 import type { ModalName } from '@/navigation/modals/ModalCatalogue';
+import { UserListModal } from '@/shared/people/UserListModal';
 import { AccordionMenuModal, type AccordionMenuModalProps } from '@/ui/modals/AccordionMenuModal';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import { DayCalendarPickerModal } from '@/ui/modals/DayCalendarPickerModal';
+import { GeneralTextDisplayModal } from '@/ui/modals/GeneralTextDisplayModal';
 import { ImageMenuModal, type ImageMenuModalProps } from '@/ui/modals/ImageMenuModal';
 import { MenuModal, type MenuModalProps } from '@/ui/modals/MenuModal';
+import { QuickBrowserModal } from '@/ui/modals/QuickBrowserModal';
+import { RangeModal } from '@/ui/modals/RangeModal';
+import { SingleRangeModal } from '@/ui/modals/SingleRangeModal';
+import { WheelPickerModal, type WheelPickerModalProps } from '@/ui/modals/WheelPickerModal';
 import { lazily } from './lazily';
 import type { Built } from './StandIn';
 import { standInModal } from './StandInModal';
@@ -94,11 +101,11 @@ export const ModalRegistry = Object.freeze({
   Menu: MenuModal,
   AccordionMenu: AccordionMenuModal,
   ImageMenu: ImageMenuModal,
-  UserList: standInModal('UserListModal'),
+  UserList: UserListModal,
   AccountManager: standInModal('AccountManagerModal'),
-  SingleRange: standInModal('SingleRangeModal'),
+  SingleRange: SingleRangeModal,
   PayoutInfo: standInModal('PayoutInfoModal'),
-  Range: standInModal('RangeModal'),
+  Range: RangeModal,
   PollWager: standInModal('PollWagerModal'),
   Confirmation: ConfirmationModal,
   Share: lazily(() => import('@/features/share'), 'ShareModal'),
@@ -110,8 +117,8 @@ export const ModalRegistry = Object.freeze({
   Connect: standInModal('ConnectModal'),
   GameEventInfo: standInModal('GameEventInfoModal'),
   Unlockables: standInModal('UnlockablesModal'),
-  GeneralTextDisplay: standInModal('GeneralTextDisplayModal'),
-  QuickBrowser: standInModal('QuickBrowserModal'),
+  GeneralTextDisplay: GeneralTextDisplayModal,
+  QuickBrowser: QuickBrowserModal,
   CommentView: standInModal('CommentViewModal'),
   UserPassControl: standInModal('UserPassControlModal'),
   PaymentOptionSelector: standInModal('PaymentOptionSelectorModal'),
@@ -122,8 +129,8 @@ export const ModalRegistry = Object.freeze({
   ZibContestInfoModal: standInModal('ZibContestInfoModal'),
   StandingsInfoModal: standInModal('StandingsInfoModal'),
   QuickSellCards: standInModal('QuickSellCardsModal'),
-  DayCalendarPicker: standInModal('DayCalendarPickerModal'),
-  WheelPicker: standInModal('WheelPickerModal'),
+  DayCalendarPicker: DayCalendarPickerModal,
+  WheelPicker: WheelPickerModal,
   NumberEntryControl: standInModal('NumberEntryControlModal'),
   GameSettings: standInModal('GameSettingsModal'),
   CreateAccount: lazily(() => import('@/features/signin'), 'CreateAccountModal'),
@@ -155,6 +162,7 @@ declare module '@/navigation/modals/ModalOpeners' {
   // A component's type parameter cannot be read from the table.
   interface ChoiceModals<Value> {
     Menu: MenuModalProps<Value>;
+    WheelPicker: WheelPickerModalProps<Value>;
     AccordionMenu: AccordionMenuModalProps<Value>;
     ImageMenu: ImageMenuModalProps<Value>;
   }
