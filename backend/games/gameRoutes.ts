@@ -1,6 +1,5 @@
-import type { OpaqueRecord } from '../../src/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PlayRecord, PostRecord } from '../../src/api/records/content';
-import type { GameDaysAnswer, GameFeed, GameSettings } from '../../src/api/records/games';
+import type { GameDaysAnswer, GameFeed, GameMomentumInfo, GameSettings } from '../../src/api/records/games';
 import {
   FollowTypes,
   GameFeedViewFrames,
@@ -103,13 +102,10 @@ export function gameRoutes(route: Route, world: World): void {
     },
   );
 
-  route(
-    'GET /games/:gameId/sport/:sport/momentum',
-    ({ params }): { game: GameRecord; momentumInfo: OpaqueRecord } => {
-      const match = schedule.asked(params);
-      return { game: match.game, momentumInfo: momentumOf(match) };
-    },
-  );
+  route('GET /games/:gameId/sport/:sport/momentum', ({ params }): GameMomentumInfo => {
+    const match = schedule.asked(params);
+    return { game: match.game, momentumInfo: momentumOf(match) };
+  });
 
   route('GET /games/:gameId/sport/:sport/settings', ({ viewer, params }): { settings: GameSettings } => {
     const { status } = schedule.asked(params).game;

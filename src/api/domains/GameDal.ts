@@ -21,6 +21,7 @@ import type {
   GameFeed,
   GameKey,
   GameLineupInfo,
+  GameMomentumInfo,
   GameSettings,
   GameStats,
   RankedGame,
@@ -187,9 +188,7 @@ export class GameDal extends DalBase {
   };
 
   GetGameMomentumInfo = async ({ gameId, sport }: GameKey) => {
-    const body = await this.Get<{ game: GameRecord; momentumInfo: OpaqueRecord }>(
-      path`/games/${gameId}/sport/${sport}/momentum`,
-    );
+    const body = await this.Get<GameMomentumInfo>(path`/games/${gameId}/sport/${sport}/momentum`);
     return pick(body, 'game', 'momentumInfo');
   };
 

@@ -95,6 +95,36 @@ export interface GameStats {
   cutLine?: { index: number; displayText: string } | null;
 }
 
+/** `x` runs from 0 to 1 across the chart; `y` from -1, the away team on top, to 1, the home team. */
+export interface MomentumPoint {
+  x: number;
+  y: number;
+}
+
+/** The score at a place of a chart, from 0 to 1. */
+export interface ScrubFrame {
+  x: number | string;
+  awayScore?: number | string | null;
+  homeScore?: number | string | null;
+}
+
+export interface MomentumInfo {
+  title?: string;
+  height?: number;
+  momentum?: MomentumPoint[];
+  /** Those with `fullView` are left out of the condensed chart. */
+  momentumEvents?: { x: number; teamId?: Id | null; emojiId: string; zIndex?: number; fullView?: boolean }[];
+  /** Here `x` is a percentage. */
+  momentumAxis?: { x: number; label?: string; renderVerticalAxis?: boolean }[];
+  scrubFrames?: ScrubFrame[];
+  hideXAxis?: boolean;
+}
+
+export interface GameMomentumInfo {
+  game: GameRecord;
+  momentumInfo: MomentumInfo;
+}
+
 export interface GameCompeteInfo {
   instructions?: string;
   learnMoreType?: string;
