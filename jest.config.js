@@ -1,3 +1,5 @@
+const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/web',
@@ -6,5 +8,7 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   // The first test to use a module compiles it, if nobody has before.
   testTimeout: 30_000,
+  // The d3 packages come as ES modules only.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(d3-|')),
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };
