@@ -1,0 +1,15 @@
+import type { ScrollView } from 'react-native';
+
+/** Lets a plain mouse wheel move a horizontal scroll view, until the returned function is called. */
+export function turnWheelSideways(view: ScrollView | null) {
+  const node = view as unknown as HTMLElement | null;
+  const handleWheel = (event: WheelEvent) => {
+    if (!node || event.deltaY === 0) return;
+    const before = node.scrollLeft;
+    node.scrollLeft += event.deltaY + event.deltaX;
+    // At either end the page scrolls on.
+    if (node.scrollLeft !== before) event.preventDefault();
+  };
+  node?.addEventListener('wheel', handleWheel, { passive: false });
+  return () => node?.removeEventListener('wheel', handleWheel);
+}

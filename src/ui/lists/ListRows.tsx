@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react';
+import { useContext, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { Id } from '@/api/records/common';
+import { FeedItemTypes } from '@/constants/FeedItemTypes';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { ListViewRenderer } from './ListViewRenderer';
+import type { ListWindow } from './ListWindow';
+import type { ListHandle, ListRowsProps } from './listProps';
+import { type PooledRow, RowPool } from './RowPool';
+
+interface OwnProps<Type extends string> {
+  window: ListWindow<Type>;
+  list: ListHandle;
+  isInView: (index: number) => boolean;
+  onSizeChanged: (size: number, index: number, rowKey: Id) => void;
+  onDrawn: () => void;
+}
+
+/** The mounted rows of a list. Scrolling draws this again, and nothing around it. */
+export const ListRows = observer(function ListRows<Row, Type extends string, Extra>(
+  props: ListRowsProps<Row, Type, Extra> & OwnProps<Type>,
+) {
+  const { window, dataProvider, isHorizontal, statelessTypes, itemBorder } = props;
+  const { gray0Border } = useContext(ThemeContext);
+  const [pool] = useState(() => new RowPool());
+  useLayoutEffect(props.onDrawn);
+
+  const { starts, contentSize, mounted, layout } = window;
+  const border = isHorizontal || itemBorder === null ? null : (itemBorder ?? gray0Border);
+  const renderRow = (viewKey: string, { key, index }: PooledRow) => {
+    const type = layout.types[index];
+    return (
+      <ListViewRenderer
+        key={viewKey}
+        rowKey={key}
+        start={starts[index]}
+        size={starts[index + 1] - starts[index]}
+        index={index}
+        layoutType={type}
+        data={dataProvider.getDataForIndex(index)}
+        extra={props.extra as Extra}
+        additionalData={props.additionalData}
+        list={props.list}
+        childRenderer={props.rowRenderer}
+        dataHasChanged={dataProvider.rowHasChanged}
+        itemBorder={type === FeedItemTypes.Empty ? null : border}
+        isHorizontal={isHorizontal}
+        forceNonDeterministicRendering={props.nonDeterministicTypes?.[type]}
+        shouldAnimateChange={props.alwaysAnimateChange || props.nonDeterministicAnimatedTypes?.[type]}
+        isInView={props.isInView}
+        onSizeChanged={props.onSizeChanged}
+      />
+    );
+  };
+
+  const rows = new Map<string, PooledRow>();
+  const stateless: PooledRow[] = [];
+  for (let index = mounted.first; index < mounted.end; index++) {
+    const row = { key: dataProvider.keyExtractor(index), type: layout.types[index], index };
+    const viewKey = `${row.type} ${row.key}`;
+    if (statelessTypes?.[row.type]) stateless.push(row);
+    // The server may send an id twice.
+    else rows.set(rows.has(viewKey) ? `${viewKey} ${index}` : viewKey, row);
+  }
+  for (const [seat, row] of pool.seat(stateless)) rows.set(String(seat), row);
+
+  return (
+    <View style={isHorizontal ? { width: contentSize, height: '100%' } : { height: contentSize }}>
+      {Array.from(rows, ([viewKey, row]) => renderRow(viewKey, row))}
+    </View>
+  );
+});

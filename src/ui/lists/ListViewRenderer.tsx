@@ -1,0 +1,177 @@
+import { observer } from 'mobx-react';
+import { Component, createRef, type ErrorInfo, type ReactNode } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Id } from '@/api/records/common';
+import { ErrorService } from '@/core/ErrorService';
+import { AnimationTools } from '@/ui/AnimationTools';
+import { ListItemOverflowContext } from './ListItemOverflowContext';
+import type { ListHandle, RowInfo } from './listProps';
+
+interface ListViewRendererProps<Row, Type, Extra> {
+  rowKey: Id;
+  /** Along the list's axis. */
+  start: number;
+  size: number;
+  index: number;
+  layoutType: Type;
+  data: Row;
+  extra: Extra;
+  additionalData?: object | null;
+  list: ListHandle;
+  childRenderer: (type: Type, row: Row, info: RowInfo<Extra>) => ReactNode;
+  dataHasChanged: (old: Row, next: Row) => boolean;
+  itemBorder: ViewStyle | null;
+  isHorizontal?: boolean;
+  /** The row is measured instead of sized by the layout. */
+  forceNonDeterministicRendering?: boolean;
+  shouldAnimateChange?: boolean;
+  isInView: (index: number) => boolean;
+  onSizeChanged: (size: number, index: number, rowKey: Id) => void;
+}
+
+interface ListViewRendererState {
+  rowKey?: Id;
+  errored: boolean;
+  isElevated: boolean;
+}
+
+/** So small a difference in height is not worth moving all later rows. */
+const HeightTolerance = 3;
+const DraggableZIndex = 10000;
+
+const RowContent = observer(function RowContent({ draw }: { draw: () => ReactNode }) {
+  return draw();
+});
+
+/** The container of one mounted row: places, measures and fences it. */
+export class ListViewRenderer<Row, Type, Extra> extends Component<
+  ListViewRendererProps<Row, Type, Extra>,
+  ListViewRendererState
+> {
+  override state: ListViewRendererState = { errored: false, isElevated: false };
+
+  private readonly view = createRef<View>();
+  private readonly ContextValue = {
+    onElevate: () => this.setState({ isElevated: true }),
+    onConstrain: () => this.setState({ isElevated: false }),
+  };
+  /** Kept while the row only moves, so that React passes it by. */
+  private drawn?: { props: ListViewRendererProps<Row, Type, Extra>; content: ReactNode };
+
+  static getDerivedStateFromProps({ rowKey }: { rowKey: Id }, state: ListViewRendererState) {
+    return rowKey === state.rowKey ? null : { rowKey, errored: false, isElevated: false };
+  }
+
+  static getDerivedStateFromError() {
+    return { errored: true };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    ErrorService.CaptureException(error, { componentStack });
+  }
+
+  override shouldComponentUpdate(
+    next: ListViewRendererProps<Row, Type, Extra>,
+    nextState: ListViewRendererState,
+  ) {
+    const { props, state } = this;
+    return (
+      next.start !== props.start ||
+      (next.size !== props.size && !next.forceNonDeterministicRendering) ||
+      next.itemBorder !== props.itemBorder ||
+      nextState !== state ||
+      this.isOutdated(next)
+    );
+  }
+
+  /** The layout event comes a frame late: soon enough for a row that is still out of sight. */
+  override componentDidMount() {
+    if (this.props.forceNonDeterministicRendering && this.props.isInView(this.props.index)) this.measureNow();
+  }
+
+  /** No layout event comes if the new row is as large as the one before. */
+  override componentDidUpdate({ rowKey }: ListViewRendererProps<Row, Type, Extra>) {
+    if (this.props.forceNonDeterministicRendering && rowKey !== this.props.rowKey) this.measureNow();
+  }
+
+  private isOutdated(next: ListViewRendererProps<Row, Type, Extra>) {
+    const old = this.drawn?.props;
+    return (
+      !old ||
+      next.rowKey !== old.rowKey ||
+      next.index !== old.index ||
+      next.layoutType !== old.layoutType ||
+      next.extra !== old.extra ||
+      next.additionalData !== old.additionalData ||
+      (next.data !== old.data && next.dataHasChanged(old.data, next.data))
+    );
+  }
+
+  private measureNow() {
+    const view = this.view.current as unknown as { offsetWidth?: number; offsetHeight?: number } | null;
+    const size = this.props.isHorizontal ? view?.offsetWidth : view?.offsetHeight;
+    if (size) this.report(size, false);
+  }
+
+  private readonly handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const { start, isHorizontal, shouldAnimateChange } = this.props;
+    const isHidden = layout.width === 0 && layout.height === 0;
+    const isInPlace = Math.abs(start - (isHorizontal ? layout.x : layout.y)) < 1;
+    if (!isHidden && isInPlace) this.report(isHorizontal ? layout.width : layout.height, shouldAnimateChange);
+  };
+
+  private report(measured: number, isAnimated?: boolean) {
+    const { size, index, rowKey, isHorizontal, onSizeChanged } = this.props;
+    const rounded = Math.round(measured);
+    if (this.state.errored || Math.abs(rounded - size) <= (isHorizontal ? 0 : HeightTolerance)) return;
+    if (isAnimated) AnimationTools.LayoutDefault();
+    onSizeChanged(rounded, index, rowKey);
+  }
+
+  private content() {
+    const { props } = this;
+    if (this.isOutdated(props)) {
+      const { layoutType, data, index, extra, additionalData, list } = props;
+      const draw = () => this.props.childRenderer(layoutType, data, { index, extra, additionalData, list });
+      const content = (
+        <ListItemOverflowContext value={this.ContextValue}>
+          <RowContent draw={draw} />
+        </ListItemOverflowContext>
+      );
+      this.drawn = { props, content };
+    }
+    return this.state.errored ? null : this.drawn?.content;
+  }
+
+  override render() {
+    const { start, index, extra, itemBorder, isHorizontal, forceNonDeterministicRendering } = this.props;
+    const { errored, isElevated } = this.state;
+    const isMeasured = forceNonDeterministicRendering && !errored;
+    const size = isMeasured ? undefined : this.props.size;
+    // A dragged row moves over those below it.
+    const isDraggable = Boolean((extra as { onDragStart?: unknown } | undefined)?.onDragStart);
+    return (
+      <View
+        ref={this.view}
+        onLayout={forceNonDeterministicRendering ? this.handleLayout : undefined}
+        style={[
+          isHorizontal ? styles.column : styles.row,
+          itemBorder && styles.bordered,
+          itemBorder,
+          isDraggable ? { zIndex: DraggableZIndex - index } : isElevated ? styles.elevated : styles.clipped,
+          isHorizontal ? { left: start, width: size } : { top: start, height: size },
+        ]}
+      >
+        {this.content()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', left: 0, width: '100%', justifyContent: 'center' },
+  column: { position: 'absolute', top: 0, height: '100%', justifyContent: 'center' },
+  bordered: { borderBottomWidth: 1 },
+  clipped: { overflow: 'hidden' },
+  elevated: { zIndex: 20000 },
+});

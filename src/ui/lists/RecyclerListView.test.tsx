@@ -1,0 +1,137 @@
+import { act, render, screen } from '@testing-library/react';
+import { range } from 'es-toolkit';
+import { createRef, useState } from 'react';
+import { Text } from 'react-native';
+import { ErrorService } from '@/core/ErrorService';
+import { ListDataProvider } from './ListDataProvider';
+import { ListLayoutProvider } from './ListLayoutProvider';
+import { RecyclerListView, type RecyclerListViewProps } from './RecyclerListView';
+import { layOut, scroll } from './testing';
+
+type Row = { id: number; type: string; value?: string };
+
+const rowsOf = (ids: number[]): Row[] => ids.map((id) => ({ id, type: 'Row' }));
+const shown = () => screen.queryAllByTestId('row').map((row) => Number(row.textContent));
+const containerOf = (id: number) => screen.getByText(String(id)).parentElement as HTMLElement;
+
+function Stateful({ id }: { id: number }) {
+  const [firstId] = useState(id);
+  return <Text testID="row">{firstId}</Text>;
+}
+
+/** Rows of 100 in a view of 400. */
+function show(data: Row[], props: Partial<RecyclerListViewProps<Row, string, undefined>> = {}) {
+  const dataProvider = new ListDataProvider({ data, rowHasChanged: (a, b) => a.value !== b.value });
+  const layoutProvider = new ListLayoutProvider({
+    getLayoutTypeForIndex: (index) => dataProvider.getDataForIndex(index).type,
+    setLayoutForType: ({ dimension }) => Object.assign(dimension, { height: 100 }),
+  });
+  const rowRenderer = jest.fn((_: string, { id }: Row) => <Text testID="row">{id}</Text>);
+  const list = createRef<RecyclerListView<Row>>();
+  render(
+    <RecyclerListView
+      testID="list"
+      ref={list}
+      {...{ dataProvider, layoutProvider, rowRenderer }}
+      {...props}
+    />,
+  );
+  const view = screen.getByTestId('list');
+  layOut(view, { height: 400 });
+  const setRows = (rows: Row[]) => act(() => void dataProvider.SetData(rows));
+  return { view, list: list.current as RecyclerListView<Row>, rowRenderer, setRows };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([{}, { Row: true }])('mounts a view and a half of 5,000 rows, stateless: %j', (statelessTypes) => {
+  const { view, list } = show(rowsOf(range(5000)), { statelessTypes });
+  for (const top of [1, 2, 3, 2500, 4995, 4994, 7, 1]) {
+    scroll(view, top * 100);
+    expect(shown().sort((a, b) => a - b)).toEqual(range(top - 1, top + 5));
+    expect(list.visibleItemIndices).toEqual(range(top, top + 4));
+    expect(containerOf(top).style.top).toBe(`${top * 100}px`);
+  }
+});
+
+test('follows the size of its view, but not to nothing', () => {
+  const { view } = show(rowsOf(range(100)));
+  layOut(view, { height: 800 });
+  layOut(view, { height: 0 });
+  expect(shown()).toEqual(range(10));
+});
+
+test('starts at the given row, and comes back into the rows when they get fewer', () => {
+  const { view, setRows } = show(rowsOf(range(100)), { initialRenderIndex: 50 });
+  expect([view.scrollTop, shown()]).toEqual([5000, range(49, 55)]);
+  setRows(rowsOf(range(3)));
+  expect(shown()).toEqual([0, 1, 2]);
+});
+
+test('draws only the row that changed or came into reach', () => {
+  const { view, rowRenderer, setRows } = show(rowsOf(range(100)));
+  rowRenderer.mockClear();
+  setRows(rowsOf(range(100)).map((row) => (row.id === 2 ? { ...row, value: 'new' } : row)));
+  scroll(view, 100);
+  expect(rowRenderer.mock.calls.map(([, row]) => row.id)).toEqual([2, 5]);
+});
+
+test('no row inherits the state of another', () => {
+  const { view } = show(rowsOf(range(100)), { rowRenderer: (_, { id }) => <Stateful id={id} /> });
+  scroll(view, 2000);
+  expect(shown()).toEqual(range(19, 25));
+});
+
+test('a row that fails is reported and blank, and the next one in its view is not', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(ErrorService, 'CaptureException').mockImplementation();
+  const rowRenderer = (_: string, { id }: Row) => {
+    if (id === 1) throw new Error('Broken row');
+    return <Text testID="row">{id}</Text>;
+  };
+  const { view } = show(rowsOf(range(100)), { rowRenderer, statelessTypes: { Row: true } });
+  expect(shown()).toEqual([0, 2, 3, 4]);
+  scroll(view, 2000);
+  expect(shown()).toEqual(range(19, 25));
+  expect(report).toHaveBeenCalledTimes(1);
+});
+
+describe('measured rows', () => {
+  const measured = { nonDeterministicTypes: { Row: true } };
+
+  test.each([
+    ['moves the later rows', { y: 100, height: 104.2 }, 204],
+    ['by 3 is let pass', { y: 100, height: 103 }, 200],
+    ['away from its place is let pass', { y: 101, height: 150 }, 200],
+  ])('another height %s', (_, layout, top) => {
+    show(rowsOf(range(100)), measured);
+    layOut(containerOf(1), layout);
+    expect(containerOf(2).style.top).toBe(`${top}px`);
+  });
+
+  test('keep their height when others come in before them', () => {
+    const { setRows } = show(rowsOf([1, 2]), measured);
+    layOut(containerOf(1), { height: 150 });
+    setRows(rowsOf([0, 1, 2]));
+    expect([containerOf(1).style.top, containerOf(2).style.top]).toEqual(['100px', '250px']);
+  });
+
+  test('above the view do not push what is being read', () => {
+    const { view } = show(rowsOf(range(100)), measured);
+    scroll(view, 2000);
+    layOut(containerOf(19), { y: 1900, height: 160 });
+    expect([view.scrollTop, containerOf(20).style.top]).toEqual([2060, '2060px']);
+  });
+});
+
+test('tells of its end once for each approach or page, also if the rows never filled the view', () => {
+  const onEndReached = jest.fn();
+  const { view, setRows } = show(rowsOf(range(2)), { onEndReached });
+  setRows(rowsOf(range(3)));
+  setRows(rowsOf(range(20)));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  for (const offset of [1300, 1400, 1600]) scroll(view, offset);
+  expect(onEndReached).toHaveBeenCalledTimes(3);
+  for (const offset of [0, 1600]) scroll(view, offset);
+  expect(onEndReached).toHaveBeenCalledTimes(4);
+});

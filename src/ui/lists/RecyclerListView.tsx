@@ -1,0 +1,203 @@
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component, createRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native';
+import type { Id } from '@/api/records/common';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { ListRows } from './ListRows';
+import { ListScrollComponent, type ListScrollProps } from './ListScrollComponent';
+import { ListWindow } from './ListWindow';
+import type { ListHandle, ListRowsProps } from './listProps';
+
+/** What a list takes whatever its rows are. */
+export interface ListOptions
+  extends Omit<ListScrollProps, 'children' | 'contentHeight' | 'contentWidth' | 'onSizeChanged'> {
+  /** How far beyond the view rows are mounted. By default a quarter of the view on each side. */
+  renderAheadOffset?: number;
+  initialRenderIndex?: number;
+  /**
+   * Called once when the end is less than a view away, also if the rows never filled the view. And again after
+   * leaving the end, with more rows, or after it was null for a while.
+   */
+  onEndReached?: (() => unknown) | null;
+  /** Shows the loading footer. */
+  isLoading?: boolean;
+}
+
+export type RecyclerListViewProps<Row, Type extends string, Extra> = ListRowsProps<Row, Type, Extra> &
+  ListOptions;
+
+/** A list of any length that mounts only the rows in and near its view. A grid is a list of its lines. */
+@observer
+export class RecyclerListView<Row, Type extends string = string, Extra = undefined>
+  extends Component<RecyclerListViewProps<Row, Type, Extra>>
+  implements ListHandle
+{
+  // Fields, since `props` may not be read inside the computed values of others.
+  private readonly isHorizontal = this.props.isHorizontal;
+  private readonly dataProvider = this.props.dataProvider;
+  private readonly window = new ListWindow(this.props);
+  private readonly scroll = createRef<ListScrollComponent>();
+  private readonly initialOffset: number;
+  private viewSize = 0;
+  /** Rows above the view have changed their size: the view follows once they are drawn. */
+  private hasShifted = false;
+  private endReachedAtSize?: number;
+  private stopWatchingEnd?: () => void;
+
+  constructor(props: RecyclerListViewProps<Row, Type, Extra>) {
+    super(props);
+    const { initialRenderIndex, initialOffset = 0 } = props;
+    this.initialOffset = initialRenderIndex ? this.window.startOf(initialRenderIndex) : initialOffset;
+    this.window.moveTo(this.initialOffset);
+    this.updateViewport();
+  }
+
+  override componentDidMount() {
+    const { window } = this;
+    this.stopWatchingEnd = reaction(
+      () => window.remaining < window.viewport.size && this.dataProvider.Size,
+      () => this.checkEnd(),
+      { fireImmediately: true },
+    );
+  }
+
+  override componentDidUpdate() {
+    this.updateViewport();
+    this.checkEnd();
+  }
+
+  override componentWillUnmount() {
+    this.stopWatchingEnd?.();
+  }
+
+  get scrollOffsetY() {
+    return this.isHorizontal ? 0 : this.window.offset;
+  }
+
+  get visibleItemIndices() {
+    return this.window.visibleIndices;
+  }
+
+  scrollToTop() {
+    this.scrollToOffset({ animate: true });
+  }
+
+  /** The row then stands where the first one stands at the start. */
+  scrollToIndex(index: number, animated = false) {
+    this.scrollToOffset({ [this.isHorizontal ? 'x' : 'y']: this.window.startOf(index), animate: animated });
+  }
+
+  scrollToOffset({ x = 0, y = 0, animate = false }) {
+    this.scroll.current?.scrollTo(x, y, animate);
+  }
+
+  private updateViewport() {
+    const { isHorizontal, renderAheadOffset, contentContainerStyle } = this.props;
+    const padding = StyleSheet.flatten(contentContainerStyle) ?? {};
+    const inset = isHorizontal
+      ? (padding.paddingLeft ?? padding.paddingHorizontal)
+      : (padding.paddingTop ?? padding.paddingVertical);
+    this.window.setViewport({
+      // Until the view is measured, the window stands in for it: the first rows need not wait a frame.
+      size: this.viewSize || (isHorizontal ? WindowStore.Width : WindowStore.Height),
+      inset: Number(inset ?? padding.padding) || 0,
+      renderAhead: renderAheadOffset ?? this.viewSize / 4,
+    });
+  }
+
+  private checkEnd() {
+    const { onEndReached } = this.props;
+    const { Size } = this.dataProvider;
+    const isAtEnd = onEndReached && Size > 0 && this.window.remaining < this.window.viewport.size;
+    const isNew = this.endReachedAtSize !== Size;
+    this.endReachedAtSize = isAtEnd ? Size : undefined;
+    if (isAtEnd && isNew) onEndReached();
+  }
+
+  private readonly handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x, y } = event.nativeEvent.contentOffset;
+    if (!this.hasShifted) this.window.moveTo(this.isHorizontal ? x : y);
+    this.props.onScroll?.(event);
+  };
+
+  private readonly handleLayout = (event: LayoutChangeEvent) => {
+    const { width, height } = event.nativeEvent.layout;
+    // A hidden list measures 0, and keeps its rows.
+    this.viewSize = (this.isHorizontal ? width : height) || this.viewSize;
+    this.updateViewport();
+    this.props.onLayout?.(event);
+  };
+
+  private readonly isInView = (index: number) => this.window.visibleIndices.includes(index);
+
+  private readonly handleRowSize = (size: number, index: number, key: Id) => {
+    if (index >= this.dataProvider.Size || this.dataProvider.keyExtractor(index) !== key) return;
+    const shift = this.window.resize(index, size);
+    if (shift === 0) return;
+    this.hasShifted = true;
+    this.window.moveTo(this.window.offset + shift);
+  };
+
+  private readonly handleDrawn = () => {
+    if (!this.hasShifted) return;
+    this.hasShifted = false;
+    this.scrollToOffset({ [this.isHorizontal ? 'x' : 'y']: this.window.offset });
+  };
+
+  override render() {
+    const {
+      dataProvider,
+      layoutProvider,
+      rowRenderer,
+      extra,
+      additionalData,
+      itemBorder,
+      nonDeterministicTypes,
+      nonDeterministicAnimatedTypes,
+      alwaysAnimateChange,
+      statelessTypes,
+      renderAheadOffset: _renderAhead,
+      initialRenderIndex: _initialIndex,
+      onEndReached: _onEndReached,
+      isLoading,
+      ...scrollProps
+    } = this.props;
+    return (
+      <ListScrollComponent
+        footerParams={this.isHorizontal ? undefined : { isLoading }}
+        {...scrollProps}
+        ref={this.scroll}
+        initialOffset={this.initialOffset}
+        contentHeight={null}
+        contentWidth={null}
+        onScroll={this.handleScroll}
+        onLayout={this.handleLayout}
+      >
+        <ListRows
+          {...{
+            dataProvider,
+            layoutProvider,
+            rowRenderer,
+            extra,
+            additionalData,
+            itemBorder,
+            statelessTypes,
+          }}
+          {...{ nonDeterministicTypes, nonDeterministicAnimatedTypes, alwaysAnimateChange }}
+          isHorizontal={this.isHorizontal}
+          window={this.window}
+          list={this}
+          isInView={this.isInView}
+          onSizeChanged={this.handleRowSize}
+          onDrawn={this.handleDrawn}
+        />
+      </ListScrollComponent>
+    );
+  }
+}

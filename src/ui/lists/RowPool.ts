@@ -1,0 +1,32 @@
+import type { Id } from '@/api/records/common';
+
+export interface PooledRow {
+  key: Id;
+  type: string;
+  index: number;
+}
+
+/** Hands the views of rows that have left to the rows of their type that come. */
+export class RowPool {
+  private seats = new Map<number, PooledRow>();
+  private nextSeat = 0;
+
+  /** The rows by seat. Seats keep their order, since a view that changes its place among the others costs more. */
+  seat(rows: readonly PooledRow[]): ReadonlyMap<number, PooledRow> {
+    const waiting = new Set(rows);
+    const take = (fits: (row: PooledRow) => boolean) => {
+      for (const row of waiting) if (fits(row) && waiting.delete(row)) return row;
+      return undefined;
+    };
+    const held = [...this.seats];
+    const stayed = held.map(([, old]) => take((row) => row.key === old.key && row.type === old.type));
+
+    this.seats = new Map();
+    held.forEach(([seat, old], place) => {
+      const row = stayed[place] ?? take(({ type }) => type === old.type);
+      if (row) this.seats.set(seat, row);
+    });
+    for (const row of waiting) this.seats.set(this.nextSeat++, row);
+    return this.seats;
+  }
+}

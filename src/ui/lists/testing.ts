@@ -1,0 +1,13 @@
+import { act, fireEvent } from '@testing-library/react';
+
+/** For tests: scrolls a list whose `testID` is known. */
+export function scroll(view: HTMLElement, offset: number) {
+  view.scrollTop = offset;
+  fireEvent.scroll(view);
+}
+
+/** For tests: jsdom lays nothing out, so this tells a view where it lies. */
+export function layOut(view: Element | null, layout: { y?: number; height: number }) {
+  const { __reactLayoutHandler } = view as unknown as { __reactLayoutHandler(event: object): void };
+  act(() => __reactLayoutHandler({ nativeEvent: { layout: { x: 0, y: 0, width: 390, ...layout } } }));
+}
