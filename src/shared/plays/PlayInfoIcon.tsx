@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { AutoFloatingEmojis } from '@/shared/emojis/AutoFloatingEmojis';
 import { KivoImage } from '@/ui/images/KivoImage';
 
 interface PlayInfoIconProps {
@@ -12,11 +13,12 @@ interface PlayInfoIconProps {
 
 /** The small emoji that tells what kind of play it was. */
 export const PlayInfoIcon = memo(function PlayInfoIcon(props: PlayInfoIconProps) {
-  const { emojiId, style } = props;
+  const { emojiId, shouldAnimate, isHorizontal = false, style } = props;
   if (!emojiId) return null;
   return (
     <View style={style}>
       <KivoImage emojiId={emojiId} size={16} />
+      {shouldAnimate && <AutoFloatingEmojis emojiId={emojiId} isHorizontal={isHorizontal} delay={500} />}
     </View>
   );
 });
