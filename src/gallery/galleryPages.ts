@@ -9,8 +9,10 @@ export const galleryPages = {
   menus: async () => (await import('./pages/MenuSamples')).MenuSamples,
   modals: async () => (await import('./pages/ModalSamples')).ModalSamples,
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,
+  sharing: async () => (await import('./pages/SharingSamples')).SharingSamples,
   states: async () => (await import('./pages/StateSamples')).StateSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,
+  values: async () => (await import('./pages/ValueSamples')).ValueSamples,
 };
 
 export type GalleryPage = keyof typeof galleryPages;

@@ -5,6 +5,7 @@ import { tryOpenUrl } from './tryOpenUrl';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 
+jest.spyOn(console, 'log').mockImplementation();
 const openURL = jest.spyOn(Linking, 'openURL');
 
 beforeEach(() => {

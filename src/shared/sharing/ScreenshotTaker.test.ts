@@ -1,0 +1,30 @@
+import type { View } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { captureView } from '@/platform/captureView';
+import { ScreenshotTaker } from './ScreenshotTaker';
+
+jest.mock('@/platform/captureView', () => ({ captureView: jest.fn() }));
+
+const capture = jest.mocked(captureView);
+const taker = new ScreenshotTaker();
+taker.ref.current = {} as View;
+
+beforeEach(() => capture.mockReset());
+
+test.each([
+  [{ height: 300.6 }, { height: 301, width: Math.round(WindowStore.Width) }],
+  [{ height: 0, width: 50, getHeight: () => 80.2 }, { height: 80 }],
+  [{ height: -1, width: 50 }, {}],
+])('the options %j ask for the size %j', async (options, size) => {
+  await taker.Take(options);
+  expect(capture.mock.calls[0][1]).toEqual(size);
+});
+
+test('a capture that fails gives no picture, and brings the controls back', async () => {
+  capture.mockRejectedValue(new Error('refused'));
+  const taking = [taker.Take(), taker.Take()];
+  expect(taker.isScreenshotting).toBe(true);
+  expect(await Promise.all(taking)).toEqual([null, null]);
+  expect(capture).toHaveBeenCalledTimes(1);
+  expect(taker.isScreenshotting).toBe(false);
+});
