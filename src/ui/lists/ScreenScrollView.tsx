@@ -5,7 +5,8 @@ import { RefreshControl, ScrollView } from '@/platform/ScrollView';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { IncrementalLoadFooter } from './IncrementalLoadFooter';
-import { ScreenScroller, type ScreenScrollerProps, type ScrollEvent } from './ScreenScroller';
+import { ScreenScroller } from './ScreenScroller';
+import type { ScrollEvent, ScrollProgressProps } from './ScrollProgress';
 
 /** What a reference to it offers. */
 export type ScreenScrollView = Readonly<
@@ -24,7 +25,7 @@ type Passed =
   | 'role'
   | 'testID';
 
-interface ScreenScrollViewProps extends ScreenScrollerProps, Pick<ScrollViewProps, Passed> {
+interface ScreenScrollViewProps extends ScrollProgressProps, Pick<ScrollViewProps, Passed> {
   ref?: Ref<ScreenScrollView>;
   /** A spinner over the last 48 points of the content: leave them free. */
   isLoading?: boolean;
