@@ -1,6 +1,7 @@
 import { noop, once } from 'es-toolkit';
 import { AppConfig } from '@/core/AppConfig';
 import { Drag, type Point } from './Drag';
+import { snaps } from './restingPlace';
 import type { Scroller } from './Scroller';
 
 /** A view that moves this soon after a wheel or a key was moved by it. */
@@ -77,8 +78,13 @@ function moveDrag(moved: Drag, point: Point) {
 
 function handlePointerDown(event: PointerEvent) {
   pointer = event;
-  if (event.pointerType !== 'mouse' || event.button !== 0) return;
   const target = event.target as Element;
+  // As a browser ends its own coasting at any touch. A page left by a press on a tab would go on moving the header.
+  for (const scroller of scrollers.values()) {
+    if (scroller.phase === 'coasting' && !snaps(scroller.props) && !scroller.node.contains(target))
+      scroller.stop();
+  }
+  if (event.pointerType !== 'mouse' || event.button !== 0) return;
   const isOnBar =
     scrollers.has(target) && (event.offsetX >= target.clientWidth || event.offsetY >= target.clientHeight);
   if (isOnBar) roll = { target, direction: 0, isHeld: true };
