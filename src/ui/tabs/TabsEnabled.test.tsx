@@ -146,6 +146,7 @@ async function offsetsAfterLeavingAt(y: number) {
   await press('Default');
   page('Default').scrollOffsetY = y;
   act(tabs.OnNextTab);
+  await settle();
   return [page('Default'), page('Markets'), page('Stats')].map(({ props }) => props.offset);
 }
 
@@ -155,6 +156,14 @@ test.each([
   [-40, [0, 0, 0]],
 ])('under a header of 200, leaving a page at %d puts the pages at %j', async (y, offsets) => {
   expect(await offsetsAfterLeavingAt(y)).toEqual(offsets);
+});
+
+test('a page that is scrolled while it loads gets its feed under the header as it stands', async () => {
+  ask.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 1500, [])));
+  const { page } = await open({ headerHeight: 200 });
+  page('Default').scrollOffsetY = 80;
+  await settle();
+  expect(page('Default').props.initialOffset).toBe(80);
 });
 
 describe('in the web edition', () => {

@@ -1,5 +1,5 @@
 import { memoize, noop } from 'es-toolkit';
-import { action, observable, reaction } from 'mobx';
+import { action, observable, reaction, untracked } from 'mobx';
 import { Observer } from 'mobx-react';
 import type { Component } from 'react';
 import { View } from 'react-native';
@@ -167,10 +167,17 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
     /** Puts every page where it shows the header as the page being left does. */
     #alignOffsets(leftId: string) {
       const y = this.#offsetOf(leftId);
-      const line = this.#collapseLine;
-      for (const { id } of this.Tabs) {
-        this.Offsets[id] = id === leftId || y < line ? y : Math.max(this.Offsets[id] ?? 0, line);
-      }
+      for (const { id } of this.Tabs) this.Offsets[id] = id === leftId ? y : this.#inStepWith(y, id);
+    }
+
+    #inStepWith(y: number, id: string) {
+      return y < this.#collapseLine ? y : Math.max(this.Offsets[id] ?? 0, this.#collapseLine);
+    }
+
+    /** The page in view may have been scrolled while it loaded: the feed that then comes starts under that header. */
+    #initialOffsetOf(id: string) {
+      const y = id === this.Tab ? untracked(() => this.TabRefs[id]?.scrollOffsetY) : undefined;
+      return y === undefined ? this.Offsets[id] : this.#inStepWith(Math.max(0, y), id);
     }
 
     #renderPage(id: string, tabIndex: number, passed: object) {
@@ -187,7 +194,7 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
         load,
         onEndReached: this.HandleEndReached ? this.HandleEndReached[id] : endReached,
         onScrollResetTab: this.ScrollResetTab,
-        initialOffset: this.Offsets[id],
+        initialOffset: this.#initialOffsetOf(id),
         offset: this.Offsets[id],
       };
       const key = `${id}_${this.Nonces[id] ?? 1}_${this.Keys?.[id] ?? 'default'}`;
