@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 import { seeded } from '../backend/seeded';
 import { Shares } from '../backend/sharing/Shares';
 import { ActivityEntities } from '../src/constants/SharedConstants';
@@ -7,28 +7,24 @@ import { test } from './test';
 
 test.use({ playEveryMs: 0, permissions: ['clipboard-read', 'clipboard-write'] });
 
-/** The first pixel, and how many colours there are in a part of the picture, given in shares of its sides. */
-const lookAt = (page: Page, png: Buffer, part: { x: number; y: number; width: number; height: number }) =>
-  page.evaluate(
-    async ({ base64, part }) => {
-      const picture = Object.assign(new Image(), { src: `data:image/png;base64,${base64}` });
-      await picture.decode();
-      const { width, height } = picture;
-      const canvas = new OffscreenCanvas(width, height).getContext('2d') as OffscreenCanvasRenderingContext2D;
-      canvas.drawImage(picture, 0, 0);
-      const { data } = canvas.getImageData(
-        part.x * width,
-        part.y * height,
-        part.width * width,
-        part.height * height,
-      );
-      return {
-        corner: [...canvas.getImageData(0, 0, 1, 1).data],
-        colours: new Set(new Uint32Array(data.buffer)).size,
-      };
-    },
-    { base64: png.toString('base64'), part },
-  );
+/** The mean of each channel, in a PNG of the view, where the view has its avatar and its logos. */
+const coloursOfPictures = (view: Locator, png: Buffer) =>
+  view.evaluate(async (element, base64) => {
+    const whole = Object.assign(new Image(), { src: `data:image/png;base64,${base64}` });
+    await whole.decode();
+    const canvas = new OffscreenCanvas(whole.width, whole.height).getContext('2d');
+    canvas?.drawImage(whole, 0, 0);
+    const frame = element.getBoundingClientRect();
+    const scale = whole.width / frame.width;
+    return Array.from(element.querySelectorAll('[role=link] img')).flatMap((picture) => {
+      const { x, y, width, height } = picture.getBoundingClientRect();
+      const [left, top] = [x - frame.x, y - frame.y];
+      const data = canvas?.getImageData(left * scale, top * scale, width * scale, height * scale).data ?? [];
+      const sums = [0, 0, 0, 0];
+      for (const [index, value] of data.entries()) sums[index % 4] += value;
+      return sums.map((sum) => sum / (data.length / 4));
+    });
+  }, png.toString('base64'));
 
 test('a page shares its picture, and its link opens the same thing elsewhere', async ({
   app,
@@ -36,24 +32,19 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
   context,
   backend,
 }) => {
-  await app.start({ path: '/_gallery/sharing', theme: 'light' });
-  const card = await page.getByTestId('sharedPlay').boundingBox();
-  const face = await page.getByTestId('sharedPlay').locator('img').first().boundingBox();
-  if (!card || !face) throw new Error('The play is not drawn');
+  await app.start({ path: '/_gallery/sharing', theme: 'gray' });
+  const card = page.getByTestId('sharedPlay');
+  await card.waitFor();
+  await card
+    .locator('img')
+    .evaluateAll((all) => Promise.all(all.map((img) => (img as HTMLImageElement).decode())));
+  const onScreen = await card.screenshot();
 
   await app.press('Open the menu');
   await page.getByRole('menuitem', { name: 'Share' }).click();
   const download = page.waitForEvent('download');
   await app.press('Save');
-  const png = await readFile(await (await download).path());
-  const { corner, colours } = await lookAt(page, png, {
-    x: (face.x + face.width / 4 - card.x) / card.width,
-    y: (face.y + face.height / 4 - card.y) / card.height,
-    width: face.width / 2 / card.width,
-    height: face.height / 3 / card.height,
-  });
-  expect(corner).toEqual([255, 255, 255, 255]);
-  expect(colours).toBeGreaterThan(1);
+  const saved = await readFile(await (await download).path());
 
   await page.getByRole('menuitem', { name: 'Copy link' }).click();
   await expect(page.getByText('Link copied')).toBeVisible();
@@ -62,6 +53,12 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
   await expect.poll(() => [...shares.previewByPath.keys()]).toEqual([new URL(link).pathname]);
   await page.goBack();
   await expect.poll(() => shares.countByEntityType.get(ActivityEntities.Play)).toBe(1);
+
+  // A missing logo shows in the colours, a missing background in the fourth channel.
+  const wanted = await coloursOfPictures(card, onScreen);
+  const found = await coloursOfPictures(card, saved);
+  expect(wanted).not.toEqual([]);
+  expect(Math.max(...found.map((mean, index) => Math.abs(mean - wanted[index])))).toBeLessThan(50);
 
   const tab = await context.newPage();
   await tab.goto(link);

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   whole: { flexShrink: 0 },
   detail: { flexShrink: 1 },
   small: { fontSize: 10 },
-  end: { marginLeft: 'auto', gap: 8 },
+  end: { marginLeft: 'auto', paddingLeft: 4, gap: 8 },
 });
