@@ -28,6 +28,13 @@ export class Random {
     return list[Math.floor(this.next() * list.length)] as T;
   }
 
+  shuffled<T>(list: readonly T[]): T[] {
+    return list
+      .map((item) => ({ item, place: this.next() }))
+      .sort((a, b) => a.place - b.place)
+      .map(({ item }) => item);
+  }
+
   /** Picks by weight: `{ goal: 1, save: 9 }` gives "save" nine times out of ten. */
   weighted<Name extends string>(weights: Readonly<Record<Name, number>>): Name {
     const names = Object.keys(weights) as Name[];
@@ -38,4 +45,11 @@ export class Random {
     }
     return names[names.length - 1] as Name;
   }
+}
+
+/** A seed for what has a name and no number. */
+export function hashOf(text: string): number {
+  let sum = 7;
+  for (const character of text) sum = (Math.imul(sum, 31) + character.charCodeAt(0)) >>> 0;
+  return sum;
 }

@@ -1,17 +1,24 @@
+import { range } from 'es-toolkit';
 import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
+import type { Glyph } from '../media/svg';
 import { Random } from '../Random';
-import { firstNames, lastNames, rosterPositions } from './seedPlayers';
-import { teamRows } from './seedTeams';
+import { lastNames, mensNames, rosterPositions, womensNames } from './seedPlayers';
+import { fighterColors, type TeamRow, teamRows } from './seedTeams';
 
 export interface Team extends TeamRecord {
   id: number;
+  key: string;
+  primaryColorKivo: string;
 }
 
 export interface Player extends PlayerRecord {
   id: number;
   teamId: number;
   position: string;
+  lastName: string;
+  jersey: number;
+  backgroundColor: string;
 }
 
 /** A team with those who can play. */
@@ -20,31 +27,26 @@ export interface Side {
   players: readonly Player[];
 }
 
+const doubts = ['Questionable', 'Probable'];
 const sportOrder = Object.values(SportTypes);
+
+/** Ids stay the same from run to run, so that a saved link or follow keeps its target. */
+const teamIdOf = (sport: SportTypes, index: number) => (sportOrder.indexOf(sport) + 1) * 100 + index + 1;
 
 /** Teams and players. They never change while the backend runs. */
 export class Directory {
   readonly teams = new Map<number, Team>();
   readonly players = new Map<number, Player>();
+  /** What each team's crest shows. */
+  readonly emblems = new Map<number, Glyph>();
 
   constructor() {
     for (const sport of Object.keys(teamRows) as SportTypes[]) {
-      teamRows[sport]?.forEach(([key, place, name, color], index) => {
-        // Ids stay the same from run to run, so that a saved link or follow keeps its target.
-        const id = (sportOrder.indexOf(sport) + 1) * 100 + index + 1;
-        this.teams.set(id, {
-          id,
-          sport,
-          key,
-          abbr: key,
-          name: `${place} ${name}`,
-          shortName: name,
-          avatar: `${sport}${key}`.toLowerCase(),
-          primaryColorKivo: color,
-        });
-        this.addRoster(id, sport);
+      teamRows[sport]?.forEach((row, index) => {
+        this.addTeam(sport, row, index);
       });
     }
+    this.addFighters();
   }
 
   teamsOf(sport: string): Team[] {
@@ -60,33 +62,71 @@ export class Directory {
     return { team, players: roster.filter(({ injuryStatus }) => injuryStatus !== 'Out') };
   }
 
-  private addRoster(teamId: number, sport: SportTypes): void {
-    const random = new Random(teamId);
-    const taken = new Set<string>();
-    rosterPositions[sport]?.forEach((position, index) => {
-      let firstName: string;
-      let lastName: string;
-      do {
-        firstName = random.pick(firstNames);
-        lastName = random.pick(lastNames);
-      } while (taken.has(lastName));
-      taken.add(lastName);
-      // The first two are the ones a team cannot play without: the goalkeeper, the pitchers.
-      const isInjured = index > 1 && random.chance(0.1);
-      const id = teamId * 100 + index + 1;
-      this.players.set(id, {
-        id,
-        sport,
-        teamId,
-        firstName,
-        lastName,
-        displayName: `${firstName} ${lastName}`,
+  private addTeam(sport: SportTypes, [key, place, name, color, emblem]: TeamRow, index: number): void {
+    const team: Team = {
+      id: teamIdOf(sport, index),
+      sport,
+      key,
+      abbr: key,
+      name: `${place} ${name}`,
+      shortName: name,
+      avatar: `${sport}${key}`.toLowerCase(),
+      primaryColorKivo: color,
+    };
+    this.teams.set(team.id, team);
+    this.emblems.set(team.id, emblem);
+    const random = new Random(team.id);
+    const names = random.shuffled(lastNames);
+    const jerseys = random.shuffled(range(1, 56));
+    rosterPositions[sport]?.forEach((position, place) => {
+      const player = this.addPlayer(team, place, {
         position,
-        avatar: `player${id}`,
-        hasInjuryInfo: isInjured,
-        injuryStatus: isInjured ? random.pick(['Questionable', 'Probable', 'Out']) : undefined,
-        injuryBodyPart: isInjured ? random.pick(['Knee', 'Ankle', 'Shoulder']) : undefined,
+        lastName: names[place],
+        jersey: jerseys[place],
       });
+      // The first two are the ones a team cannot play without: the goalkeeper, the pitchers.
+      if (place < 2 || !random.chance(0.1)) return;
+      player.hasInjuryInfo = true;
+      // A soccer team has nobody to spare.
+      player.injuryStatus = random.pick(sport === SportTypes.Soccer ? doubts : [...doubts, 'Out']);
+      player.injuryBodyPart = random.pick(['Knee', 'Ankle', 'Shoulder']);
     });
+  }
+
+  private addFighters(): void {
+    const sport = SportTypes.UFC;
+    fighterColors.forEach((primaryColorKivo, index) => {
+      const lastName = lastNames[index * 5 + 2];
+      const key = lastName.slice(0, 3).toUpperCase();
+      const team: Team = { id: teamIdOf(sport, index), sport, key, abbr: key, primaryColorKivo };
+      const { displayName, avatar } = this.addPlayer(team, 0, {
+        position: 'Lightweight',
+        lastName,
+        jersey: 0,
+      });
+      this.teams.set(team.id, { ...team, name: displayName, shortName: lastName, avatar });
+    });
+  }
+
+  private addPlayer(
+    team: Team,
+    place: number,
+    own: Pick<Player, 'position' | 'lastName' | 'jersey'>,
+  ): Player {
+    const id = team.id * 100 + place + 1;
+    const firstName = new Random(id).pick(team.sport === SportTypes.WNBA ? womensNames : mensNames);
+    const player: Player = {
+      ...own,
+      id,
+      sport: team.sport,
+      teamId: team.id,
+      firstName,
+      displayName: `${firstName} ${own.lastName}`,
+      avatar: `player${id}`,
+      backgroundColor: team.primaryColorKivo,
+      hasInjuryInfo: false,
+    };
+    this.players.set(id, player);
+    return player;
   }
 }

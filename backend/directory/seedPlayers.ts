@@ -10,11 +10,16 @@ import {
 // Every team gets one player for each position below, with names drawn from these lists.
 
 // biome-ignore format: one block of names
-export const firstNames = [
-  'Adaeze', 'Alec', 'Amara', 'Anders', 'Bao', 'Beatriz', 'Caleb', 'Carmen', 'Cole', 'Dana', 'Dario', 'Devin',
-  'Elio', 'Emeka', 'Esme', 'Felix', 'Gia', 'Hana', 'Hugo', 'Imani', 'Ivo', 'Jaden', 'Jonas', 'Kai', 'Keisha',
-  'Lars', 'Leona', 'Luca', 'Maeve', 'Malik', 'Marisol', 'Mateo', 'Nadia', 'Niko', 'Odette', 'Omar', 'Petra',
-  'Quinn', 'Rafael', 'Rosa', 'Sami', 'Silas', 'Simone', 'Tariq', 'Tess', 'Theo', 'Uma', 'Viktor', 'Wren', 'Zane',
+export const womensNames = [
+  'Adaeze', 'Amara', 'Beatriz', 'Carmen', 'Dana', 'Esme', 'Gia', 'Hana', 'Imani', 'Keisha', 'Leona', 'Maeve',
+  'Marisol', 'Nadia', 'Odette', 'Petra', 'Quinn', 'Rosa', 'Simone', 'Tess', 'Uma', 'Wren',
+];
+
+// biome-ignore format: one block of names
+export const mensNames = [
+  'Alec', 'Anders', 'Andre', 'Bao', 'Caleb', 'Cole', 'Dario', 'Devin', 'Elio', 'Emeka', 'Felix', 'Hugo', 'Isaiah',
+  'Ivo', 'Jaden', 'Jonas', 'Kai', 'Kenji', 'Lars', 'Luca', 'Malik', 'Marcus', 'Mateo', 'Niko', 'Omar', 'Rafael',
+  'Rowan', 'Sami', 'Silas', 'Tariq', 'Theo', 'Tobias', 'Viktor', 'Wes', 'Zane',
 ];
 
 // biome-ignore format: one block of names
@@ -98,4 +103,5 @@ export const rosterPositions: Partial<Record<SportTypes, readonly string[]>> = {
   [SportTypes.NCAABB]: baseball,
   [SportTypes.NHL]: hockey,
   [SportTypes.Soccer]: soccer,
+  [SportTypes.Golf]: Array.from({ length: 9 }, () => 'Pro'),
 };

@@ -4,7 +4,7 @@ import type { Id } from '../../src/api/records/common';
 import type { LiveGameInfo } from '../../src/api/records/content';
 import { GameStatuses, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
 import type { Directory, Team } from '../directory/Directory';
-import { Random } from '../Random';
+import { hashOf, Random } from '../Random';
 import { Refusal } from '../server/Refusal';
 import { createMatch, playedSports } from './simulator/createMatch';
 import { type Match, playIdsPerGame } from './simulator/Match';
@@ -139,7 +139,7 @@ export class Schedule {
     const random = new Random(this.lastGameId + this.seed);
     const isBusy = ({ id }: Team) =>
       matches.some(({ isOver, game }) => !isOver && (game.homeTeamId === id || game.awayTeamId === id));
-    const teams = shuffled(this.directory.teamsOf(sport), random);
+    const teams = random.shuffled(this.directory.teamsOf(sport));
     const [home, away] = [...teams.filter((team) => !isBusy(team)), ...teams.filter(isBusy)] as [Team, Team];
     const match = this.makeMatch(home, away, day, now + random.between(20, 60) * minuteMs, random);
     matches.push(match);
@@ -147,8 +147,8 @@ export class Schedule {
   }
 
   private makeDay(sport: SportTypes, day: string, now: number): Match[] {
-    const random = new Random(hash(`${this.seed}${sport}${day}`));
-    const teams = shuffled(this.directory.teamsOf(sport), random);
+    const random = new Random(hashOf(`${this.seed}${sport}${day}`));
+    const teams = random.shuffled(this.directory.teamsOf(sport));
     const today = sportsDayOf(now);
     const matches: Match[] = [];
     for (let index = 0; index + 1 < teams.length; index += 2) {
@@ -233,17 +233,4 @@ export class Schedule {
       this.matches.delete(match.game.id);
     }
   }
-}
-
-function shuffled<T>(list: readonly T[], random: Random): T[] {
-  return list
-    .map((item) => ({ item, place: random.next() }))
-    .sort((a, b) => a.place - b.place)
-    .map(({ item }) => item);
-}
-
-function hash(text: string): number {
-  let sum = 7;
-  for (const character of text) sum = (Math.imul(sum, 31) + character.charCodeAt(0)) >>> 0;
-  return sum;
 }

@@ -1,7 +1,15 @@
+import type { Directory } from '../directory/Directory';
 import { drawEmoji } from '../emojis/drawEmoji';
+import { hashOf } from '../Random';
+import { drawCrest } from './drawCrest';
+import { drawGroup, drawLeague } from './drawEmblem';
+import { drawFan, drawPlayer } from './drawPortrait';
+import { drawScene } from './drawScene';
+import { svg } from './svg';
 
-/** Width and height by the folder in the picture's path; squares elsewhere. */
-const shapes: Record<string, readonly [width: number, height: number]> = {
+/** Width and height of the wide and the tall pictures, by the folder in their path. */
+const scenes: Record<string, readonly [width: number, height: number]> = {
+  banners: [600, 200],
   userbanners: [600, 200],
   playthumbnails: [320, 180],
   games: [320, 180],
@@ -9,45 +17,31 @@ const shapes: Record<string, readonly [width: number, height: number]> = {
   cardalbumbackgrounds: [400, 600],
 };
 
-/** An SVG with the key's short form on a colour of its own. Emojis show what they are. */
-export async function drawPicture(folder: string, key: string): Promise<string> {
-  const emoji = folder === 'emoji' ? await drawEmoji(key) : undefined;
-  if (emoji) return emoji;
-  const [width, height] = shapes[folder] ?? [200, 200];
-  const hue = hueOf(key);
-  const text = shortForm(key, folder === 'sports');
-  const size = Math.min(height * 0.42, (width * 1.2) / Math.max(2, text.length));
+/** An SVG of what the key stands for, the same every time. What has no picture gets its letters. */
+export async function drawPicture(directory: Directory, folder: string, key: string): Promise<string> {
+  if (Object.hasOwn(scenes, folder)) return drawScene(key, ...scenes[folder]);
+  if (folder === 'emoji') return (await drawEmoji(key)) ?? drawLetters(key);
+  return drawKnown(directory, folder, key) ?? drawLetters(key);
+}
+
+function drawKnown(directory: Directory, folder: string, key: string): string | undefined {
+  if (folder === 'user') return drawFan(key);
+  if (folder === 'sports') return drawLeague(key);
+  if (['groups', 'albums', 'cardalbums'].includes(folder)) return drawGroup(key);
+  const player = [...directory.players.values()].find(({ avatar }) => avatar === key);
+  if (player) return drawPlayer(player, { isFramed: folder === 'teams' });
+  const team = [...directory.teams.values()].find(({ avatar }) => avatar === key);
+  const emblem = team && directory.emblems.get(team.id);
+  return emblem && drawCrest(team, emblem);
+}
+
+function drawLetters(key: string): string {
+  const letters = key
+    .replace(/[^\p{L}\p{N}]/gu, '')
+    .slice(0, 2)
+    .toUpperCase();
   return svg(
-    width,
-    height,
-    `<rect width="100%" height="100%" fill="hsl(${hue} 55% 38%)"/>` +
-      `<circle cx="${width * 0.85}" cy="${height * 0.15}" r="${height * 0.3}" fill="hsl(${(hue + 40) % 360} 60% 50%)"/>` +
-      label(text, width, height, size, '#fff'),
+    `<rect width="100" height="100" fill="hsl(${hashOf(key) % 360},55%,38%)"/>` +
+      `<text x="50" y="65" text-anchor="middle" fill="#fff" font-family="sans-serif" font-weight="700" font-size="42">${letters}</text>`,
   );
-}
-
-function svg(width: number, height: number, contents: string): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${contents}</svg>`;
-}
-
-function label(text: string, width: number, height: number, size: number, color: string): string {
-  return (
-    `<text x="${width / 2}" y="${height / 2}" text-anchor="middle" dominant-baseline="central" fill="${color}"` +
-    ` font-family="sans-serif" font-weight="700" font-size="${size}">${text}</text>`
-  );
-}
-
-/** "1001_mara" gives MA, "player30107" gives 107, "nbaald" gives ALD, and a sport its whole name. */
-function shortForm(key: string, isWhole: boolean): string {
-  const name = key.split('_').at(-1) ?? '';
-  const digits = name.match(/\d+$/)?.[0];
-  const plain = digits ?? name.replace(/[^\p{L}\p{N}]/gu, '');
-  if (isWhole) return plain.toUpperCase();
-  return (digits || plain.length > 5 ? plain.slice(-3) : plain.slice(0, 2)).toUpperCase() || '?';
-}
-
-function hueOf(key: string): number {
-  let sum = 0;
-  for (const character of key) sum = (sum * 33 + character.charCodeAt(0)) % 359;
-  return sum;
 }

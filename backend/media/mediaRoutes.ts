@@ -25,7 +25,7 @@ export function mediaRoutes(route: Route, world: World): void {
       const key = (rest.at(-1) ?? folder).replace(/\.\w+$/, '');
       const { type, data } = uploads.get(folder, key) ?? {
         type: 'image/svg+xml',
-        data: await drawPicture(folder, key),
+        data: await drawPicture(world.directory, folder, key),
       };
       reply.type(type).header('cache-control', 'public, max-age=3600');
       return data;

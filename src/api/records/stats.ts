@@ -61,6 +61,7 @@ export interface PlayerRecord {
   team?: TeamRecord;
   internationalTeam?: TeamRecord;
   position?: string;
+  jersey?: number;
   fantasyPosition?: string;
   hasInjuryInfo?: boolean;
   injuryStatus?: string;
