@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx';
+import { compareShallow, observableRef, runInAction } from 'mobx';
 import { Component } from 'react';
 
 /**
@@ -14,7 +14,8 @@ export abstract class ObservedComponent<Props = object> extends Component<Props>
     const ownStep = this.componentDidUpdate;
     this.componentDidUpdate = (...args) => {
       runInAction(() => {
-        this.observedProps = this.props;
+        // A component with a `ref` gets a new record at every drawing, and would draw itself for ever.
+        if (!compareShallow(this.observedProps, this.props)) this.observedProps = this.props;
       });
       ownStep?.apply(this, args);
     };
