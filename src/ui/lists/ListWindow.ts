@@ -26,6 +26,20 @@ export interface Viewport {
   renderAhead: number;
 }
 
+/** The rows from `first` up to but without `end`, and what they were chosen for. */
+interface Mounted {
+  first: number;
+  end: number;
+  layout: object;
+  viewport: Viewport;
+}
+
+const isCovered = (old: Mounted, next: Mounted) =>
+  next.first >= old.first &&
+  next.end <= old.end &&
+  next.layout === old.layout &&
+  next.viewport === old.viewport;
+
 /** Where the rows of a list lie along its axis, and which of them are in or near its view. */
 export class ListWindow<Type extends string> {
   @observable accessor offset = 0;
@@ -74,9 +88,10 @@ export class ListWindow<Type extends string> {
     return starts[starts.length - 1];
   }
 
-  /** The rows to mount: from `first` up to but without `end`. */
-  @computedStruct get mounted() {
-    return this.rowsWithin(this.viewport.renderAhead);
+  /** The rows to mount. One that has left stays until the next one comes, so that both take one drawing. */
+  @computed({ equals: isCovered }) get mounted(): Mounted {
+    const { layout, viewport } = this;
+    return { ...this.rowsWithin(viewport.renderAhead), layout, viewport };
   }
 
   @computedStruct get visibleIndices() {

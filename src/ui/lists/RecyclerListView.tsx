@@ -32,6 +32,9 @@ export interface ListOptions
 export type RecyclerListViewProps<Row, Type extends string, Extra> = ListRowsProps<Row, Type, Extra> &
   ListOptions;
 
+/** For a window that has no size yet. */
+const UsualViewSize = 800;
+
 /** A list of any length that mounts only the rows in and near its view. A grid is a list of its lines. */
 @observer
 export class RecyclerListView<Row, Type extends string = string, Extra = undefined>
@@ -69,7 +72,9 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
 
   override componentDidUpdate() {
     this.updateViewport();
-    this.checkEnd();
+    if (!this.props.onEndReached) this.endReachedAtSize = undefined;
+    // The holder may be about to hand over a page that came with these props.
+    else queueMicrotask(() => this.scroll.current && this.checkEnd());
   }
 
   override componentWillUnmount() {
@@ -105,7 +110,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
       : (padding.paddingTop ?? padding.paddingVertical);
     this.window.setViewport({
       // Until the view is measured, the window stands in for it: the first rows need not wait a frame.
-      size: this.viewSize || (isHorizontal ? WindowStore.Width : WindowStore.Height),
+      size: this.viewSize || (isHorizontal ? WindowStore.Width : WindowStore.Height) || UsualViewSize,
       inset: Number(inset ?? padding.padding) || 0,
       renderAhead: renderAheadOffset ?? this.viewSize / 4,
     });
