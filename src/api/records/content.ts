@@ -82,6 +82,14 @@ export interface GameScorers {
   shootoutDisplay?: string | null;
 }
 
+/** A notice that the server puts above a game's feed. */
+export interface EphemeralInfoRecord {
+  display: string;
+  type?: string;
+  color?: string;
+  avatarSource?: MediaSource | null;
+}
+
 export interface GameRecord extends ContentRecord {
   id: Id;
   sport: SportTypes;
@@ -122,7 +130,7 @@ export interface GameRecord extends ContentRecord {
   context?: string;
   contextInfo?: GameContextInfo | null;
   /** The state of play as each sport draws it. */
-  additionalInfo?: OpaqueRecord | null;
+  additionalInfo?: (OpaqueRecord & { ephemeralInfo?: EphemeralInfoRecord | null }) | null;
   scorers?: GameScorers | null;
   activeRun?: { home: number; away: number; timeElapsedDisplay?: string } | null;
   latestPlay?: PlayRecord | null;

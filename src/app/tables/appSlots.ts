@@ -4,11 +4,13 @@ import { VirtualCurrencyEntryFeeDisplay } from '@/shared/currency/VirtualCurrenc
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
+import { FeedRows } from './FeedRows';
 
 /** What the lower floors have declared that they need from above. */
 export const appSlots: Slots = {
   ClientContentService,
   EmblemDisplay,
+  FeedRows,
   GamePrizeDisplay,
   ShareService,
   VirtualCurrencyEntryFeeDisplay,

@@ -20,7 +20,7 @@ const displays = {
   emptyGroups: { icon: 'group', phrases: ['Groups allow you to chat on Kivo'] },
 } as const;
 
-interface EmptyStateProps {
+export interface EmptyStateProps {
   displayType?: keyof typeof displays;
   displayIcon?: IconName;
   displayPhrase?: string;

@@ -1,0 +1,97 @@
+import { type ReactNode, useContext, useMemo, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerGestureEvent,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
+import type { Id } from '@/api/records/common';
+import { useNativeDriver } from '@/ui/AnimationTools';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { Icon } from '@/ui/icons/Icon';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { DraggableRowHeight, type DragProps } from './DragProps';
+
+export interface DraggableListItemProps extends DragProps {
+  id: Id;
+  index?: number;
+  /** The copy that shows where the dragged row would land. */
+  isPlaceholder?: boolean;
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame and the grip of every row in a draggable list. */
+export function DraggableListItem(props: DraggableListItemProps) {
+  const { id, index, isPlaceholder, onDragStart, onDrag, onDragEnd, onDragCancelled } = props;
+  const { primary77Background } = useContext(ThemeContext);
+  const [offsetY] = useState(() => new Animated.Value(0));
+
+  const handleGesture = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { translationY: offsetY } }], {
+        useNativeDriver,
+        listener: ({ nativeEvent }: PanGestureHandlerGestureEvent) =>
+          onDrag?.({ index, offsetY: nativeEvent.translationY }),
+      }),
+    [offsetY, onDrag, index],
+  );
+
+  const handleStateChange = ({ nativeEvent: { state } }: PanGestureHandlerStateChangeEvent) => {
+    if (state === State.BEGAN) onDragStart?.({ id });
+    if (state === State.BEGAN || state === State.ACTIVE) return;
+    // A touch that never became a drag fails, which counts as cancelled.
+    (state === State.END ? onDragEnd : onDragCancelled)?.();
+    offsetY.setValue(0);
+  };
+
+  const isDragging = props.draggingId === id;
+  const draggedOpacity = typeof props.newDraggedIndex === 'number' ? 0 : 0.5;
+  return (
+    <Animated.View style={{ opacity: isDragging ? draggedOpacity : 1, transform: [{ translateY: offsetY }] }}>
+      <KivoTouchable
+        onPress={props.onPress}
+        hitSlop={null}
+        style={[
+          styles.frame,
+          (isDragging || isPlaceholder) && primary77Background,
+          isPlaceholder && styles.placeholder,
+          !onDragStart && styles.gripless,
+          props.style,
+        ]}
+      >
+        {props.children}
+        {onDragStart && (
+          <PanGestureHandler
+            // Sooner than the scroll view around it.
+            minDist={2}
+            touchAction="none"
+            onGestureEvent={handleGesture}
+            onHandlerStateChange={handleStateChange}
+          >
+            <Animated.View testID="grip" style={styles.grip}>
+              <Icon name="grip" size={24} />
+            </Animated.View>
+          </PanGestureHandler>
+        )}
+      </KivoTouchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { ...StyleConstants.Row, height: DraggableRowHeight, paddingLeft: StyleConstants.ScreenPadding },
+  placeholder: { opacity: 0.5 },
+  gripless: { paddingRight: StyleConstants.ScreenPadding },
+  grip: {
+    width: 56,
+    height: DraggableRowHeight,
+    marginLeft: 'auto',
+    paddingRight: 16,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+});

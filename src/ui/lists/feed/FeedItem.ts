@@ -1,0 +1,115 @@
+import type { ActivityRecord } from '@/api/records/activity';
+import type { Day, Id, Timestamp } from '@/api/records/common';
+import type { EphemeralInfoRecord } from '@/api/records/content';
+import type { NewsRecord } from '@/api/records/news';
+import type { BarChartRecord, PlayerRecord } from '@/api/records/stats';
+import type { IconName } from '@/constants/IconName';
+import type { SportTypes } from '@/constants/SharedConstants';
+import type { GameModel } from '@/models/GameModel';
+import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayModel } from '@/models/PlayModel';
+import type { PostModel } from '@/models/PostModel';
+import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { EmptyStateProps } from '@/ui/feedback/EmptyState';
+
+/** Of a row that is still to be built: whoever builds it names its fields here. */
+type OpenFields = { [field: string]: unknown };
+
+interface PlayFields {
+  play: PlayModel;
+  period?: number;
+  createdAt?: Timestamp;
+  isExpanded?: boolean;
+}
+
+interface TimingFields extends Partial<PlayFields> {
+  day?: Day | null;
+  label?: string;
+}
+
+interface ScreenLink {
+  screen?: string;
+  screenProps?: object;
+}
+
+export interface PlayerBoxScoreInfo {
+  player?: PlayerRecord | null;
+  value?: number | null;
+  playerBoxScoreId: Id;
+}
+
+/** What a row carries, by the value of its type in `FeedItemTypes`. The types not named here belong to other lists. */
+export interface FeedItemFields {
+  Activity: { activity: ActivityRecord };
+  ActivityHeader: ScreenLink & { header: string; buttonText?: string; rightButtonIcon?: IconName };
+  AlbumContent: OpenFields;
+  AlbumContentList: OpenFields;
+  BarChartItem: { header?: string | null; data?: BarChartRecord['data'] | null };
+  BrawlTrophyListItem: OpenFields;
+  Countdown: { dateTime: Timestamp; preText?: string; postText?: string };
+  Empty: EmptyStateProps;
+  EntityPassListItem: OpenFields;
+  EphemeralInfo: { info?: EphemeralInfoRecord | null };
+  FollowEntity: OpenFields;
+  Game: { game: GameModel; detail?: 'date' | 'time'; highlightTeamId?: Id | null };
+  GameContextItem: { gameId: Id; sport: SportTypes };
+  GamePacksUpsell: { gameId: Id; sport: SportTypes };
+  Games: { games: readonly GameModel[] };
+  GeneralListItem: { label: string; onPress?: () => unknown };
+  GroupListItem: OpenFields;
+  Header: TimingFields;
+  LeaderboardTrophyListItem: OpenFields;
+  LeaderboardUserItem: OpenFields & { user: { rank?: number | null }; hidePodiumDisplay?: boolean };
+  MessageChannel: OpenFields;
+  MetricPlay: { play: PlayModel };
+  News: { news: NewsRecord };
+  PassCollectionShopEntity: OpenFields;
+  Play: PlayFields;
+  PlayCollectionShopFeedItem: OpenFields;
+  Player: { player: PlayerRecord; numberType?: string };
+  PlayerBoxScore: {
+    playerBoxScore: PlayerBoxScoreModel;
+    playerBoxScoreInfos?: readonly PlayerBoxScoreInfo[];
+  };
+  PlayerRatingContestFeedItem: OpenFields;
+  PlayerRatingLineupItem: OpenFields;
+  PlayerSeasonStats: OpenFields;
+  PlayerTrophyCaseItem: OpenFields;
+  PlayerTrophyListItem: OpenFields;
+  PollResult: OpenFields;
+  Post: { post: PostModel; createdAt?: Timestamp };
+  ProfileSkinListItem: OpenFields;
+  RankedUserDayItem: OpenFields;
+  RankedUserGameItem: OpenFields;
+  Spacing: { height: number };
+  TeamBoxScore: { teamBoxScore: TeamBoxScoreModel };
+  TeamSeasonStats: OpenFields;
+  TextButtonItem: ScreenLink & { text: string };
+  Timeout: PlayFields;
+  Timing: TimingFields;
+  Transaction: OpenFields;
+  User: OpenFields;
+  UserAlbumListItem: OpenFields;
+  UserFeaturedCardListItem: OpenFields;
+  UserFeaturedCardRowListItem: OpenFields;
+  UserPassCardListItem: OpenFields;
+  UserPassEarningsDayBreakdownItem: OpenFields;
+  UserPassEarningsItem: OpenFields;
+}
+
+export type FeedRowType = keyof FeedItemFields;
+
+interface RowIdentity<Type> {
+  type: Type;
+  /** Unique within one list. */
+  id: Id;
+  /** How many entries the row counts as. */
+  length?: number;
+  /** A row is drawn again when this changes. A change inside its record shows only if the row observes that. */
+  value?: unknown;
+}
+
+/** One row of a feed. */
+export type FeedItem<Type extends FeedRowType = FeedRowType> = {
+  [Each in Type]: RowIdentity<Each> & FeedItemFields[Each];
+}[Type];
