@@ -24,9 +24,11 @@ import { IncrementalLoadFooter } from './IncrementalLoadFooter';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-interface FooterParams {
+export interface FooterParams {
   isLoading?: boolean;
   alwaysShow?: boolean;
+  /** There while the next page has failed. */
+  onRetry?: () => unknown;
 }
 
 export interface ListScrollProps
