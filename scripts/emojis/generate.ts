@@ -44,7 +44,7 @@ const kinds: [kind: string, subgroup: RegExp][] = [
   ['people', /^(face|cat-face|hand|body|person|family|clothing)/],
   ['nature', /^(monkey|animal|plant|sky)/],
   ['food', /^(food|drink|dishware)/],
-  ['travel', /^(place|transport-(ground|water|air)|hotel)/],
+  ['travel', /^(place|transport-(ground|water|air)|hotel|time)/],
   ['flags', /flag$/],
   ['symbols', /^(emotion|transport-sign|warning|arrow|religion|zodiac|av-|gender|math|punct|currency)/],
   ['symbols', /^(other-symbol|keycap|alphanum|geometric)/],
