@@ -2,6 +2,8 @@ import { seeded } from '../../backend/seeded';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
+import { AllEmojis } from '../../src/constants/Emojis';
+import { EmojiModifiers } from '../../src/constants/SharedConstants';
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import type { Row } from './Row';
@@ -20,6 +22,20 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   Confirmation: { params: { header: 'Leave the group?', text: 'You can join it again later.' } },
   CreateAccount: { user: null },
+  EmojiModifier: { params: { modifier: EmojiModifiers.MediumSkinTone } },
+  EmojiSelector: {
+    params: {
+      description: 'Choose an emoji to show as your flair',
+      canClear: true,
+      emojis: [
+        { emojiId: AllEmojis.Fire, count: 128 },
+        { emojiId: AllEmojis.Goat, count: 7 },
+      ],
+      activeEmojiId: AllEmojis.Goat,
+    },
+    bearsRefusal: 'The memes at hand serve.',
+  },
+  FavoriteEmojiSelector: {},
   DayCalendarPicker: {
     params: {
       days: [

@@ -3,6 +3,7 @@ export const galleryPages = {
   badges: async () => (await import('./pages/BadgeSamples')).BadgeSamples,
   buttons: async () => (await import('./pages/ButtonSamples')).ButtonSamples,
   charts: async () => (await import('./pages/ChartSamples')).ChartSamples,
+  emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,
   icons: async () => (await import('./pages/IconSamples')).IconSamples,
   images: async () => (await import('./pages/ImageSamples')).ImageSamples,
   live: async () => (await import('./pages/LiveSamples')).LiveSamples,

@@ -13,6 +13,6 @@ export interface EmojiPickerOptions {
 
 /** Opens the picker; null if it is closed without a choice. */
 export async function chooseEmoji(options: EmojiPickerOptions): Promise<ChosenEmoji | null> {
-  const { emoji, emojiId } = (await ModalStore.Modals.EmojiSelector(options)) as Partial<ChosenEmoji>;
+  const { emoji, emojiId } = await ModalStore.Modals.EmojiSelector(options);
   return emojiId ? { emoji, emojiId } : null;
 }

@@ -124,9 +124,8 @@ export const ClientContentService = {
     const answer = await ModalStore.Modals.EmojiSelector({
       emojis: play.emojis?.filter(({ count }) => count > 0),
       activeEmojiId: PlayStore.emojiUsages[play.id],
-      sport: play.sport,
     });
-    return answer.confirmed && (answer.emojiId as string);
+    return answer.emojiId ?? false;
   },
 
   /** True when the emoji was added, false when it was taken back; nothing for who does not sign in. */

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { FavoritesCategory } from '@/models/EmojiStore';
+import type { EmojiHeaderRow } from '@/models/EmojiTools';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+interface EmojiSelectorCategoryHeaderProps extends Pick<EmojiHeaderRow, 'name' | 'hasEmojis'> {
+  onFavoritesChange?: () => void;
+}
+
+export const HeaderHeight = 48;
+
+export function EmojiSelectorCategoryHeader(props: EmojiSelectorCategoryHeaderProps) {
+  const { name, hasEmojis, onFavoritesChange } = props;
+  const editFavorites = async () => {
+    await ModalStore.Modals.FavoriteEmojiSelector();
+    onFavoritesChange?.();
+  };
+  return (
+    <View style={styles.header}>
+      <KivoText type="bigBody" color="secondary" bold role="heading" style={styles.name}>
+        {name}
+      </KivoText>
+      {name === FavoritesCategory && (
+        <TextButton type="bigBody" text={hasEmojis ? 'Edit' : 'Add'} onPress={editFavorites} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: HeaderHeight,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    paddingBottom: 4,
+    paddingHorizontal: StyleConstants.ScreenPadding / 2,
+  },
+  // As high as the button beside it.
+  name: { lineHeight: 28 },
+});

@@ -1,0 +1,3 @@
+export { EmojiModifierModal } from './EmojiModifierModal';
+export { EmojiSelectorModal } from './EmojiSelectorModal';
+export { FavoriteEmojiSelectorModal } from './FavoriteEmojiSelectorModal';
