@@ -1,4 +1,4 @@
-import { throttle } from 'es-toolkit/compat';
+import { throttle } from 'es-toolkit';
 import { memo, type Ref, useContext, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
@@ -46,7 +46,7 @@ export const FunFloatingEmojis = memo(function FunFloatingEmojis(props: FunFloat
       const id = ++lastId.current;
       setEntries((held) => [...held, { ...image, id }]);
     };
-    return throttle(float, throttleMs, { trailing: false });
+    return throttle(float, throttleMs, { edges: ['leading'] });
   }, [isFocused, throttleMs]);
   useEffect(() => add.cancel, [add]);
   useImperativeHandle(ref, () => ({ add }), [add]);
