@@ -1,22 +1,25 @@
 import type { ContentDocument, InlineItem } from '../src/api/records/documents';
 import { InlineTriggers, InlineTypes, MentionTypes, NodeTypes } from '../src/constants/SharedConstants';
+import { emojisById, emojisByName } from './emojis/knownEmojis';
+import { localSite, ownPathOf } from './links';
 
-const pieces = /(@[\w.]+|https?:\/\/\S+)/;
+/** An address without the punctuation after it, or a word that begins with a trigger. */
+const pieces = /(https?:\/\/\S*[^\s.,;:!?)]|(?<!\S)@\w+(?:\.\w+)*|(?<!\S):[\p{L}\p{N}_+-]+)/u;
 
-/** One paragraph a line, with mentions and web addresses told apart. */
+/** Clients put a space before these by themselves. */
+const isSpaced = (item?: InlineItem) =>
+  item?.type === InlineTypes.Mention || item?.type === InlineTypes.Emoji;
+
+/** One paragraph a line, with mentions, emojis, our own links and other addresses told apart. */
 export function toRichText(text: string): ContentDocument {
-  return {
-    nodes: text.split('\n').map((line) => ({
-      type: NodeTypes.Paragraph,
-      children: line.split(pieces).filter(Boolean).map(toInline),
-    })),
-  };
+  return { nodes: text.split('\n').map((line) => ({ type: NodeTypes.Paragraph, children: toItems(line) })) };
 }
 
-export function toPlainText(content: ContentDocument | null | undefined): string {
-  return paragraphsOf(content)
-    .map((items) => items.map(toText).join(''))
-    .join('\n');
+/** What to write in order to get the document. `site` begins the addresses of our own links. */
+export function toPlainText(content: ContentDocument | null | undefined, site = localSite): string {
+  const toLine = (items: readonly InlineItem[]) =>
+    items.map((item, index) => (index > 0 && isSpaced(item) ? ' ' : '') + toText(item, site)).join('');
+  return paragraphsOf(content).map(toLine).join('\n');
 }
 
 export function mentionedNames(content: ContentDocument | null | undefined): string[] {
@@ -31,14 +34,50 @@ function paragraphsOf(content: ContentDocument | null | undefined) {
   );
 }
 
-function toText(item: InlineItem): string {
-  if (item.type === InlineTypes.Mention) return `${InlineTriggers.Mention}${item.name}`;
-  if (item.type === InlineTypes.Text) return item.text;
-  return 'path' in item ? item.path : '';
+function toItems(line: string): InlineItem[] {
+  // What the pattern has found stands at the odd places.
+  const items = line
+    .trim()
+    .split(pieces)
+    .map(
+      (piece, index): InlineItem =>
+        (index % 2 && toSpecial(piece)) || { type: InlineTypes.Text, text: piece },
+    );
+  return items.flatMap((item, index): InlineItem[] => {
+    if (item.type !== InlineTypes.Text) return [item];
+    const text = isSpaced(items[index + 1]) ? item.text.trimEnd() : item.text;
+    return text ? [{ ...item, text }] : [];
+  });
 }
 
-function toInline(piece: string): InlineItem {
-  if (piece.startsWith('http')) return { type: InlineTypes.Link, path: piece };
-  if (!/^@[\w.]/.test(piece)) return { type: InlineTypes.Text, text: piece };
-  return { type: InlineTypes.Mention, name: piece.slice(1), mentionType: MentionTypes.User };
+function toSpecial(piece: string): InlineItem | undefined {
+  const name = piece.slice(1);
+  if (piece.startsWith(InlineTriggers.Mention)) {
+    return {
+      type: InlineTypes.Mention,
+      name,
+      mentionType: name === 'all' ? MentionTypes.Group : MentionTypes.User,
+    };
+  }
+  if (piece.startsWith(InlineTriggers.Emoji)) {
+    const emoji = emojisByName.get(name);
+    return emoji && { type: InlineTypes.Emoji, emojiId: emoji.id };
+  }
+  const path = ownPathOf(piece);
+  return path ? { type: InlineTypes.KivoLink, path } : { type: InlineTypes.Link, path: piece };
+}
+
+function toText(item: InlineItem, site: string): string {
+  switch (item.type) {
+    case InlineTypes.Text:
+      return item.text;
+    case InlineTypes.Mention:
+      return InlineTriggers.Mention + item.name;
+    case InlineTypes.Emoji:
+      return InlineTriggers.Emoji + (emojisById.get(item.emojiId)?.name ?? '');
+    case InlineTypes.KivoLink:
+      return site + item.path;
+    case InlineTypes.Link:
+      return item.path;
+  }
 }

@@ -124,7 +124,7 @@ export function commentRoutes(route: Route, world: World): void {
     });
   }
 
-  route('POST /content/deserialize', ({ body }): { text: string } => ({
-    text: toPlainText(body<{ content: ContentDocument }>().content),
+  route('POST /content/deserialize', ({ body, request }): { text: string } => ({
+    text: toPlainText(body<{ content: ContentDocument }>().content, request.headers.origin),
   }));
 }

@@ -1,3 +1,4 @@
+import { DefaultLinkSalt } from '@/constants/LinkIds';
 import { Environments } from '@/constants/SharedConstants';
 import { edition } from '@/platform/edition';
 
@@ -56,7 +57,7 @@ export const AppConfig = {
   /** Where crash reports go; without it none are sent. */
   CrashReportDsn: settings.crashReportDsn ?? null,
   /** What link ids are built with: the server and the web site use the same. */
-  LinkSalt: settings.linkSalt ?? 'quiblex',
+  LinkSalt: settings.linkSalt ?? DefaultLinkSalt,
   /** The product's own domains: links to them open in the app. */
   WebDomains: (settings.webDomains ?? new URL(localSite).host).split(','),
   CDN: null,

@@ -1,4 +1,5 @@
 import Hashids from 'hashids';
+import { LinkIdLength } from '@/constants/LinkIds';
 import {
   type ActivityEntities,
   type KarmaLeaderboardTypes,
@@ -69,7 +70,7 @@ const writePath = (...pieces: unknown[]) =>
     .join('');
 
 export class RoutingTools {
-  static readonly RoutingHash = new Hashids(AppConfig.LinkSalt, 11);
+  static readonly RoutingHash = new Hashids(AppConfig.LinkSalt, LinkIdLength);
 
   static ParseUrl(url?: string | null): LinkRecord | null {
     if (!url) return null;

@@ -1,92 +1,16 @@
+import { RoutingTypes, RoutingTypesToValue, SportTypeToValue } from '@/constants/LinkIds';
 import {
   ActivityEntities,
   FollowTypes,
   KarmaLeaderboardTypes,
   PlayerRatingContestTypes,
-  SportTypes,
 } from '@/constants/SharedConstants';
 import { ShareableScreens } from '@/navigation/ScreenNames';
 
-// The numbers of kinds, sports, contest sections and leaderboards are packed into link ids. The server and the
-// web site read the same ids: no number here may change.
+// The numbers of contest sections and leaderboards, like those of kinds and sports, are packed into link ids.
+// The server and the web site read the same ids: no number here may change.
 
-/** The kinds of thing that a link can point at. */
-export const RoutingTypes = Object.freeze({
-  User: 'User',
-  Player: 'Player',
-  Team: 'Team',
-  Game: 'Game',
-  Tag: 'Tag',
-  Play: 'Play',
-  Post: 'Post',
-  News: 'News',
-  Invite: 'Invite',
-  Rankings: 'Rankings',
-  PlayerBoxScore: 'PlayerBoxScore',
-  TeamBoxScore: 'TeamBoxScore',
-  MessageChannel: 'MessageChannel',
-  Page: 'Page',
-  KarmaLeaderboard: 'KarmaLeaderboard',
-  Challenge: 'Challenge',
-  CardTrade: 'CardTrade',
-  Group: 'Group',
-  UserPass: 'UserPass',
-  Card: 'Card',
-  Pack: 'Pack',
-  StatTrackerGroup: 'StatTrackerGroup',
-  Badge: 'Badge',
-  CardAlbum: 'CardAlbum',
-  Album: 'Album',
-  PlayerRatingContest: 'PlayerRatingContest',
-  Stretch: 'Stretch',
-  TeamStretch: 'TeamStretch',
-  IntelliSearch: 'IntelliSearch',
-  UserDraftLineups: 'UserDraftLineups',
-  CardMarketplaceListing: 'CardMarketplaceListing',
-  CardMarketplaceOffer: 'CardMarketplaceOffer',
-  PredictionPosition: 'PredictionPosition',
-  PredictionFutures: 'PredictionFutures',
-  PredictionMarket: 'PredictionMarket',
-} as const);
-export type RoutingTypes = keyof typeof RoutingTypes;
-
-export const RoutingTypesToValue: Readonly<Record<RoutingTypes, number>> = Object.freeze({
-  User: 1,
-  Player: 2,
-  Team: 3,
-  Game: 4,
-  Tag: 5,
-  Play: 6,
-  Post: 7,
-  News: 15,
-  Invite: 8,
-  Rankings: 9,
-  PlayerBoxScore: 14,
-  TeamBoxScore: 22,
-  MessageChannel: 10,
-  Page: 11,
-  KarmaLeaderboard: 12,
-  Challenge: 16,
-  CardTrade: 21,
-  Group: 17,
-  UserPass: 18,
-  Card: 20,
-  Pack: 29,
-  StatTrackerGroup: 19,
-  Badge: 23,
-  CardAlbum: 24,
-  Album: 25,
-  PlayerRatingContest: 26,
-  Stretch: 27,
-  TeamStretch: 32,
-  IntelliSearch: 33,
-  UserDraftLineups: 28,
-  CardMarketplaceListing: 30,
-  CardMarketplaceOffer: 31,
-  PredictionPosition: 34,
-  PredictionFutures: 35,
-  PredictionMarket: 36,
-});
+export { RoutingTypes, RoutingTypesToValue, SportTypeToValue };
 
 /** The route parameter that carries the id of a kind. */
 export const RoutingTypesToIdParam: Readonly<Partial<Record<RoutingTypes, string>>> = Object.freeze({
@@ -233,25 +157,6 @@ export const FollowTypeToRoutingType: Readonly<Record<FollowTypes, RoutingTypes>
   [FollowTypes.Tag]: RoutingTypes.Tag,
   [FollowTypes.Player]: RoutingTypes.Player,
   [FollowTypes.Team]: RoutingTypes.Team,
-});
-
-export const SportTypeToValue: Readonly<Partial<Record<SportTypes, number>>> = Object.freeze({
-  [SportTypes.General]: 0,
-  [SportTypes.NBA]: 1,
-  [SportTypes.NFL]: 2,
-  [SportTypes.NCAAM]: 3,
-  [SportTypes.MLB]: 4,
-  [SportTypes.EPL]: 5,
-  [SportTypes.UCL]: 6,
-  [SportTypes.NHL]: 7,
-  [SportTypes.MLS]: 8,
-  [SportTypes.FIFA]: 9,
-  [SportTypes.UFC]: 10,
-  [SportTypes.NCAAF]: 11,
-  [SportTypes.WNBA]: 12,
-  [SportTypes.Soccer]: 14,
-  [SportTypes.Golf]: 15,
-  [SportTypes.NCAABB]: 16,
 });
 
 /** Second pieces of a game link that open a part of the game instead of a comment. */

@@ -1,0 +1,20 @@
+import { linkTo, localSite } from './links';
+import { toPlainText, toRichText } from './richText';
+
+const play = linkTo('Play', 7);
+
+test.each([
+  ['Called it, @mara.', 'Text Mention Text'],
+  [':fire :fire', 'Emoji Emoji'],
+  ['So good :fire right?', 'Text Emoji Text'],
+  ['Mail me@club.example at 7:30', 'Text'],
+  [':no_such_emoji', 'Text'],
+  [play, 'KivoLink'],
+  [`See ${play}/momentum, or ${localSite}/u/mara`, 'Text KivoLink Text KivoLink'],
+  [`${localSite}/community`, 'Link'],
+  [`https://club.example${new URL(play).pathname}`, 'Link'],
+])('"%s" is %s, and reads back as it was written', (text, types) => {
+  const content = toRichText(text);
+  expect(content.nodes).toMatchObject([{ children: types.split(' ').map((type) => ({ type })) }]);
+  expect(toPlainText(content)).toBe(text);
+});
