@@ -1,6 +1,8 @@
 // Every domain of the backend. A new one is a folder and a line here.
 export { accountsDomain } from './accounts/accountsDomain';
 export { activityDomain } from './activity/activityDomain';
+export { albumsDomain } from './albums/albumsDomain';
+export { badgesDomain } from './badges/badgesDomain';
 export { commentsDomain } from './comments/commentsDomain';
 export { connectionsDomain } from './connections/connectionsDomain';
 export { currencyDomain } from './currency/currencyDomain';
@@ -11,8 +13,11 @@ export { groupsDomain } from './groups/groupsDomain';
 export { homeDomain } from './home/homeDomain';
 export { mediaDomain } from './media/mediaDomain';
 export { messagesDomain } from './messages/messagesDomain';
+export { newsDomain } from './news/newsDomain';
 export { onboardingDomain } from './onboarding/onboardingDomain';
 export { pollsDomain } from './polls/pollsDomain';
+export { rankOrdersDomain } from './rankOrders/rankOrdersDomain';
+export { searchAnswersDomain } from './searchAnswers/searchAnswersDomain';
 export { sharingDomain } from './sharing/sharingDomain';
 export { tagsDomain } from './tags/tagsDomain';
 export { trackingDomain } from './tracking/trackingDomain';

@@ -17,4 +17,11 @@ export const seeded = {
   commentId: 1,
   groupId: KivoGroupId,
   pollId: 1,
+  /** One item of each kind, one of a kind that no client knows, and one whose comments hold every kind of link. */
+  news: { general: 1, birthday: 2, injury: 3, trade: 4, signing: 5, streak: 6, unknown: 7, withLinks: 8 },
+  badgeId: 1,
+  albumId: 1,
+  cardAlbumId: 1,
+  searchId: 1,
+  rankOrderId: 1,
 } as const;

@@ -3,6 +3,7 @@ import { contains, isOfSport, mostFound } from '../search';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { embedRoutes } from './embedRoutes';
 
 function routes(route: Route, { directory }: World): void {
   route('GET /players/sport/:sport/search', ({ params, query }): { players: PlayerRecord[] } => ({
@@ -25,4 +26,4 @@ function routes(route: Route, { directory }: World): void {
   }));
 }
 
-export const directoryDomain: Domain = { routes: [routes] };
+export const directoryDomain: Domain = { routes: [routes, embedRoutes] };

@@ -1,0 +1,39 @@
+import type { ContentNode } from '../../src/api/records/documents';
+import { ActivityEntities } from '../../src/constants/SharedConstants';
+import { Comments } from '../comments/Comments';
+import { linkTo, localSite } from '../links';
+import { seeded } from '../seeded';
+import type { World } from '../World';
+
+const { sport } = seeded;
+const game = linkTo('Game', seeded.liveGame.gameId, sport);
+
+const texts = [
+  linkTo('Play', seeded.playId, sport),
+  game,
+  `${game}/momentum`,
+  linkTo('Player', seeded.playerId, sport),
+  linkTo('Team', seeded.teamId, sport),
+  linkTo('News', seeded.news.injury, sport),
+  linkTo('IntelliSearch', seeded.searchId),
+  linkTo('Badge', seeded.badgeId),
+  linkTo('Album', seeded.albumId),
+  linkTo('CardAlbum', seeded.cardAlbumId),
+  `Beside words it stays a word: ${game}, ${localSite}/u/mara or https://example.com`,
+  ...[1, 2, 3, 4].map((count) => ':fire '.repeat(count)),
+];
+
+/** What only a newer server would send, and what none should. */
+const oddNodes = [{ type: 'Hologram' }, { type: 'Paragraph', children: [null] }] as unknown as ContentNode[];
+
+/** Comments that show what a document can hold. */
+export function seedLinkThread(world: World): void {
+  const subject = { entityType: ActivityEntities.News, entityId: String(seeded.news.withLinks) };
+  const say = (text: string) =>
+    world.of(Comments).add(subject, world.accounts.asked(seeded.users.theo), { text });
+  for (const text of texts) say(text);
+  for (const node of oddNodes) {
+    const comment = say('This one holds something odd.');
+    comment.content = { nodes: [...(comment.content?.nodes ?? []), node] };
+  }
+}
