@@ -1,5 +1,6 @@
 import type { SeasonTypes, SportTypes, StatsModes } from '@/constants/SharedConstants';
 import type { Day, Id, MediaSource, OptionRecord, Season, Timestamp } from './common';
+import type { StatValueRecord } from './content';
 import type { SocialLinks, UserRecord } from './users';
 
 /** Places in the rankings of the last 7 days, the last 30 days, the season and of all time. */
@@ -267,8 +268,8 @@ export interface StretchOption {
 
 export interface StretchStats {
   seasonDisplay?: string;
-  totalStats?: StatEntry[];
-  averageStats?: StatEntry[];
+  totalStats?: StatValueRecord[];
+  averageStats?: StatValueRecord[];
   firstSectionTitle?: string;
   secondSectionTitle?: string;
   disclaimer?: string;
