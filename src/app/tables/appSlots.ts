@@ -5,6 +5,7 @@ import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { FeedRows } from './FeedRows';
+import { RichContentComponents } from './RichContentComponents';
 
 /** What the lower floors have declared that they need from above. */
 export const appSlots: Slots = {
@@ -12,6 +13,7 @@ export const appSlots: Slots = {
   EmblemDisplay,
   FeedRows,
   GamePrizeDisplay,
+  RichContentComponents,
   ShareService,
   VirtualCurrencyEntryFeeDisplay,
 };

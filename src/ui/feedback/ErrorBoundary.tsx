@@ -5,6 +5,8 @@ interface ErrorBoundaryProps {
   children?: ReactNode;
   /** Takes the place of what failed; nothing does without it. */
   fallback?: ReactNode;
+  /** What is drawn: when it changes, a failure is forgotten. */
+  resetKey?: unknown;
 }
 
 /** Fences off a part whose drawing may fail: it goes, is reported, and the rest of the screen stays. */
@@ -13,6 +15,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   static getDerivedStateFromError() {
     return { hasError: true };
+  }
+
+  override componentDidUpdate({ resetKey }: ErrorBoundaryProps, { hasError }: { hasError: boolean }) {
+    if (hasError && resetKey !== this.props.resetKey) this.setState({ hasError: false });
   }
 
   override componentDidCatch(error: Error, info: ErrorInfo) {
