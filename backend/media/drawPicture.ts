@@ -1,8 +1,10 @@
 import type { Directory } from '../directory/Directory';
 import { drawEmoji } from '../emojis/drawEmoji';
 import { hashOf } from '../Random';
+import { drawBadge } from './drawBadge';
 import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
+import { drawFire } from './drawFire';
 import { drawFan, drawPlayer } from './drawPortrait';
 import { drawScene } from './drawScene';
 import { svg } from './svg';
@@ -27,6 +29,8 @@ export async function drawPicture(directory: Directory, folder: string, key: str
 function drawKnown(directory: Directory, folder: string, key: string): string | undefined {
   if (folder === 'user') return drawFan(key);
   if (folder === 'sports') return drawLeague(key);
+  if (folder === 'badges') return drawBadge(key);
+  if (folder === 'fire') return drawFire(key);
   if (['groups', 'albums', 'cardalbums'].includes(folder)) return drawGroup(key);
   const player = [...directory.players.values()].find(({ avatar }) => avatar === key);
   if (player) return drawPlayer(player, { isFramed: folder === 'teams' });
