@@ -41,7 +41,7 @@ for (const by of ['mouse', 'finger'] as const) {
   }) => {
     const options = Array.from({ length: 40 }, (_, id) => ({ id, label: `Option ${id}` }));
     const drawer = await app.openModal('Menu', { options });
-    const menu = page.getByRole('menu');
+    const menu = page.getByTestId('drawer-scroll');
     await menu.evaluate((list) => {
       list.scrollTop = 900;
     });

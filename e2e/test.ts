@@ -32,8 +32,8 @@ export const test = base.extend<Fixtures, Servers>({
   // Names the backend, so that it is there for every page, and ends after them.
   context: async ({ context, edition, allowedErrors, backend: _ }, use) => {
     await context.addInitScript((chosen) => {
-      // The blank page that a tab starts with has no storage.
-      if (location.protocol === 'http:') sessionStorage.edition ??= chosen;
+      // The blank page that a tab starts with has no storage, and a page in a frame is not the app.
+      if (location.protocol === 'http:' && window === top) sessionStorage.edition ??= chosen;
     }, edition);
     const errors = watchErrors(context);
     await use(context);

@@ -15,6 +15,7 @@ export const DrawerScrollView = observer(function DrawerScrollView(props: Drawer
       ref={scrollRef}
       style={WindowStore.MaxDrawerHeightStyle}
       alwaysBounceVertical={false}
+      testID="drawer-scroll"
     />
   );
 });
