@@ -75,18 +75,23 @@ class WindowStoreClass {
     return this.Height - this.insets.top - this.insets.bottom;
   }
 
+  /** Fixed, unless the window is too low for it: the drawer's top could not be reached. */
+  private get webDrawerHeight() {
+    return Math.min(LayoutWidths.ModalHeight, Math.floor(this.BoundedHeight - 50));
+  }
+
   @computedStruct get MaxDrawerHeightStyle() {
-    if (AppConfig.IsWeb) return { height: LayoutWidths.ModalHeight };
+    if (AppConfig.IsWeb) return { height: this.webDrawerHeight };
     return { maxHeight: Math.floor(this.BoundedHeight - 50) };
   }
 
   @computedStruct get LargeDrawerHeightStyle() {
-    return { height: AppConfig.IsWeb ? LayoutWidths.ModalHeight : Math.floor(this.BoundedHeight - 50) };
+    return { height: AppConfig.IsWeb ? this.webDrawerHeight : Math.floor(this.BoundedHeight - 50) };
   }
 
   @computedStruct get MediumDrawerHeightStyle() {
     return {
-      height: AppConfig.IsWeb ? LayoutWidths.ModalHeight : Math.floor(this.BoundedHeight - this.Height / 5),
+      height: AppConfig.IsWeb ? this.webDrawerHeight : Math.floor(this.BoundedHeight - this.Height / 5),
     };
   }
 
