@@ -21,6 +21,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     }),
   },
   Confirmation: { params: { header: 'Leave the group?', text: 'You can join it again later.' } },
+  CountryCodeSelector: { params: { countryCode: { name: 'Albania', code: 'AL', prefix: '355' } } },
   CreateAccount: { user: null },
   EmojiModifier: { params: { modifier: EmojiModifiers.MediumSkinTone } },
   EmojiSelector: {

@@ -142,7 +142,7 @@ export const ModalRegistry = Object.freeze({
   CommentReply: standInModal('CommentReplyModal'),
   CommentHistory: standInModal('CommentHistoryModal'),
   EmojiSelector: lazily(() => import('@/features/emojis'), 'EmojiSelectorModal'),
-  CountryCodeSelector: standInModal('CountryCodeSelectorModal'),
+  CountryCodeSelector: lazily(() => import('@/features/signin'), 'CountryCodeSelectorModal'),
   FavoriteEmojiSelector: lazily(() => import('@/features/emojis'), 'FavoriteEmojiSelectorModal'),
   GamesPlayerVisualizer: standInModal('GamesPlayerVisualizerModal'),
   GameCompete: standInModal('GameCompeteModal'),

@@ -1,1 +1,2 @@
+export { CountryCodeSelectorModal } from './CountryCodeSelectorModal';
 export { CreateAccountModal } from './CreateAccountModal';
