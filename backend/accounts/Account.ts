@@ -24,6 +24,6 @@ export interface Session {
 }
 
 /** A person as a row of a list names and pictures them. */
-export function briefRecord({ user: { id, userName, name, avatarKey } }: Account): UserRecord {
-  return { id, userName, name, avatarKey };
+export function briefRecord({ user: { id, userName, name, avatarKey, emblemIds } }: Account): UserRecord {
+  return { id, userName, name, avatarKey, emblemIds };
 }

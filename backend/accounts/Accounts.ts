@@ -219,6 +219,7 @@ export class Accounts {
     return {
       name: seed.name,
       avatarKey: seed.userName,
+      emblemIds: seed.emblemIds,
       bannerKey: `${seed.userName}banner`,
       additionalInfo: {
         ...(seed.bio && { bio: toRichText(seed.bio) }),

@@ -11,6 +11,7 @@ export interface SeedUser {
   /** With this, signing in asks for a code. GET /_dev/codes shows it. */
   twoFactorType?: TwoFactorTypes;
   flags?: UserFlags;
+  emblemIds?: string[];
   /** Team keys by sport. */
   follows?: Partial<Record<SportTypes, readonly string[]>>;
   /** Saved sign-in colours; without them the first sign-in saves the device's. */
@@ -26,6 +27,7 @@ export const seedUsers: readonly SeedUser[] = [
     email: 'mara@kivo.example',
     bio: 'Courtside since 1999.',
     karma: 1280,
+    emblemIds: ['founder'],
     follows: { [SportTypes.NBA]: ['ALD', 'MRL'], [SportTypes.MLB]: ['ALD'] },
     theme: { theme: 'dark', themeColor: ThemeColors.Orange },
   },
@@ -55,6 +57,7 @@ export const seedUsers: readonly SeedUser[] = [
     email: 'admin@kivo.example',
     bio: 'Here to help.',
     karma: 90210,
+    emblemIds: ['staff', 'verified'],
     flags: {
       isAdmin: true,
       canBan: true,
