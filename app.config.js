@@ -16,12 +16,7 @@ module.exports = {
     bundleIdentifier: 'app.kivo.client',
     supportsTablet: false,
     associatedDomains: domains?.map((domain) => `applinks:${domain}`),
-    infoPlist: {
-      LSApplicationQueriesSchemes: ['instagram', 'instagram-stories'],
-      NSPhotoLibraryAddUsageDescription: 'Kivo saves the pictures that you choose to your photos.',
-      // Instagram takes a picture for its feed out of the photo library.
-      NSPhotoLibraryUsageDescription: 'Kivo uses your photos for the pictures that you choose to share.',
-    },
+    infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'instagram-stories'] },
   },
   android: {
     package: 'app.kivo.client',
@@ -37,6 +32,16 @@ module.exports = {
   plugins: [
     'expo-secure-store',
     'expo-notifications',
+    [
+      'expo-media-library',
+      {
+        savePhotosPermission: 'Kivo saves the pictures that you choose to your photos.',
+        // Instagram takes a picture for its feed out of the photo library.
+        photosPermission: 'Kivo uses your photos for the pictures that you choose to share.',
+        // On Android the app saves nothing, and reads no library.
+        granularPermissions: [],
+      },
+    ],
     // The colour of the theme that a new user starts with.
     ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: '#000000' }],
   ],

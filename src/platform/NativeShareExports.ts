@@ -38,7 +38,7 @@ export const NativeShareExports: ShareTargets = {
     }),
 
   async saveToCameraRoll({ filename }) {
-    // Only now: the Android app is built without this module, and without the permissions that it brings.
+    // Only now: the Android app, which saves no pictures, is built without this module.
     const { saveToLibraryAsync } = await import('expo-media-library/legacy');
     await saveToLibraryAsync(filename);
   },
