@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit';
 import type { EntityRankings, PlayerRecord, TeamRecord } from '../../src/api/records/stats';
+import { SportTypeDisplay } from '../../src/constants/SportDisplay';
 import { Random } from '../Random';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
@@ -46,7 +47,7 @@ export function embedRoutes(route: Route, { directory: { players, teams }, sched
 
   route('GET /team/embedinfo/:teamId/sport/:sport', ({ params, query }): { team: TeamRecord } => {
     const team = found(teams.values(), params.teamId, 'team');
-    const detailDisplay = [team.conference, team.division].filter(Boolean).join(' · ');
+    const detailDisplay = SportTypeDisplay[team.sport]?.label;
     return { team: { ...team, ...inSeason(team, teams.values(), query.season), detailDisplay } };
   });
 }

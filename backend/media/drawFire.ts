@@ -5,6 +5,11 @@ const hues = new Map(
   Object.entries({ red: 0, orange: 24, yellow: 46, green: 150, blue: 204, purple: 256, pink: 332 }),
 );
 
+/** So that the flames have no hard edge where a card turns them or sets them in its middle. */
+const fadingFoot =
+  '<linearGradient id="fade" x2="0" y2="1"><stop offset=".6" stop-color="#fff"/><stop offset="1"/></linearGradient>' +
+  '<mask id="foot"><rect width="200" height="80" fill="url(#fade)"/></mask>';
+
 /** A wall of flames on nothing, faint enough for text on any theme. The key is a colour and "fire". */
 export function drawFire(key: string): string {
   const hue = hues.get(key.toLowerCase().replace(/fire$/, '')) ?? 24;
@@ -18,11 +23,9 @@ export function drawFire(key: string): string {
     }
     return fill(`${outline}V80Z`, color, 0.16);
   };
-  return svg(
+  const flames =
     wall(80, `hsl(${hue},95%,50%)`) +
-      wall(55, `hsl(${hue + 8},100%,52%)`) +
-      wall(30, `hsl(${hue + 18},100%,58%)`),
-    200,
-    80,
-  );
+    wall(55, `hsl(${hue + 8},100%,52%)`) +
+    wall(30, `hsl(${hue + 18},100%,58%)`);
+  return svg(`${fadingFoot}<g mask="url(#foot)">${flames}</g>`, 200, 80);
 }

@@ -1,11 +1,15 @@
+import type { ContentDocument } from '@/api/records/documents';
 import { Sample, Samples, Section } from '@/gallery/Sample';
+import { player, team } from '@/gallery/sampleData';
 import { documentOf, linkTo, words } from '@/gallery/sampleDocuments';
+import { PlayModel } from '@/models/PlayModel';
 import { Content } from '@/shared/richText/Content';
+import { PlayEmbed } from '@/shared/richText/embeds/PlayEmbed';
 
 // The ids are those of the backend's seed.
 const play = linkTo('Play', { id: 5001_0005 });
 
-const cards = Object.entries({
+const cards = Object.entries<ContentDocument>({
   'play, between paragraphs': documentOf([words('Did you see this?')], [play], [words('Unreal.')]),
   momentum: documentOf([linkTo('Game', { id: 5001, nestedId: 'momentum' })]),
   player: documentOf([linkTo('Player', { id: 30101 })]),
@@ -15,10 +19,21 @@ const cards = Object.entries({
   badge: documentOf([linkTo('Badge', { id: 1 })]),
   album: documentOf([linkTo('Album', { id: 1 })]),
   'gallery without a cover': documentOf([linkTo('CardAlbum', { id: 1 })]),
+  'rank order': { nodes: [{ type: 'EntityRankOrder', rankOrderId: 1 }] },
   gone: documentOf([linkTo('IntelliSearch', { id: 404 })]),
 });
 
 const message = documentOf([play], [linkTo('Player', { id: 30102 })]);
+
+const playOnFire = new PlayModel({
+  id: 1,
+  sport: player.sport,
+  label: 'Wins it from half court',
+  value: 9,
+  primaryPlayer: player,
+  team,
+  display: { isOnFire: true, isEmphasized: true },
+});
 
 export function EmbedSamples() {
   return (
@@ -31,6 +46,10 @@ export function EmbedSamples() {
         ))}
         <Sample label="in a message" isWide>
           <Content content={message} richContentEnabled isInMessage />
+        </Sample>
+        <Sample label="a play on fire, and compact" isWide>
+          <PlayEmbed play={playOnFire} />
+          <PlayEmbed play={playOnFire} isCompact />
         </Sample>
       </Section>
     </Samples>

@@ -40,7 +40,6 @@ const answer: ContentDocument = {
         disclaimer: 'Games that were not played to their end are left out.',
       },
     },
-    { type: 'EntityRankOrder', rankOrderId: 1 },
   ],
 };
 
@@ -57,7 +56,7 @@ const badge = {
 export function RankingSamples() {
   return (
     <Samples>
-      <Content content={answer} requiresPadding />
+      <Content content={answer} requiresPadding style={styles.answer} />
       <RankedItem rank="T2" rankValue={2} isSelf>
         <KivoText>The reader's own row</KivoText>
       </RankedItem>
@@ -106,4 +105,4 @@ export function RankingSamples() {
   );
 }
 
-const styles = StyleSheet.create({ fire: { position: 'relative' } });
+const styles = StyleSheet.create({ answer: { paddingVertical: 20 }, fire: { position: 'relative' } });
