@@ -67,9 +67,11 @@ export interface FuturesGroup extends SettledDisplay {
   ruleSections?: RuleSection[];
 }
 
+type Changes<Item extends { id: Id }> = Partial<Item> & Pick<Item, 'id'>;
+
 /** What the live channel tells of a market that changed: `outcomes` is then the whole list. */
 export interface MarketUpdate {
-  market: Partial<MarketRecord> & Pick<MarketRecord, 'id'>;
+  market: Changes<Omit<MarketRecord, 'outcomes'>> & { outcomes?: Changes<MarketOutcome>[] };
   newProbabilityPoint?: ProbabilityPoint;
 }
 
