@@ -13,7 +13,7 @@ export const DrawerScrollView = observer(function DrawerScrollView(props: Drawer
     <ScrollView
       {...passed}
       ref={scrollRef}
-      style={WindowStore.MaxDrawerHeightStyle}
+      style={{ maxHeight: WindowStore.LargeDrawerHeightStyle.height }}
       alwaysBounceVertical={false}
       testID="drawer-scroll"
     />
