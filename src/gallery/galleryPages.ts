@@ -12,10 +12,12 @@ export const galleryPages = {
   menus: async () => (await import('./pages/MenuSamples')).MenuSamples,
   modals: async () => (await import('./pages/ModalSamples')).ModalSamples,
   news: async () => (await import('./pages/NewsSamples')).NewsSamples,
+  pagers: async () => (await import('./pages/PagerSamples')).PagerSamples,
   rankings: async () => (await import('./pages/RankingSamples')).RankingSamples,
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,
   sharing: async () => (await import('./pages/SharingSamples')).SharingSamples,
   states: async () => (await import('./pages/StateSamples')).StateSamples,
+  tabs: async () => (await import('./pages/TabSamples')).TabSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,
   values: async () => (await import('./pages/ValueSamples')).ValueSamples,
 };
