@@ -54,6 +54,8 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
     <PlainScrollView
       {...passed}
       ref={view}
+      // The plain view repeats its last event a little later, even when it has gone and so stands at 0.
+      onScroll={props.onScroll && ((event) => view.current && props.onScroll?.(event))}
       style={[style, !scrollEnabled && styles.locked]}
       scrollEventThrottle={throttle(scrollEventThrottle)}
     >

@@ -32,7 +32,7 @@ export interface FooterParams {
 }
 
 export interface ListScrollProps
-  extends Omit<ScrollViewProps, 'horizontal' | 'refreshControl' | 'contentOffset'> {
+  extends Omit<ScrollViewProps, 'horizontal' | 'refreshControl' | 'contentOffset' | 'tabIndex'> {
   isHorizontal?: boolean;
   /** Null leaves it to the content. */
   contentHeight?: number | null;
@@ -163,6 +163,8 @@ export class ListScrollComponent extends Component<ListScrollProps> {
       <Scroll
         {...passed}
         ref={this.scrollView}
+        // A tab page hands on its place among the tabs under this name, which is no order of focus.
+        tabIndex={undefined}
         scrollEventThrottle={props.scrollEventThrottle ?? 16}
         keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
