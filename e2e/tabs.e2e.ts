@@ -41,8 +41,10 @@ for (const edition of ['ios', 'android', 'web'] as const) {
         await arriveAt(page, 'Feed', /Play/);
         const open = await selectorTop(page);
         const press = (name: string) => (by === 'finger' ? tab(page, name).tap() : tab(page, name).click());
+        // The neighbour is filled while the drag still holds it.
+        const whileHeld = () => expect(text(page, 'Game 9')).toBeAttached();
         const turn = (name: string, x: number) =>
-          edition === 'android' ? press(name) : app.drag(onPage, { x }, { with: by });
+          edition === 'android' ? press(name) : app.drag(onPage, { x }, { with: by, whileHeld });
         const visitAll = async () => {
           await turn('Games', -170);
           await arriveAt(page, 'Games', /Game/);

@@ -1,6 +1,6 @@
 import { chunk, clamp } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { type ComponentType, useEffect, useMemo, useRef, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { PlayerRecord } from '@/api/records/stats';
@@ -8,8 +8,9 @@ import { ActivityEntities } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { clipped } from '@/platform/clipped';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { CarouselDots } from './CarouselDots';
+import { PagerPage } from './PagerPage';
 import { SwipeableView } from './SwipeableView';
 
 interface CarouselItem {
@@ -69,7 +70,7 @@ export const Carousel = observer(function Carousel<Item extends CarouselItem>(pr
         : null,
     [items, entityType],
   );
-  const border = ThemeStore.Borders.Gray0;
+  const border = useContext(ThemeContext).gray0Border;
   const rowStyles = useMemo(
     () => ({ first: [styles.firstRow, border], other: [styles.row, border] }),
     [border],
@@ -97,9 +98,9 @@ export const Carousel = observer(function Carousel<Item extends CarouselItem>(pr
       >
         {chunks.map((page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place.
-          <View key={index} aria-hidden={index !== activeIndex} style={WindowStore.WidthStyle}>
+          <PagerPage key={index} isActive={index === activeIndex}>
             {index <= lastLoaded && page.map(renderRow)}
-          </View>
+          </PagerPage>
         ))}
       </SwipeableView>
       {chunks.length > 1 && (

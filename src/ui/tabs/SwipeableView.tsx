@@ -68,6 +68,7 @@ export class SwipeableView extends Component<SwipeableViewProps> {
   /** The strip's translation. Its offset is the resting place, so that a drag can be fed into its value as it is. */
   readonly gesture = new Animated.Value(0);
 
+  private touchedAt = 0;
   private beganRight?: boolean;
   private endMove?: () => void;
   private stopFollowingWidth?: () => void;
@@ -131,8 +132,11 @@ export class SwipeableView extends Component<SwipeableViewProps> {
 
   readonly HandleGestureStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
     const { activeIndex, maxIndex = Infinity, onBeginDrag, onChange } = this.props;
-    if (nativeEvent.state === State.ACTIVE) {
-      this.beganRight = nativeEvent.velocityX < 0;
+    if (nativeEvent.state === State.BEGAN) {
+      this.touchedAt = nativeEvent.absoluteX;
+    } else if (nativeEvent.state === State.ACTIVE) {
+      // A drag that is under way with its first move has no speed yet.
+      this.beganRight = (nativeEvent.velocityX || nativeEvent.absoluteX - this.touchedAt) < 0;
       onBeginDrag?.(this.beganRight);
     } else if (nativeEvent.state === State.END) {
       const { passes, isLeft } = swipeRelease(nativeEvent);

@@ -6,6 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { clipped } from '@/platform/clipped';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
+import { PagerPage } from './PagerPage';
 import { SwipeableView } from './SwipeableView';
 import type { TabRecord } from './Tab';
 import { TabSelector, type TabSelectorProps } from './TabSelector';
@@ -126,14 +127,9 @@ export class Tabs<Id extends string = string> extends Component<TabsProps<Id>> {
             style={[styles.strip, { width: WindowStore.Width * tabs.length }]}
           >
             {tabs.map(({ id }, index) => (
-              <View
-                key={id}
-                role="tabpanel"
-                aria-hidden={index !== activeIndex}
-                style={WindowStore.WidthStyle}
-              >
+              <PagerPage key={id} role="tabpanel" isActive={index === activeIndex}>
                 {(index === activeIndex || this.loaded.has(id)) && pages[index]}
-              </View>
+              </PagerPage>
             ))}
           </SwipeableView>
         </View>
