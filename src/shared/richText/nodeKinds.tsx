@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
 
 const cardStyles = ({ border, gap }: Row) => ({ style: [border, gap], contentStyle: styles.divider });
 
-const NodeKinds: { [Type in NodeTypes]: NodeKind<Type> } = {
+const NodeTypeToComponent: { [Type in NodeTypes]: NodeKind<Type> } = {
   Paragraph: { draw: (props) => <Paragraph {...props} /> },
   Poll: {
     id: (node) => node.pollId,
@@ -140,4 +140,4 @@ const NodeKinds: { [Type in NodeTypes]: NodeKind<Type> } = {
 
 /** Nothing for a type that only a newer app knows. */
 export const kindOfNode = ({ type }: ContentNode) =>
-  Object.hasOwn(NodeKinds, type) ? (NodeKinds[type] as NodeKind) : undefined;
+  Object.hasOwn(NodeTypeToComponent, type) ? (NodeTypeToComponent[type] as NodeKind) : undefined;

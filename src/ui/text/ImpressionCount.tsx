@@ -43,8 +43,8 @@ export const ImpressionCount = memo(function ImpressionCount(props: ImpressionCo
     style,
   } = props;
   const { secondaryTextColor } = useContext(ThemeContext);
-  const replayCount = useReplayCount(isReplay);
-  const count = StringTools.GetNumberAbbreviation(isReplay ? replayCount : (impressionCount ?? 0));
+  const replayImpressionCount = useReplayCount(isReplay);
+  const count = StringTools.GetNumberAbbreviation(isReplay ? replayImpressionCount : (impressionCount ?? 0));
   return (
     <View style={[StyleConstants.Row, style]}>
       {timestamp ? (
