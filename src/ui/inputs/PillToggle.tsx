@@ -9,7 +9,6 @@ import { Icon } from '@/ui/icons/Icon';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { identityOf } from './identityOf';
 import { PillKnob } from './PillKnob';
 
 export interface PillTab<Identity> {
@@ -53,6 +52,10 @@ export interface PillToggleProps<Identity> {
 const HitSlop = { top: 8, left: 0, bottom: 8, right: 0 };
 const FirstHitSlop = { ...HitSlop, left: 8 };
 
+/** Null and 0 name a tab too, where it has no other name. */
+const identityOf = <Identity,>({ id, value }: PillTab<Identity>) =>
+  (id || value === undefined ? id : value) as Identity;
+
 /** One of many: a row of tabs, of which the caller's `value` is selected. */
 export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
   const { value, isScrollable = true, isCentered, isCompact, isSegmented, isInverted } = props;
@@ -68,7 +71,7 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
   const height = props.itemHeight ?? (isCompact ? 36 : 40);
 
   const renderTab = (tab: PillTab<Identity>, index: number) => {
-    const identity = identityOf(tab.id, tab.value);
+    const identity = identityOf(tab);
     const isSelected = identity === value;
     const color = isSelected ? (knob ? 'onPrimary' : 'primary') : 'default';
     return (
