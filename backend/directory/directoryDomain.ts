@@ -5,11 +5,18 @@ import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { embedRoutes } from './embedRoutes';
 
-function routes(route: Route, { directory }: World): void {
+function routes(route: Route, { directory, schedule }: World): void {
+  /** Where a search names games, it finds only who plays in them. */
+  const playsIn = (teamId: number, { gameId, gameIds }: { gameId?: string; gameIds?: string }) => {
+    const games = (gameIds ?? gameId)?.match(/\d+/g)?.map((id) => schedule.match(Number(id))?.game);
+    return games?.some((game) => game?.homeTeamId === teamId || game?.awayTeamId === teamId) ?? true;
+  };
+
   route('GET /players/sport/:sport/search', ({ params, query }): { players: PlayerRecord[] } => ({
     players: [...directory.players.values()]
       .filter(isOfSport(params.sport))
       .filter(({ teamId }) => !query.teamId || teamId === Number(query.teamId))
+      .filter(({ teamId }) => playsIn(teamId, query))
       .filter(({ position }) => !query.position || position === query.position)
       .filter(({ displayName }) => contains(displayName, query.query))
       .slice(0, mostFound)
@@ -22,6 +29,7 @@ function routes(route: Route, { directory }: World): void {
   route('GET /teams/sport/:sport/search', ({ params, query }): { teams: TeamRecord[] } => ({
     teams: [...directory.teams.values()]
       .filter(isOfSport(params.sport))
+      .filter(({ id }) => playsIn(id, query))
       .filter(({ name, key }) => contains(`${name} ${key}`, query.query)),
   }));
 }

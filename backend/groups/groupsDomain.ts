@@ -1,5 +1,6 @@
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { GroupMemberRecord, GroupRecord, GroupUnseenInfo } from '../../src/api/records/groups';
+import { MentionTypes } from '../../src/constants/SharedConstants';
 import { contains } from '../search';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
@@ -23,9 +24,16 @@ function routes(route: Route, world: World): void {
     }),
   );
 
-  route('GET /groups/:groupId/searchmembers', ({ query }): { users: GroupMemberRecord[] } => ({
-    users: world.accounts.search(query.query).map(({ status, ...user }) => user),
-  }));
+  route('GET /groups/:groupId/searchmembers', ({ params, query }): { users: GroupMemberRecord[] } => {
+    const isMember = (userId: string) =>
+      world.accounts.asked(userId).user.groups.some(({ id }) => id === Number(params.groupId));
+    return {
+      users: world.accounts
+        .search(query.query)
+        .filter(({ id }) => isMember(id))
+        .map(({ status, ...user }) => ({ ...user, key: `${MentionTypes.User}_${user.userName}` })),
+    };
+  });
 
   route(
     'GET /groupunseeninfo',

@@ -54,6 +54,8 @@ export interface GroupRecord {
 export interface GroupMemberRecord extends Partial<Omit<UserRecord, 'status'>> {
   /** Where `id` is missing. */
   userId?: string;
+  /** In the answer to a search. */
+  key?: string;
   status?: GroupMemberStatuses;
   permissions?: number;
   banCount?: number;

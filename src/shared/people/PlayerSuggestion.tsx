@@ -45,7 +45,8 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
       hitSlop={null}
       role={hasCheckbox ? 'checkbox' : 'button'}
       aria-checked={hasCheckbox ? isSelected : undefined}
-      onPress={isDisabled ? undefined : handlePress}
+      isDisabled={isDisabled}
+      onPress={handlePress}
       style={[styles.row, props.style, isDisabled && styles.disabled]}
     >
       <View style={styles.picture}>
