@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
-import { TextButton } from '@/ui/buttons/TextButton';
-import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { MainMenuButton } from '@/ui/buttons/MainMenuButton';
+import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { TodaysGames } from './TodaysGames';
@@ -20,28 +18,17 @@ const Clock = observer(() => (
 
 /** The sports on offer and today's games, until the home tab is built. */
 export const HomeScreen = observer(function HomeScreen({ navigation }: SocketProps) {
-  const { Sport, homeKey, AvailableSports } = HomeStore;
+  const { Sport, homeKey } = HomeStore;
   return (
     <View style={[styles.screen, WindowStore.TopInsetPaddingWithBuffer]}>
       <View style={[StyleConstants.Row, styles.header]}>
-        <TouchableIcon name="bars" aria-label="Menu" onPress={() => HomeStore.ToggleMainMenu()} />
+        <MainMenuButton />
         <KivoText type="heading3" bold role="heading" style={styles.title}>
           Today
         </KivoText>
         <Clock />
       </View>
-      <View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.sports}>
-          {AvailableSports.map((sport) => (
-            <TextButton
-              key={sport}
-              text={SportTypeDisplay[sport]?.label ?? sport}
-              color={sport === Sport ? 'primary' : 'secondary'}
-              onPress={() => HomeStore.SetSport(sport)}
-            />
-          ))}
-        </ScrollView>
-      </View>
+      <SportSwitcher selectedSport={Sport} onChange={HomeStore.SetSport} />
       <TodaysGames key={`${Sport}_${homeKey}`} sport={Sport} navigation={navigation} />
     </View>
   );
@@ -49,7 +36,6 @@ export const HomeScreen = observer(function HomeScreen({ navigation }: SocketPro
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { paddingHorizontal: StyleConstants.ScreenPadding, gap: 12 },
+  header: { paddingRight: StyleConstants.ScreenPadding },
   title: { flex: 1 },
-  sports: { paddingHorizontal: StyleConstants.ScreenPadding, paddingVertical: 8, gap: 20 },
 });

@@ -1,13 +1,14 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { send } from '@/core/screens/send';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
+import { KivoInput, type KivoInputProps } from '@/ui/inputs/KivoInput';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -18,20 +19,6 @@ interface CreateAccountModalProps extends ModalProps {
   showIcon?: boolean;
   isFirstLaunch?: boolean;
 }
-
-const Field = observer(function Field(props: TextInputProps) {
-  const { Colors, InputStyle } = ThemeStore;
-  return (
-    <TextInput
-      autoCapitalize="none"
-      autoCorrect={false}
-      placeholderTextColor={Colors.TextSecondary}
-      aria-label={props.placeholder}
-      style={[styles.field, InputStyle, { color: Colors.Text }]}
-      {...props}
-    />
-  );
-});
 
 /** A plain way in, until the sign-in screens are built. */
 @observer
@@ -52,8 +39,9 @@ export class CreateAccountModal extends Component<CreateAccountModalProps> {
     this.props.onConfirm();
   });
 
-  private field(name: 'login' | 'password' | 'tfaAuthCode'): TextInputProps {
+  private field(name: 'login' | 'password' | 'tfaAuthCode'): KivoInputProps {
     return {
+      disableAutoCorrect: true,
       value: this.form[name],
       onChangeText: action((text: string) => {
         this.form[name] = text;
@@ -71,9 +59,9 @@ export class CreateAccountModal extends Component<CreateAccountModalProps> {
         <KivoText type="heading3" bold centered role="heading">
           {header}
         </KivoText>
-        <Field placeholder="User name or email" {...this.field('login')} />
-        <Field placeholder="Password" secureTextEntry {...this.field('password')} />
-        {needsCode && <Field placeholder="Code" inputMode="numeric" {...this.field('tfaAuthCode')} />}
+        <KivoInput placeholder="User name or email" {...this.field('login')} />
+        <KivoInput placeholder="Password" secureTextEntry {...this.field('password')} />
+        {needsCode && <KivoInput placeholder="Code" inputMode="numeric" {...this.field('tfaAuthCode')} />}
         <PrimaryButton
           text="Log in"
           size="xl"
@@ -89,5 +77,4 @@ export class CreateAccountModal extends Component<CreateAccountModalProps> {
 const styles = StyleSheet.create({
   form: { padding: StyleConstants.ScreenPadding, paddingTop: 48, gap: StyleConstants.VerticalItemPadding },
   icon: { alignSelf: 'center' },
-  field: { height: 48, borderRadius: StyleConstants.BorderRadius, paddingHorizontal: 16, fontSize: 16 },
 });
