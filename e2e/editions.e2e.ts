@@ -74,17 +74,18 @@ test('screens closed in the app, Forward and a reload cost no extra press of Bac
 
 test("Back leads from a link's screen to Home, and the address follows", async ({ app, page }) => {
   await app.start({ path: '/u/ines' });
-  await expect(page.getByRole('tablist')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
   await expect(page).toHaveURL('/u/ines?as=ios');
   await page.goBack();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(page).toHaveURL('/?as=ios');
   await expectBackToLeave(page);
 });
 
 test('on a wide page the phone app is as wide as a phone, and a tab keeps its edition', async ({ page }) => {
   await page.setViewportSize({ width: 1400, height: 900 });
-  const width = async () => (await page.getByRole('tablist', { includeHidden: true }).boundingBox())?.width;
+  const bar = page.getByRole('tablist', { includeHidden: true }).last();
+  const width = async () => (await bar.boundingBox())?.width;
   for (const [address, expected] of Object.entries({ '/?as=android': 430, '/?as=web': 620, '/': 620 })) {
     await page.goto(address);
     await expect.poll(width).toBe(expected);

@@ -10,7 +10,7 @@ let mockOpened: { name: string; props: { options: object[] }; answer(result: obj
 jest.mock('@/navigation/modals/ModalStore', () => {
   const opener = (name: string) => (props: { options: object[] }) =>
     new Promise((answer) => mockOpened.push({ name, props, answer }));
-  return { ModalStore: { Modals: new Proxy({}, { get: (_, name: string) => opener(name) }) } };
+  return { ModalStore: { modalKeys: [], Modals: new Proxy({}, { get: (_, name: string) => opener(name) }) } };
 });
 jest.useFakeTimers();
 

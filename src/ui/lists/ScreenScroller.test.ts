@@ -1,4 +1,5 @@
-import { ScreenScroller, type ScrollEvent } from './ScreenScroller';
+import { ScreenScroller } from './ScreenScroller';
+import type { ScrollEvent } from './ScrollProgress';
 
 type Step = [what: 'height' | 'contentHeight' | 'offset', value: number];
 
