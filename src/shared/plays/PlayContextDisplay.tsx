@@ -6,6 +6,7 @@ import { KivoValue } from '@/shared/stats/KivoValue';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 import { Timestamp } from '@/ui/text/Timestamp';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { PlayClock } from './PlayClock';
 
 interface PlayContextDisplayProps extends Pick<KivoTextProps, 'type' | 'color' | 'bold'> {
   play: ScoredPlay &
@@ -34,16 +35,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
       {!hideScoreDisplay && !props.hideScoreDisplay && (
         <PlayScoreDisplay {...{ play, size, type, color, hideImages, canNavigate }} style={styles.score} />
       )}
-      {clock?.period ? (
-        <KivoText {...look} centered style={styles.whole}>
-          {clock.period}
-          {clock.time ? (
-            <KivoText {...look} color={clock.isClutchTime ? 'red' : color} numberOfLines={null}>
-              {` ${clock.time}`}
-            </KivoText>
-          ) : null}
-        </KivoText>
-      ) : null}
+      <PlayClock clock={clock} {...look} />
       {detail ? (
         <KivoText {...look} style={styles.detail}>
           {clock?.period ? withBullet + detail : detail}
