@@ -48,7 +48,7 @@ export const makePlayRecords = (count: number): PlayRecord[] =>
       detail: null,
       isEmphasized: false,
     },
-    additionalInfo: { distance: index % 30, shot: { x: index % 50, y: index % 47 } },
+    additionalInfo: { shotY: 48, shotZ: 12 },
     metadata: {},
     visibleInGameFeed: true,
     playerBoxScoreId: index % 20,

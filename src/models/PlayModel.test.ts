@@ -8,8 +8,8 @@ import { SlowmodeStore } from './SlowmodeStore';
 jest.useFakeTimers();
 const { MLB, NCAABB, NBA } = SportTypes;
 const secondsAgo = (seconds: number) => TimeStore.NowSeconds.subtract(seconds, 'second').toISOString();
-const pitch = (id: string, balls: number, strikes: number, ago?: number) => ({
-  id,
+const pitch = (label: string, balls: number, strikes: number, ago?: number) => ({
+  label,
   count: { balls, strikes },
   timestamp: ago === undefined ? undefined : secondsAgo(ago),
 });
@@ -46,7 +46,7 @@ beforeAll(() => {
 const shown = (play: PlayModel) => ({
   label: play.GetDisplayLabel(false),
   score: `${play.slowmodeAwayTeamScore}-${play.slowmodeHomeTeamScore}`,
-  pitches: play.mlbInfo.pitches.map(({ id }) => id).join(' '),
+  pitches: play.mlbInfo.pitches.map(({ label }) => label).join(' '),
   isComplete: play.isComplete,
 });
 const asItEnded = { label: 'Home run', score: '3-1', isComplete: true };

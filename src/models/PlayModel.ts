@@ -1,5 +1,6 @@
 import type { Timestamp } from '@/api/records/common';
-import type { PitchRecord, PlayRecord } from '@/api/records/content';
+import type { PlayRecord } from '@/api/records/content';
+import type { PitchRecord } from '@/api/records/playDetails';
 import { SportTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
 import { StringTools } from '@/core/tools/StringTools';

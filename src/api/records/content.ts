@@ -2,6 +2,14 @@ import type { GameStatuses, SeasonTypes, SportTypes } from '@/constants/SharedCo
 import type { CommentRecord } from './comments';
 import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
 import type { ContentDocument } from './documents';
+import type {
+  GameAdditionalInfo,
+  GameEventInfo,
+  GameMetadata,
+  GameScorers,
+  TournamentLeader,
+} from './gameDetails';
+import type { PlayAdditionalInfo, PlayExpandedInfo, PlayMetadata } from './playDetails';
 import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
@@ -75,13 +83,6 @@ export interface GameHostRecord {
   user?: UserRecord;
 }
 
-/** Soccer: who scored and who was sent off. */
-export interface GameScorers {
-  goals?: { home: OpaqueRecord[]; away: OpaqueRecord[] };
-  redCards?: { home: OpaqueRecord[]; away: OpaqueRecord[] };
-  shootoutDisplay?: string | null;
-}
-
 /** A notice that the server puts above a game's feed. */
 export interface EphemeralInfoRecord {
   display: string;
@@ -127,14 +128,14 @@ export interface GameRecord extends ContentRecord {
   seriesTotalGames?: number;
 
   display?: GameDisplay;
-  context?: string;
+  context?: string | null;
   contextInfo?: GameContextInfo | null;
   /** The state of play as each sport draws it. */
-  additionalInfo?: (OpaqueRecord & { ephemeralInfo?: EphemeralInfoRecord | null }) | null;
+  additionalInfo?: GameAdditionalInfo | null;
   scorers?: GameScorers | null;
   activeRun?: { home: number; away: number; timeElapsedDisplay?: string } | null;
   latestPlay?: PlayRecord | null;
-  metadata?: (OpaqueRecord & { title?: string }) | null;
+  metadata?: GameMetadata | null;
   /** How much the game is worth watching. */
   value?: number | string | null;
   /** The lower, the further up the game is listed. */
@@ -151,9 +152,9 @@ export interface GameRecord extends ContentRecord {
   onFieldAmount?: number;
 
   isEvent?: boolean;
-  eventInfo?: OpaqueRecord | null;
+  eventInfo?: GameEventInfo | null;
   isTournament?: boolean;
-  tournamentLeaders?: OpaqueRecord[] | null;
+  tournamentLeaders?: TournamentLeader[] | null;
   hasLeaderboard?: boolean;
   isDataUnreliable?: boolean;
   hideBoxScore?: boolean;
@@ -180,26 +181,14 @@ export interface PlayDisplay {
   isEmphasized?: boolean;
   isOnFire?: boolean;
   isBlazing?: boolean;
-  /** Further keys hold texts by player id, such as a player's line after the play. */
-  [statsKey: string]: unknown;
+  /** By player id: the player's line after the play, and the same in fantasy points. */
+  defaultStats?: Record<Id, string>;
+  fantasyPoints?: Record<Id, string>;
 }
 
-export interface PitchRecord {
-  timestamp?: Timestamp;
-  /** Balls and strikes after the pitch. */
-  count?: { balls: number; strikes: number };
-  [detail: string]: unknown;
-}
-
-/** Each sport adds its own; these are a baseball at-bat's. */
-export interface PlayAdditionalInfo {
-  /** When the at-bat ended. */
-  completeTimestamp?: Timestamp | null;
-  /** The score at earlier times, latest first. */
-  previousScores?: { timestamp: Timestamp; awayTeamScore: number; homeTeamScore: number }[];
-  /** In the order thrown. */
-  pitches?: PitchRecord[];
-  [detail: string]: unknown;
+export interface PlayMetric {
+  value: number | string;
+  label?: string;
 }
 
 export interface PlayRecord extends ContentRecord {
@@ -217,11 +206,13 @@ export interface PlayRecord extends ContentRecord {
   period?: number;
   timeRemainingMinutes?: number;
   timeRemainingSeconds?: number;
+  /** The seconds with their tenths. */
+  clockDecimal?: number | string | null;
 
   label?: string | null;
   /** The label in metric units, where they differ. */
   metricLabel?: string | null;
-  calloutLabel?: OpaqueRecord | string | null;
+  calloutLabel?: string | null;
   smallContextDetail?: string | null;
   context?: string | null;
   detail?: string | null;
@@ -232,8 +223,8 @@ export interface PlayRecord extends ContentRecord {
   display?: PlayDisplay;
   additionalInfo?: PlayAdditionalInfo | null;
   /** What only the expanded play draws. */
-  expandedInfo?: OpaqueRecord | null;
-  metadata?: OpaqueRecord | null;
+  expandedInfo?: PlayExpandedInfo | null;
+  metadata?: PlayMetadata | null;
   isCompact?: boolean | null;
   isBoosted?: boolean;
   visibleInGameFeed?: boolean;
@@ -241,8 +232,8 @@ export interface PlayRecord extends ContentRecord {
   playGroupDetail?: string;
   playerBoxScoreId?: Id | null;
   fillPercentage?: number;
-  primaryMetric?: OpaqueRecord;
-  secondaryMetrics?: OpaqueRecord[];
+  primaryMetric?: PlayMetric;
+  secondaryMetrics?: PlayMetric[];
 
   teamId?: Id | null;
   team?: TeamRecord | null;
@@ -269,7 +260,7 @@ export interface PlayRecord extends ContentRecord {
   videoKey?: string | null;
   videoUrl?: string | null;
   hasExternalMedia?: boolean;
-  externalMedia?: OpaqueRecord | null;
+  externalMedia?: { label: string; url: string }[] | null;
   cardCount?: number;
   impressionCount?: number;
 }
@@ -306,6 +297,9 @@ export interface StatValueRecord {
   value?: number | string | null;
   displayValue?: string;
   secondaryValue?: string;
+  /** Where two teams are compared: the stat's full name, and what sizes its bar in place of `value`. */
+  displayLabel?: string;
+  headToHeadValue?: number;
   size?: 'sm' | 'lg' | 'xl';
   /** Green above zero, red below. */
   colored?: boolean;

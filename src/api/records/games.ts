@@ -1,15 +1,17 @@
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { LeaderboardUserRecord } from './achievements';
-import type { Day, Id, MediaSource, OpaqueRecord, OptionRecord, Timestamp } from './common';
+import type { Day, Id, MediaSource, OptionRecord, Timestamp } from './common';
 import type {
   EmojiUsageRecord,
   GameRecord,
   PlayerBoxScoreRecord,
   PlayRecord,
   PostRecord,
+  StatValueRecord,
   TeamBoxScoreRecord,
 } from './content';
 import type { PrizeRow } from './contests';
+import type { GameEventInfo, TournamentLeader } from './gameDetails';
 import type { MarketRecord } from './predictions';
 import type { PlayerRecord, TeamRecord } from './stats';
 
@@ -29,12 +31,6 @@ export interface GameDay {
   alignment?: string;
   /** Set on the two ends of the whole range. */
   pos?: 'first' | 'last';
-}
-
-export interface GameEventInfo {
-  name: string;
-  badgeAvatar?: MediaSource;
-  benefitsDisplay: string;
 }
 
 export interface TeamSelectInfo {
@@ -66,30 +62,66 @@ export interface GameFeed {
   defaultGameTab?: string;
 }
 
-export interface TournamentLeader {
-  player?: PlayerRecord;
-  playerId?: Id;
-  playerBoxScoreId?: Id;
-  priority?: number;
-  position?: string;
-  score?: string;
-  currentPeriodScore?: string;
-  thru?: string;
-  teeTime?: Timestamp;
-  nextRoundTeeTime?: Timestamp;
-  value?: number;
-  momentum?: number;
-  isEmphasized?: boolean;
-  commentCount?: number;
-  hideViewInTracker?: boolean;
+/** One column of the line score. A period that is still to come has no scores. */
+export interface PeriodScore {
+  label: string;
+  awayTeamScore?: number;
+  homeTeamScore?: number;
+}
+
+export interface GameBoxScore {
+  periods?: PeriodScore[];
+  teamBoxScores?: TeamBoxScoreRecord[];
+}
+
+export interface ScoringRun {
+  playGroupId: Id;
+  displayTime: string;
+  awayTeamScore: { diff: number };
+  homeTeamScore: { diff: number };
+}
+
+/** Each chart or table shows only where its key is there. */
+export interface GameFigures {
+  /** How many players of a team are in play: they come first in its box score. */
+  onFieldAmount?: number;
+  teamBoxScoreDisabled?: boolean;
+  inProgressBoxDisabled?: boolean;
+  largestLead?: {
+    awayLead: number | string;
+    awayDisplay: string;
+    homeLead: number | string;
+    homeDisplay: string;
+  };
+  leadChanges?: number;
+  runs?: ScoringRun[];
+  momentum?: MomentumInfo;
+  differential?: MomentumInfo;
+}
+
+export interface TeamStandings {
+  additionalStats: { label: string; display: string }[];
+  statValues: StatValueRecord[];
+}
+
+export interface GameTeamComparison {
+  awayTeamStandings: TeamStandings;
+  homeTeamStandings: TeamStandings;
+  previousMeetings: GameRecord[];
+}
+
+export interface GameStatsMetadata {
+  broadcasts?: { details: string; label: string }[];
+  attributions?: MediaSource[];
+  details?: { emojiId: string; label: string }[];
 }
 
 export interface GameStats {
-  gameTeamComparison?: OpaqueRecord | null;
-  gameBoxScore?: (OpaqueRecord & { teamBoxScores: TeamBoxScoreRecord[] }) | null;
+  gameTeamComparison?: GameTeamComparison | null;
+  gameBoxScore?: GameBoxScore | null;
   playerBoxScores: PlayerBoxScoreRecord[];
-  stats?: OpaqueRecord;
-  metadata?: OpaqueRecord | null;
+  stats?: GameFigures;
+  metadata?: GameStatsMetadata | null;
   hasMorePlayerBoxScores?: boolean;
   leaderboard?: TournamentLeader[];
   cutLine?: { index: number; displayText: string } | null;

@@ -29,6 +29,8 @@ export interface TeamRecord {
   key?: string;
   avatar?: string | null;
   primaryColorKivo?: string;
+  /** A college team's place in the national ranking. */
+  overallRank?: number;
   conference?: string;
   division?: string;
   season?: Season;

@@ -11,7 +11,8 @@ import type {
   PostRecord,
   TeamBoxScoreRecord,
 } from '@/api/records/content';
-import type { GameStats, TournamentLeader } from '@/api/records/games';
+import type { TournamentLeader } from '@/api/records/gameDetails';
+import type { GameStats } from '@/api/records/games';
 import type { GroupFeedCommentItem, GroupFeedEntityItem, GroupUnseenInfo } from '@/api/records/groups';
 import type { TrendingActivity } from '@/api/records/home';
 import type { CardListing } from '@/api/records/marketplace';
