@@ -17,8 +17,6 @@ export class World {
   constructor(seed: number) {
     this.seed = seed;
     this.schedule = new Schedule(this.directory, seed);
-    // Made before any other day's, so that their ids are always the same.
-    this.schedule.gamesToday();
   }
 
   /** A domain's state, made when it is first asked for: `world.of(Comments)`. */

@@ -1,17 +1,47 @@
 import { KivoGroupId, SportTypes } from '../src/constants/SharedConstants';
+import { firstGameIdOf, idsPerDay } from './games/gameIds';
 
-const sport = SportTypes.NBA;
+const { NBA, MLB, NFL, Soccer, NHL, UFC, Golf, NCAABB } = SportTypes;
+const sport = NBA;
+
+const gameOf = (sport: SportTypes, place: number) => ({ gameId: firstGameIdOf(sport) + place, sport });
+
+const gamesOf = (sport: SportTypes) => ({
+  /** Before half-time. */
+  live: gameOf(sport, 0),
+  /** In hockey and soccer, after a shootout. */
+  final: gameOf(sport, 1),
+  /** In a close last minute, and an event. */
+  clutch: gameOf(sport, 2),
+  today: gameOf(sport, 3),
+  started: gameOf(sport, 4),
+  tomorrow: gameOf(sport, idsPerDay),
+});
 
 /** What tests and links can count on after every start, whatever the day and the seed. */
 export const seeded = {
   sport,
   users: { mara: '1001', theo: '1002', ines: '1003', admin: '1004' },
   teamId: 301,
+  /** Plays in the live game; mara follows him. */
   playerId: 30101,
   tagId: 1,
-  liveGame: { gameId: 5001, sport },
-  finalGame: { gameId: 5002, sport },
-  scheduledGame: { gameId: 5004, sport },
+  liveGame: gamesOf(sport).live,
+  finalGame: gamesOf(sport).final,
+  scheduledGame: gamesOf(sport).today,
+  games: {
+    NBA: gamesOf(NBA),
+    MLB: gamesOf(MLB),
+    NFL: gamesOf(NFL),
+    Soccer: gamesOf(Soccer),
+    NHL: gamesOf(NHL),
+    UFC: gamesOf(UFC),
+  },
+  tournament: gameOf(Golf, 0),
+  /** Live, with an alert message and without pitch tracking. */
+  alertGame: gameOf(NCAABB, 0),
+  /** The welcome in the live game's feed. */
+  postId: 5001_0000,
   /** A play of the live game, and a comment under that game. */
   playId: 5001_0005,
   commentId: 1,

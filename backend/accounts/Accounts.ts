@@ -10,6 +10,7 @@ import {
   type SportTypes,
   UserStatuses,
 } from '../../src/constants/SharedConstants';
+import type { Player, Team } from '../directory/Directory';
 import { seedGroups } from '../groups/seedGroups';
 import { toRichText } from '../richText';
 import { contains, mostFound } from '../search';
@@ -213,9 +214,20 @@ export class Accounts {
   }
 
   private seededFields(seed: SeedUser): Partial<User> {
-    const followedTeams = Object.entries(seed.follows ?? {}).flatMap(([sport, keys]) =>
-      (keys ?? []).map((key) => this.world.directory.teamByKey(sport, key)),
+    const { directory } = this.world;
+    const teams = Object.entries(seed.follows ?? {}).flatMap(([sport, keys = []]) =>
+      keys.flatMap((key) => directory.teamByKey(sport, key) ?? []),
     );
+    const players = (seed.followsPlayerIds ?? []).flatMap((id) => directory.players.get(id) ?? []);
+    const follow =
+      (type: FollowTypes) =>
+      ({ id, sport, avatar }: Team | Player): FollowRecord => ({
+        entityId: id,
+        sport,
+        type,
+        avatar,
+        createdAt: new Date().toISOString(),
+      });
     return {
       name: seed.name,
       avatarKey: seed.userName,
@@ -225,19 +237,7 @@ export class Accounts {
         ...(seed.bio && { bio: toRichText(seed.bio) }),
         ...(seed.theme && { themeInfo: seed.theme }),
       },
-      following: followedTeams.flatMap((team): FollowRecord[] =>
-        team
-          ? [
-              {
-                entityId: team.id,
-                sport: team.sport,
-                type: FollowTypes.Team,
-                avatar: team.avatar,
-                createdAt: new Date().toISOString(),
-              },
-            ]
-          : [],
-      ),
+      following: [...teams.map(follow(FollowTypes.Team)), ...players.map(follow(FollowTypes.Player))],
       sportPriority: Object.keys(seed.follows ?? {}) as SportTypes[],
       groups: [...seedGroups],
       flags: seed.flags ?? {},

@@ -14,6 +14,7 @@ export interface SeedUser {
   emblemIds?: string[];
   /** Team keys by sport. */
   follows?: Partial<Record<SportTypes, readonly string[]>>;
+  followsPlayerIds?: readonly number[];
   /** Saved sign-in colours; without them the first sign-in saves the device's. */
   theme?: ThemeInfo;
 }
@@ -29,6 +30,7 @@ export const seedUsers: readonly SeedUser[] = [
     karma: 1280,
     emblemIds: ['founder'],
     follows: { [SportTypes.NBA]: ['ALD', 'MRL'], [SportTypes.MLB]: ['ALD'] },
+    followsPlayerIds: [30101],
     theme: { theme: 'dark', themeColor: ThemeColors.Orange },
   },
   {

@@ -26,6 +26,11 @@ const help = {
   'POST /_dev/reset': 'all switches off, the list of requests emptied',
   'POST /_dev/push':
     'an event on live connections: {"to": "LIVE User", "userId": "1001", "event": "ActivityUpdated", "data": {...}}',
+  'POST /_dev/games/:gameId/play':
+    'the next play of a game, which begins if it has not; ids in backend/seeded.ts',
+  'POST /_dev/games/:gameId/correct':
+    'an old play goes to another player, or with {"kind": "overturn"} its score is taken back; "playId" says which',
+  'POST /_dev/games/:gameId/end': 'all the rest of the game at once',
   'GET /_dev/codes': 'the confirmation codes that are under way',
   'POST /_dev/codes/expire': 'as if ten minutes had passed for them',
   'GET /_dev/requests':

@@ -27,7 +27,8 @@ export interface Side {
   players: readonly Player[];
 }
 
-const doubts = ['Questionable', 'Probable'];
+/** In these sports every third team is without its last player. */
+const withSpares: readonly SportTypes[] = [SportTypes.NBA, SportTypes.WNBA, SportTypes.NCAAM, SportTypes.NHL];
 const sportOrder = Object.values(SportTypes);
 
 /** Ids stay the same from run to run, so that a saved link or follow keeps its target. */
@@ -57,9 +58,12 @@ export class Directory {
     return this.teamsOf(sport).find((team) => team.key === key);
   }
 
+  rosterOf(team: Team): Player[] {
+    return [...this.players.values()].filter(({ teamId }) => teamId === team.id);
+  }
+
   sideOf(team: Team): Side {
-    const roster = [...this.players.values()].filter(({ teamId }) => teamId === team.id);
-    return { team, players: roster.filter(({ injuryStatus }) => injuryStatus !== 'Out') };
+    return { team, players: this.rosterOf(team).filter(({ injuryStatus }) => injuryStatus !== 'Out') };
   }
 
   private addTeam(sport: SportTypes, [key, place, name, color, emblem]: TeamRow, index: number): void {
@@ -78,17 +82,16 @@ export class Directory {
     const random = new Random(team.id);
     const names = random.shuffled(lastNames);
     const jerseys = random.shuffled(range(1, 56));
-    rosterPositions[sport]?.forEach((position, place) => {
+    rosterPositions[sport]?.forEach((position, place, roster) => {
       const player = this.addPlayer(team, place, {
         position,
         lastName: names[place],
         jersey: jerseys[place],
       });
-      // The first two are the ones a team cannot play without: the goalkeeper, the pitchers.
-      if (place < 2 || !random.chance(0.1)) return;
+      const isOut = withSpares.includes(sport) && index % 3 === 0 && place === roster.length - 1;
+      if (!isOut && !random.chance(0.08)) return;
       player.hasInjuryInfo = true;
-      // A soccer team has nobody to spare.
-      player.injuryStatus = random.pick(sport === SportTypes.Soccer ? doubts : [...doubts, 'Out']);
+      player.injuryStatus = isOut ? 'Out' : random.pick(['Questionable', 'Probable']);
       player.injuryBodyPart = random.pick(['Knee', 'Ankle', 'Shoulder']);
     });
   }

@@ -1,23 +1,34 @@
 import { EventEmitter } from 'node:events';
-import { countBy } from 'es-toolkit';
+import { chunk, countBy } from 'es-toolkit';
 import type { Id } from '../../src/api/records/common';
 import type { LiveGameInfo } from '../../src/api/records/content';
-import { GameStatuses, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
+import { GameStatuses, SportTypes } from '../../src/constants/SharedConstants';
 import type { Directory, Team } from '../directory/Directory';
 import { hashOf, Random } from '../Random';
 import { Refusal } from '../server/Refusal';
+import { seedReactions } from './crowd';
+import { firstFreeGameId, firstGameIdOf, idsPerDay } from './gameIds';
+import { newGame, type Pairing } from './newGame';
+import { gameLengthMs, minuteMs, showcase, slots } from './showcase';
 import { createMatch, playedSports } from './simulator/createMatch';
-import { type Match, playIdsPerGame } from './simulator/Match';
+import type { Correction, Match } from './simulator/Match';
+import { playIdsPerGame } from './simulator/newPlay';
 import type { Game, Play } from './simulator/played';
-import { sportsDayOf } from './sportsDay';
+import { addDays, sportsDayOf } from './sportsDay';
 
-const minuteMs = 60_000;
-const gameLengthMs = 140 * minuteMs;
 const keptFinals = 8;
-const channels = ['Kivo One', 'Harbor Sports', 'Northlight TV', null];
 
-/** What today's games are doing when the backend starts, in the order of the day's pairings. */
-const todaysMix = ['live', 'final', 'live', 'soon', 'live', 'later'] as const;
+const eventInfo = {
+  name: 'Game of the Night',
+  badgeAvatar: 'assets/groups/default/medium/gameofthenight.webp',
+  benefitsDisplay: 'Follow it live and join the talk',
+};
+
+/** Without a play, the oldest that allows it; without a kind, another player is credited. */
+export interface CorrectionWish {
+  playId?: number;
+  kind?: Correction;
+}
 
 interface ScheduleEvents {
   /** Plays that are new or read differently, with their game as it stands after them. */
@@ -31,17 +42,18 @@ export class Schedule {
   /** For every domain whose figures follow the games. */
   readonly events = new EventEmitter<ScheduleEvents>().setMaxListeners(0);
   readonly deletedPlayIds = new Set<number>();
-  private readonly random: Random;
+  /** A close finish would be over before anybody has seen it: it plays on once somebody opens it. */
+  readonly waitingForViewer = new Set<Match>();
   private readonly directory: Directory;
   private readonly seed: number;
   private readonly matches = new Map<number, Match>();
   private readonly days = new Map<string, Match[]>();
-  private lastGameId = 5000;
+  private nextGameId = firstFreeGameId;
 
-  constructor(directory: Directory, seed: number) {
+  constructor(directory: Directory, seed: number, now = Date.now()) {
     this.directory = directory;
     this.seed = seed;
-    this.random = new Random(seed);
+    for (const sport of playedSports) this.seedDays(sport, now);
   }
 
   get live(): Match[] {
@@ -56,6 +68,13 @@ export class Schedule {
   asked({ gameId, sport }: { gameId?: Id; sport?: string }): Match {
     const match = this.match(Number(gameId));
     if (!match || match.game.sport !== sport) throw new Refusal(404, `There is no ${sport} game ${gameId}`);
+    return match;
+  }
+
+  /** The same for developers, who need not name the sport. */
+  numbered(gameId: Id): Match {
+    const match = this.match(Number(gameId));
+    if (!match) throw new Refusal(404, `There is no game ${gameId}`);
     return match;
   }
 
@@ -102,14 +121,23 @@ export class Schedule {
     return this.sports(sport).flatMap((each) => this.gamesOn(each, sportsDayOf(now), now));
   }
 
-  /** The next play, or now and then a correction. */
-  playOn(match: Match): void {
-    const now = Date.now();
-    const corrected = this.random.chance(0.03) ? match.correct(now) : [];
-    this.events.emit('played', match.game, corrected.length > 0 ? corrected : match.advance(now));
-    if (!match.isOver) return;
-    this.events.emit('gamesChanged', [match.game]);
-    this.keepGoing(now);
+  /** The next play, or in baseball the next pitch; a game that has not begun begins. Gives what is new or changed. */
+  playOn(match: Match): Play[] {
+    return this.playUntil(match, () => true);
+  }
+
+  /** Plays all the rest at once. */
+  end(match: Match): Play[] {
+    return this.playUntil(match, () => match.isOver);
+  }
+
+  /** Gives the plays that read differently now. */
+  correct(match: Match, { playId, kind = 'credit' }: CorrectionWish = {}): Play[] {
+    const play = match.plays.find((each) => (!playId || each.id === playId) && match.canCorrect(each, kind));
+    if (!play) throw new Refusal(400, 'There is no play that can be corrected so.');
+    const changed = match.correct(play, kind, Date.now());
+    this.events.emit('played', match.game, changed);
+    return changed;
   }
 
   /** Starts what is due, and sees to it that every sport has something live. */
@@ -123,7 +151,9 @@ export class Schedule {
         waiting = [this.addMatch(sport, matches, day, now)];
         changed.push(...waiting.map(({ game }) => game));
       }
-      const isLive = matches.some(({ game }) => game.status === GameStatuses.InProgress);
+      const isLive = matches.some(
+        (match) => match.game.status === GameStatuses.InProgress && !this.waitingForViewer.has(match),
+      );
       const [first] = waiting.sort((a, b) => a.game.dateTime.localeCompare(b.game.dateTime));
       if (first && (!isLive || Date.parse(first.game.dateTime) <= now)) {
         first.start(now);
@@ -134,95 +164,83 @@ export class Schedule {
     if (changed.length > 0) this.events.emit('gamesChanged', changed);
   }
 
+  private playUntil(match: Match, isDone: () => boolean): Play[] {
+    if (match.isOver) throw new Refusal(400, 'That game is over.');
+    const now = Date.now();
+    const begins = match.game.status === GameStatuses.Scheduled;
+    if (begins) match.start(now);
+    const changed = new Set<Play>();
+    do {
+      for (const play of match.advance(now)) changed.add(play);
+    } while (!isDone());
+    this.events.emit('played', match.game, [...changed]);
+    if (begins || match.isOver) this.events.emit('gamesChanged', [match.game]);
+    return [...changed];
+  }
+
+  /** Today and tomorrow, with the same ids, pairings and plays whenever the backend starts. */
+  private seedDays(sport: SportTypes, now: number): void {
+    const day = sportsDayOf(now);
+    const teams = this.directory.teamsOf(sport);
+    const firstId = firstGameIdOf(sport);
+    const today = chunk(teams, 2).map((pair, index) => {
+      const slot = slots[index];
+      const pairing = this.pairing(pair, day, firstId + index);
+      const match = this.keep(showcase(slot, pairing, hashOf(`${this.seed} ${pairing.id}`), now));
+      if (slot === 'clutch') {
+        this.waitingForViewer.add(match);
+        Object.assign(match.game, { isEvent: true, eventInfo });
+      }
+      match.game.isDataUnreliable = sport === SportTypes.NCAABB && slot === 'live';
+      return match;
+    });
+    const sameTimeTomorrow = new Date(now).setDate(new Date(now).getDate() + 1);
+    const start = new Date(sameTimeTomorrow).setMinutes(0, 0, 0);
+    const random = new Random(this.seed + firstId);
+    const tomorrow = chunk(random.shuffled(teams), 2).map((pair, index) =>
+      this.makeMatch(
+        this.pairing(pair, addDays(day, 1), firstId + idsPerDay + index),
+        start + index * 30 * minuteMs,
+        random,
+      ),
+    );
+    this.days.set(`${sport}_${day}`, today).set(`${sport}_${addDays(day, 1)}`, tomorrow);
+  }
+
   /** One more game for today, of two teams that are not playing. */
   private addMatch(sport: SportTypes, matches: Match[], day: string, now: number): Match {
-    const random = new Random(this.lastGameId + this.seed);
+    const random = new Random(this.nextGameId + this.seed);
     const isBusy = ({ id }: Team) =>
       matches.some(({ isOver, game }) => !isOver && (game.homeTeamId === id || game.awayTeamId === id));
     const teams = random.shuffled(this.directory.teamsOf(sport));
-    const [home, away] = [...teams.filter((team) => !isBusy(team)), ...teams.filter(isBusy)] as [Team, Team];
-    const match = this.makeMatch(home, away, day, now + random.between(20, 60) * minuteMs, random);
+    const pairing = this.pairing([...teams.filter((team) => !isBusy(team)), ...teams.filter(isBusy)], day);
+    const match = this.makeMatch(pairing, now + random.between(20, 60) * minuteMs, random);
     matches.push(match);
     return match;
   }
 
   private makeDay(sport: SportTypes, day: string, now: number): Match[] {
     const random = new Random(hashOf(`${this.seed}${sport}${day}`));
-    const teams = random.shuffled(this.directory.teamsOf(sport));
-    const today = sportsDayOf(now);
-    const matches: Match[] = [];
-    for (let index = 0; index + 1 < teams.length; index += 2) {
-      const number = index / 2;
-      const mix = todaysMix[number % todaysMix.length];
-      let start = Date.parse(`${day}T17:00:00Z`) + number * 90 * minuteMs;
-      if (day === today) {
-        if (mix === 'live') start = now - random.between(20, 85) * minuteMs;
-        if (mix === 'final') start = now - gameLengthMs - random.between(20, 90) * minuteMs;
-        if (mix === 'soon') start = now + random.between(3, 25) * minuteMs;
-        if (mix === 'later') start = now + random.between(60, 180) * minuteMs;
-      }
-      const match = this.makeMatch(teams[index] as Team, teams[index + 1] as Team, day, start, random);
-      if (day < today || (day === today && start < now)) match.catchUp(start, now, gameLengthMs);
-      matches.push(match);
-    }
-    return matches;
+    return chunk(random.shuffled(this.directory.teamsOf(sport)), 2).map((pair, index) => {
+      const start = Date.parse(`${day}T17:00:00Z`) + index * 90 * minuteMs;
+      const match = this.makeMatch(this.pairing(pair, day), start, random);
+      if (day < sportsDayOf(now)) match.catchUp(start, gameLengthMs / match.typicalSteps, () => false);
+      seedReactions(match.plays);
+      return match;
+    });
   }
 
-  private makeMatch(home: Team, away: Team, day: string, start: number, random: Random): Match {
-    this.lastGameId += 1;
-    const spread = random.between(-19, 19) / 2;
-    const game: Game = {
-      id: this.lastGameId,
-      sport: home.sport,
-      status: GameStatuses.Scheduled,
-      dateTime: new Date(start).toISOString(),
-      gameEndDateTime: null,
-      day,
-      season: Number(day.slice(0, 4)),
-      seasonType: SeasonTypes.RegularSeason,
-      priority: random.between(1, 9),
-      channel: random.pick(channels),
-      homeTeamId: home.id,
-      awayTeamId: away.id,
-      homeTeamKey: home.key,
-      awayTeamKey: away.key,
-      homeTeam: home,
-      awayTeam: away,
-      homeTeamScore: 0,
-      awayTeamScore: 0,
-      period: 0,
-      timeRemainingMinutes: 0,
-      timeRemainingSeconds: 0,
-      possessionTeamId: null,
-      homeTimeoutsLeft: null,
-      awayTimeoutsLeft: null,
-      numTimeoutsTotal: null,
-      pointSpread: Math.abs(spread),
-      spreadTeamId: spread < 0 ? home.id : away.id,
-      contextInfo: null,
-      display: {
-        primary: '',
-        secondary: null,
-        tertiary: null,
-        isClutchTime: false,
-        homeScoreDisplay: null,
-        awayScoreDisplay: null,
-        isHomeLoss: false,
-        isAwayLoss: false,
-      },
-      viewCount: 0,
-      impressionCount: 0,
-      activityCount: random.between(0, 60),
-      commentCount: 0,
-      value: null,
-    };
-    const match = createMatch({
-      game,
-      home: this.directory.sideOf(home),
-      away: this.directory.sideOf(away),
-      random,
-    });
-    this.matches.set(game.id, match);
+  private pairing([home, away]: Team[], day: string, id = this.nextGameId++): Pairing {
+    return { id, day, home: this.directory.sideOf(home), away: this.directory.sideOf(away) };
+  }
+
+  private makeMatch(pairing: Pairing, start: number, random: Random): Match {
+    return this.keep(createMatch({ ...pairing, game: newGame(pairing, start, random), random }));
+  }
+
+  private keep(match: Match): Match {
+    seedReactions(match.plays);
+    this.matches.set(match.game.id, match);
     return match;
   }
 

@@ -9,6 +9,8 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { LiveType } from '../server/LiveType';
 import type { World } from '../World';
+import { marketOf } from './marketOf';
+import { Posts } from './Posts';
 import type { Game, Play } from './simulator/played';
 
 const newestPlays = 10;
@@ -18,8 +20,10 @@ export const gameLive: LiveType<'Game'> = {
   topic: ({ schedule }, { query }) => schedule.asked(query).game.id,
 
   initialData({ schedule }, { query }) {
-    const { game, plays } = schedule.asked(query);
-    return { game, plays: schedule.shown(newSince(plays, Number(query.lastPlayId))), market: null };
+    const match = schedule.asked(query);
+    schedule.waitingForViewer.delete(match);
+    const plays = schedule.shown(newSince(match.plays, Number(query.lastPlayId)));
+    return { game: match.game, plays, market: marketOf(match) };
   },
 };
 
@@ -30,7 +34,8 @@ export const scoresLive: LiveType<'Scores'> = {
 };
 
 /** Passes what happens in the games on to every type of connection that shows them. */
-export function pushGames({ schedule, live }: World): void {
+export function pushGames(world: World): void {
+  const { schedule, live } = world;
   const sendToLists = (changed: Game[]) => {
     for (const topic of new Set([SportTypes.All, ...changed.map(({ sport }) => sport)])) {
       const games = changed.filter(({ sport }) => topic === SportTypes.All || sport === topic);
@@ -46,6 +51,12 @@ export function pushGames({ schedule, live }: World): void {
       plays,
     });
     sendToLists([game]);
+
+    const match = schedule.numbered(game.id);
+    const market = marketOf(match);
+    if (market) live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.MarketUpdated, { market });
+    const post = world.of(Posts).about(match, changed[changed.length - 1]);
+    if (post) live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.PostAdded, { post });
   });
 
   schedule.events.on('gamesChanged', (games) => {
@@ -59,8 +70,12 @@ export function pushGames({ schedule, live }: World): void {
 /** Newest first: what was added or changed after a play that the client has, or else the latest few. */
 function newSince(plays: readonly Play[], lastPlayId: number): Play[] {
   const last = plays.find(({ id }) => id === lastPlayId);
+  // The client may have that play as it began, so a change of any play since then counts, of itself too.
   const missed = last
-    ? plays.filter(({ id, updatedAt }) => id !== last.id && updatedAt > last.updatedAt)
+    ? plays.filter(
+        ({ id, createdAt, updatedAt }) =>
+          id > last.id || (updatedAt > createdAt && updatedAt > last.createdAt),
+      )
     : plays.slice(-newestPlays);
   return missed.reverse();
 }

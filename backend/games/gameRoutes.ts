@@ -1,27 +1,15 @@
-import type { EmojiUsageRecord, GameRecord, PlayRecord, PostRecord } from '../../src/api/records/content';
-import type { GameDaysAnswer, GameFeed, GameMomentumInfo, GameSettings } from '../../src/api/records/games';
-import {
-  FollowTypes,
-  GameFeedViewFrames,
-  GameFeedViews,
-  GameStatuses,
-} from '../../src/constants/SharedConstants';
+import type { EmojiUsageRecord, GameRecord, PlayRecord } from '../../src/api/records/content';
+import type { GameDaysAnswer, GameMomentumInfo, GameSettings } from '../../src/api/records/games';
+import { GameStatuses } from '../../src/constants/SharedConstants';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { momentumOf } from './simulator/momentumOf';
 import { addDays, sportsDayOf } from './sportsDay';
 
-const feedViews = [
-  { value: `${GameFeedViews.Recent}_${GameFeedViewFrames.Default}`, label: 'Main feed' },
-  { value: `${GameFeedViews.Top}_${GameFeedViewFrames.Default}`, label: 'Top plays' },
-  { value: `${GameFeedViews.Favorites}_${GameFeedViewFrames.Default}`, label: 'Favorites' },
-  { value: `${GameFeedViews.All}_${GameFeedViewFrames.Default}`, label: 'All plays' },
-];
-
 /** Games by day, and the page of one game. */
 export function gameRoutes(route: Route, world: World): void {
-  const { schedule, directory } = world;
+  const { schedule } = world;
 
   const reactions = world.of(Reactions);
 
@@ -49,39 +37,6 @@ export function gameRoutes(route: Route, world: World): void {
     };
   });
 
-  route('GET /games/:gameId/sport/:sport/feed', ({ viewer, params, query }): GameFeed => {
-    const match = schedule.asked(params);
-    const { after, view } = query;
-    const followed = new Set(
-      (viewer?.user.following ?? []).map(({ type, entityId }) => `${type} ${entityId}`),
-    );
-    const isFavorite = ({ primaryPlayerId, secondaryPlayerId, teamId }: PlayRecord) =>
-      followed.has(`${FollowTypes.Team} ${teamId}`) ||
-      [primaryPlayerId, secondaryPlayerId].some((id) => followed.has(`${FollowTypes.Player} ${id}`));
-    let plays = schedule
-      .shown(match.plays)
-      .filter(({ createdAt }) => !after || createdAt > after)
-      .reverse();
-    if (view === GameFeedViews.Top) plays = plays.sort((a, b) => b.value - a.value).slice(0, 20);
-    if (view === GameFeedViews.Favorites) plays = plays.filter(isFavorite);
-    return {
-      game: match.game,
-      eventInfo: null,
-      plays,
-      emojiUsages: reactions.usagesOf(viewer, 'playId', plays),
-      posts: [],
-      market: null,
-      hasMarket: false,
-      liveActivityEnabled: false,
-      players: [match.game.awayTeam, match.game.homeTeam].flatMap((team) => directory.sideOf(team).players),
-      numLatestPlays: 5,
-      alwysShowValue: 7.5,
-      upsellPacks: false,
-      ignoreGameData: false,
-      availableGameFeedViews: feedViews,
-    };
-  });
-
   route('GET /games/:gameId/sport/:sport/light', ({ params }): { game: GameRecord } => ({
     game: schedule.asked(params).game,
   }));
@@ -91,14 +46,6 @@ export function gameRoutes(route: Route, world: World): void {
     ({ viewer, params }): { plays: PlayRecord[]; emojiUsages: EmojiUsageRecord[] } => {
       const plays = schedule.shown(schedule.asked(params).plays).toReversed();
       return { plays, emojiUsages: reactions.usagesOf(viewer, 'playId', plays) };
-    },
-  );
-
-  route(
-    'GET /games/:gameId/sport/:sport/posts',
-    ({ params }): { posts: PostRecord[]; emojiUsages: EmojiUsageRecord[] } => {
-      schedule.asked(params);
-      return { posts: [], emojiUsages: [] };
     },
   );
 

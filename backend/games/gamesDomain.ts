@@ -1,11 +1,22 @@
 import { SocketTypes } from '../../src/constants/SharedConstants';
 import type { Domain } from '../server/Domain';
+import { directingRoutes } from './directingRoutes';
+import { feedRoutes } from './feedRoutes';
 import { gameLive, pushGames, scoresLive } from './gameLive';
 import { gameRoutes } from './gameRoutes';
 import { playRoutes } from './playRoutes';
+import { postRoutes } from './postRoutes';
+import { gameStatsLive, pushStats, statsRoutes } from './stats/gameStats';
 
 export const gamesDomain: Domain = {
-  routes: [gameRoutes, playRoutes],
-  live: { [SocketTypes.Game]: gameLive, [SocketTypes.Scores]: scoresLive },
-  start: pushGames,
+  routes: [gameRoutes, feedRoutes, statsRoutes, playRoutes, postRoutes, directingRoutes],
+  live: {
+    [SocketTypes.Game]: gameLive,
+    [SocketTypes.Scores]: scoresLive,
+    [SocketTypes.GameStats]: gameStatsLive,
+  },
+  start(world) {
+    pushGames(world);
+    pushStats(world);
+  },
 };

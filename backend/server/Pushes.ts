@@ -15,6 +15,11 @@ export interface Audience {
 export class Pushes {
   readonly io = new Server();
 
+  /** For what takes work to put together. */
+  isHeard(type: SocketTypes, audience: Audience): boolean {
+    return this.io.sockets.adapter.rooms.has(roomOf(type, audience));
+  }
+
   send<Type extends SocketTypes, Event extends keyof SocketPushes<Type> & string>(
     type: Type,
     audience: Audience,

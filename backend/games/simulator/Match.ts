@@ -1,10 +1,12 @@
-import { DefaultStatsKey, GameStatuses } from '../../../src/constants/SharedConstants';
+import { clamp, round } from 'es-toolkit';
+import type { GameDisplay } from '../../../src/api/records/content';
+import { AllEmojis } from '../../../src/constants/Emojis';
+import { BasketballPlayTypes, GameStatuses } from '../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../directory/Directory';
 import type { Random } from '../../Random';
-import type { Game, Play, PlayClock } from './played';
-
-/** A play's id follows from its game's, whatever else has been played. */
-export const playIdsPerGame = 10_000;
+import { looksOf, newPlay } from './newPlay';
+import type { Game, Play, PlayClock, PlayDraft } from './played';
+import type { Scorebook } from './Scorebook';
 
 export interface MatchSetup {
   game: Game;
@@ -13,36 +15,23 @@ export interface MatchSetup {
   random: Random;
 }
 
-/** What the rules of a sport say about one play. The match adds clock, score, teams and times. */
-export interface PlayDraft {
-  type: string;
-  label: string;
-  side?: Side;
-  /** The first one did it. */
-  players?: readonly Player[];
-  /** A short text after the first player's name. */
-  stat?: string;
-  points?: number;
-  value?: number;
-  /** Always in the feed; the others only while they are new or worth much. */
-  isHighlight?: boolean;
-  additionalInfo?: Record<string, unknown>;
-  /** What becomes of it when the referees look again. Plays without this stand. */
-  overturned?: { type: string; label: string };
-}
+/** The referees take a score back, or the scorer names another player. */
+export type Correction = 'overturn' | 'credit';
 
 /**
- * One game that is being played. Each sport's rules say what happens next; this class keeps score, clock,
- * texts and plays in step, so that the score is always the sum of the plays.
+ * One game that is being played. Each sport's rules say what happens next; this class keeps clock, texts and
+ * plays in step, and its book the figures.
  */
 export abstract class Match {
   readonly game: Game;
   /** Oldest first. */
   readonly plays: Play[] = [];
-  protected readonly home: Side;
-  protected readonly away: Side;
+  readonly home: Side;
+  readonly away: Side;
   protected readonly random: Random;
-  private readonly overturns = new Map<number, { type: string; label: string }>();
+  private readonly overturns = new Map<Play, NonNullable<PlayDraft['overturned']>>();
+  private steps = 0;
+  private changedAt = 0;
 
   constructor({ game, home, away, random }: MatchSetup) {
     this.game = game;
@@ -51,8 +40,19 @@ export abstract class Match {
     this.random = random;
   }
 
+  abstract readonly book: Scorebook;
+
   /** Roughly how many steps a whole game takes, to spread the plays of a past game over its hours. */
   abstract readonly typicalSteps: number;
+
+  /** A lead that one good minute can undo. */
+  abstract readonly closeLead: number;
+
+  /** Without overtime. */
+  abstract readonly periods: number;
+
+  /** The game is about to be decided: its last minute, inning or round. */
+  abstract readonly isLastMinute: boolean;
 
   /** Plays on and gives the plays that are new or changed. */
   protected abstract step(now: number): Play[];
@@ -61,88 +61,105 @@ export abstract class Match {
   protected abstract clock(): PlayClock;
 
   /** What the score header says while the game runs. */
-  protected abstract statusTexts(): { primary: string; secondary: string | null; tertiary: string | null };
+  protected abstract statusTexts(): GameDisplay;
 
-  protected finalText(): string {
-    return 'Final';
+  /** Writes onto the game what the sport shows of the state of play. */
+  protected abstract showSituation(): void;
+
+  protected finalTexts(): GameDisplay {
+    return { primary: 'Final' };
+  }
+
+  /** The head of a period's column in the line score. */
+  periodLabel(period: number): string {
+    return String(period);
+  }
+
+  /** Those who are playing just now, in a sport where others wait on the bench. */
+  inPlay(_side: Side): readonly Player[] | null {
+    return null;
   }
 
   get isOver(): boolean {
     return this.game.status === GameStatuses.Final;
   }
 
-  start(now: number): void {
-    this.game.status = GameStatuses.InProgress;
-    this.game.dateTime = new Date(now).toISOString();
-    this.game.period = 1;
-    this.refreshDisplay();
+  /** Of the home team; below zero when it trails. */
+  get lead(): number {
+    return this.game.homeTeamScore - this.game.awayTeamScore;
   }
 
-  /** Plays a game that began in the past up to the present, its plays spread over the time since. */
-  catchUp(start: number, now: number, lengthMs: number): void {
-    const stepMs = lengthMs / this.typicalSteps;
-    const isDone = now - start > lengthMs;
+  get isClose(): boolean {
+    return Math.abs(this.lead) <= this.closeLead;
+  }
+
+  /** Who is ahead, or has won. */
+  get leader(): Side | null {
+    if (this.lead === 0) return null;
+    return this.lead > 0 ? this.home : this.away;
+  }
+
+  /** Roughly, from 0 to 1. */
+  get progress(): number {
+    return this.isOver ? 1 : Math.min(0.97, this.steps / this.typicalSteps);
+  }
+
+  start(now: number): void {
+    this.game.status = GameStatuses.InProgress;
+    this.game.additionalInfo = null;
+    this.game.dateTime = new Date(now).toISOString();
+    this.game.period = 1;
+    this.refresh();
+  }
+
+  /** Plays a game that began in the past, a step every `stepMs`, to its end or until `isThere`. Gives the steps. */
+  catchUp(start: number, stepMs: number, isThere: (steps: number) => boolean): number {
     this.start(start);
-    for (let time = start + stepMs; !this.isOver && (isDone || time < now); time += stepMs) {
-      this.step(Math.min(time, now));
+    while (!this.isOver && !isThere(this.steps)) {
+      this.steps += 1;
+      this.step(this.later(start + this.steps * stepMs));
     }
-    this.game.viewCount = this.plays.length * this.random.between(3, 9);
+    this.game.viewCount = this.steps * this.random.between(20, 60);
     this.game.impressionCount = this.game.viewCount * 6;
-    this.refreshDisplay();
+    this.refresh();
+    return this.steps;
   }
 
   advance(now: number): Play[] {
-    const changed = this.step(now);
-    this.game.viewCount += this.random.between(0, 9);
-    this.game.impressionCount += this.random.between(5, 40);
-    this.refreshDisplay();
+    this.steps += 1;
+    const changed = this.step(this.later(now));
+    this.game.viewCount += this.random.between(0, 30);
+    this.game.impressionCount += this.random.between(20, 140);
+    this.refresh();
     return changed;
   }
 
-  /**
-   * The referees look again at the newest play that can be taken back, or the scorer names another player.
-   * Gives every play that reads differently now, or nothing when there was nothing to correct.
-   */
-  correct(now: number): Play[] {
-    const recent = this.plays.slice(-8).filter((play) => this.isSettled(play));
-    const play = this.random.chance(0.3)
-      ? recent.findLast(({ id }) => this.overturns.has(id))
-      : recent.findLast(({ primaryPlayerId }) => primaryPlayerId !== null);
-    if (!play || this.isOver) return [];
-    const updatedAt = new Date(now).toISOString();
-    const overturned = this.overturns.get(play.id);
-    let changed = [play];
-    if (overturned) {
-      this.overturns.delete(play.id);
-      Object.assign(play, { ...overturned, points: 0, value: 0, visibleInGameFeed: true });
-      play.display = { ...play.display, isEmphasized: false, detail: 'Overturned' };
-      changed = this.plays.slice(this.plays.indexOf(play));
-      this.recount();
+  canCorrect(play: Play, kind: Correction): boolean {
+    return kind === 'overturn' ? !this.isOver && this.overturns.has(play) : this.standInsFor(play).length > 0;
+  }
+
+  /** Gives every play that reads differently now: scores and players' lines change further up as well. */
+  correct(play: Play, kind: Correction, now: number): Play[] {
+    const before = this.plays.map((each) => JSON.stringify(each));
+    const overturned = this.overturns.get(play);
+    this.overturns.delete(play);
+    if (kind === 'overturn' && overturned) {
+      const { clock } = play.display;
+      const side = this.sideOf(play.teamId);
+      const display = { clock, detail: 'Overturned' };
+      this.apply(play, { ...overturned, side, display, emojiId: AllEmojis.TV, isHighlight: true });
     } else {
-      const side = play.teamId === this.home.team.id ? this.home : this.away;
-      const others = side.players.filter(
-        ({ id, position }) => position === play.primaryPlayer?.position && id !== play.secondaryPlayerId,
-      );
-      this.credit(play, [this.random.pick(others)]);
+      const [[, tally], ...others] = this.book.castOf(play);
+      this.book.enter(play, [[this.random.pick(this.standInsFor(play)), tally], ...others]);
     }
-    for (const one of changed) one.updatedAt = updatedAt;
-    this.refreshDisplay();
+    const changed = this.plays.filter((each, index) => JSON.stringify(each) !== before[index]);
+    const updatedAt = new Date(this.later(now)).toISOString();
+    for (const each of changed) each.updatedAt = updatedAt;
+    this.refresh();
     return changed;
   }
 
-  protected isSettled(_play: Play): boolean {
-    return true;
-  }
-
-  /** Points that a player has scored so far. */
-  protected pointsOf(player: Player): number {
-    return this.plays.reduce(
-      (sum, play) => (play.primaryPlayerId === player.id ? sum + play.points : sum),
-      0,
-    );
-  }
-
-  protected sideOf(teamId: Play['teamId']): Side {
+  sideOf(teamId: Play['teamId']): Side {
     return teamId === this.away.team.id ? this.away : this.home;
   }
 
@@ -150,80 +167,59 @@ export abstract class Match {
     return side === this.home ? this.away : this.home;
   }
 
+  protected eitherSide(): Side {
+    return this.random.chance(0.5) ? this.home : this.away;
+  }
+
   protected player(side: Side, ...positions: string[]): Player {
-    const fitting = side.players.filter(({ position }) => positions.includes(position));
-    return this.random.pick(fitting.length > 0 ? fitting : side.players);
+    return this.players(side, ...positions)[0];
+  }
+
+  /** Those in play, by chance, with those of these positions first. */
+  protected players(side: Side, ...positions: string[]): Player[] {
+    const players = this.random.shuffled(this.inPlay(side) ?? side.players);
+    const fits = ({ position }: Player) => Number(positions.includes(position));
+    return players.sort((a, b) => fits(b) - fits(a));
+  }
+
+  /** Who a play could be credited to instead. */
+  protected standInsFor(play: Play): readonly Player[] {
+    const cast = this.book.castOf(play);
+    if (!cast[0]?.[1]) return [];
+    return this.sideOf(play.teamId).players.filter(
+      (player) =>
+        player.position === play.primaryPlayer?.position && cast.every(([other]) => other !== player),
+    );
+  }
+
+  /** The line in the feed between two periods. */
+  protected periodMark(label: string): PlayDraft {
+    const score = `${this.game.awayTeamScore}-${this.game.homeTeamScore}`;
+    const period = this.plays.length === 0 ? label : `${label} · ${score}`;
+    return {
+      type: BasketballPlayTypes.Period,
+      label,
+      isHighlight: true,
+      display: { period },
+      fields: { detail: label },
+    };
   }
 
   protected add(draft: PlayDraft, now: number): Play {
-    const { game } = this;
-    const createdAt = new Date(now).toISOString();
-    const play: Play = {
-      id: game.id * playIdsPerGame + this.plays.length + 1,
-      sport: game.sport,
-      gameId: game.id,
-      season: game.season,
-      seasonType: game.seasonType,
-      day: game.day,
-      type: draft.type,
-      label: draft.label,
-      metricLabel: null,
-      teamId: draft.side?.team.id ?? null,
-      team: draft.side?.team ?? null,
-      opponentTeamId: draft.side ? this.opponentOf(draft.side).team.id : null,
-      homeTeamId: game.homeTeam.id,
-      awayTeamId: game.awayTeam.id,
-      homeTeam: game.homeTeam,
-      awayTeam: game.awayTeam,
-      homeTeamScore: 0,
-      awayTeamScore: 0,
-      points: 0,
-      period: game.period,
-      timeRemainingMinutes: game.timeRemainingMinutes,
-      timeRemainingSeconds: game.timeRemainingSeconds,
-      primaryPlayer: null,
-      primaryPlayerId: null,
-      secondaryPlayer: null,
-      secondaryPlayerId: null,
-      tertiaryPlayer: null,
-      tertiaryPlayerId: null,
-      value: 0,
-      visibleInGameFeed: false,
-      createdAt,
-      kivoCreatedAt: createdAt,
-      updatedAt: createdAt,
-      emojis: this.plays.length === 0 ? null : [],
-      commentCount: 0,
-      impressionCount: this.random.between(3, 400),
-      tags: [],
-      tagInfo: [],
-      display: { clock: this.clock(), detail: null, extra: [], isEmphasized: false },
-      additionalInfo: {},
-      metadata: {},
-    };
+    const play = newPlay(this.game, this.plays.length + 1, now);
+    play.impressionCount = this.random.between(3, 400);
     this.plays.push(play);
     this.apply(play, draft);
     return play;
   }
 
-  /** Writes what the rules said onto a play, new or known, and brings the score up to date. */
-  protected apply(play: Play, draft: PlayDraft): void {
-    play.type = draft.type;
-    play.label = draft.label;
-    play.points = draft.points ?? 0;
-    play.value = draft.value ?? 0;
-    play.visibleInGameFeed = draft.isHighlight ?? Math.abs(play.value) >= 5;
-    play.additionalInfo = { ...play.additionalInfo, ...draft.additionalInfo };
-    play.display = { ...play.display, clock: this.clock(), isEmphasized: play.value >= 6 };
-    if (draft.players) this.credit(play, draft.players);
-    if (draft.stat && play.primaryPlayer) {
-      play.display[DefaultStatsKey] = { [play.primaryPlayer.id]: draft.stat };
-    }
-    if (draft.overturned) this.overturns.set(play.id, draft.overturned);
-    if (draft.side === this.home) this.game.homeTeamScore += play.points;
-    if (draft.side === this.away) this.game.awayTeamScore += play.points;
-    play.homeTeamScore = this.game.homeTeamScore;
-    play.awayTeamScore = this.game.awayTeamScore;
+  /** For a play that is sent again and again while it lasts: an at-bat, a round. */
+  protected rewrite(play: Play, draft: PlayDraft, now: number): Play {
+    this.apply(play, draft);
+    play.timeRemainingMinutes = this.game.timeRemainingMinutes;
+    play.timeRemainingSeconds = this.game.timeRemainingSeconds;
+    play.updatedAt = new Date(now).toISOString();
+    return play;
   }
 
   protected finish(now: number): void {
@@ -231,45 +227,47 @@ export abstract class Match {
     game.status = GameStatuses.Final;
     game.gameEndDateTime = new Date(now).toISOString();
     game.possessionTeamId = null;
-    game.contextInfo = null;
-    game.value = (this.random.between(30, 99) / 10).toFixed(1);
   }
 
-  private credit(play: Play, players: readonly Player[]): void {
-    const [primary = null, other = play.secondaryPlayer, tertiary = play.tertiaryPlayer] = players;
-    const secondary = other?.id === primary?.id ? null : other;
-    play.primaryPlayer = primary;
-    play.primaryPlayerId = primary?.id ?? null;
-    play.secondaryPlayer = secondary;
-    play.secondaryPlayerId = secondary?.id ?? null;
-    play.tertiaryPlayer = tertiary;
-    play.tertiaryPlayerId = tertiary?.id ?? null;
+  private apply(play: Play, draft: PlayDraft): void {
+    const { side } = draft;
+    const { display, fields } = looksOf(play.id, draft);
+    Object.assign(play, fields, { calloutLabel: null, expandedInfo: {} }, draft.fields);
+    play.type = draft.type;
+    play.label = draft.label;
+    play.points = draft.points ?? 0;
+    play.value = round(clamp(draft.value ?? 0, -10, 10), 1);
+    play.team = side?.team ?? null;
+    play.teamId = side?.team.id ?? null;
+    play.opponentTeamId = side ? this.opponentOf(side).team.id : null;
+    play.additionalInfo = draft.additionalInfo ?? {};
+    play.display = { ...display, clock: this.clock(), ...draft.display };
+    if (draft.overturned) this.overturns.set(play, draft.overturned);
+    this.book.enter(play, draft.cast ?? []);
   }
 
-  private recount(): void {
-    let homeTeamScore = 0;
-    let awayTeamScore = 0;
-    for (const play of this.plays) {
-      if (play.teamId === this.home.team.id) homeTeamScore += play.points;
-      if (play.teamId === this.away.team.id) awayTeamScore += play.points;
-      play.homeTeamScore = homeTeamScore;
-      play.awayTeamScore = awayTeamScore;
-    }
-    Object.assign(this.game, { homeTeamScore, awayTeamScore });
+  /** No two changes share an instant, so that a client can be told exactly what it has missed. */
+  private later(now: number): number {
+    this.changedAt = Math.max(now, this.changedAt + 1);
+    return this.changedAt;
   }
 
-  private refreshDisplay(): void {
-    const { game, isOver } = this;
-    const texts = isOver
-      ? { primary: this.finalText(), secondary: null, tertiary: null }
-      : this.statusTexts();
+  private refresh(): void {
+    const { game, isOver, leader } = this;
+    const highlights = this.plays.filter(({ value }) => value >= 6).length;
+    game.value = Math.min(9.9, this.progress * (this.isClose ? 6 : 3) + Math.sqrt(highlights) * 0.7).toFixed(
+      1,
+    );
     game.display = {
-      ...texts,
+      secondary: null,
+      tertiary: null,
       isClutchTime: !isOver && this.clock().isClutchTime,
       homeScoreDisplay: String(game.homeTeamScore),
       awayScoreDisplay: String(game.awayTeamScore),
-      isHomeLoss: isOver && game.homeTeamScore < game.awayTeamScore,
-      isAwayLoss: isOver && game.awayTeamScore < game.homeTeamScore,
+      isHomeLoss: isOver && leader === this.away,
+      isAwayLoss: isOver && leader === this.home,
+      ...(isOver ? this.finalTexts() : this.statusTexts()),
     };
+    this.showSituation();
   }
 }

@@ -1,11 +1,8 @@
-import { AllEmojis } from '../../../src/constants/Emojis';
 import { Random } from '../../Random';
 import type { World } from '../../World';
+import { moodOf } from '../crowd';
 import { reactToPlay } from '../reactToPlay';
 import type { Match } from './Match';
-
-const cheers = [AllEmojis.Fire, AllEmojis.OneHundred, AllEmojis.Goat, AllEmojis.Rocket, AllEmojis.Hands];
-const groans = [AllEmojis.Dead, AllEmojis.Crying, AllEmojis.Brick];
 
 /** Plays the live games in turn, so that each gets a new play about once in `playEveryMs`. */
 export class Simulator {
@@ -35,19 +32,29 @@ export class Simulator {
   /** The crowd reacts to what it has just seen, more often to what mattered. */
   private cheer(match: Match): void {
     const { random } = this;
-    const play = random.pick(match.plays.slice(-3));
-    const emojiId = random.pick(play.value >= 0 ? cheers : groans);
-    if (random.chance(0.1 + Math.abs(play.value) / 15)) reactToPlay(this.world, play, emojiId);
+    for (const play of match.plays.slice(-4)) {
+      if (random.chance(Math.abs(play.value) / 9)) reactToPlay(this.world, play, random.pick(moodOf(play)));
+    }
+  }
+
+  /** Now and then the referees or the scorer look again at the play that has just happened. */
+  private correct(match: Match): boolean {
+    const kind = this.random.pick(['overturn', 'credit'] as const);
+    const play = match.plays.at(-1);
+    if (!play || !this.random.chance(0.06) || !match.canCorrect(play, kind)) return false;
+    this.world.schedule.correct(match, { playId: play.id, kind });
+    return true;
   }
 
   private playNext(): void {
-    const { live } = this.world.schedule;
+    const { schedule } = this.world;
+    const { live } = schedule;
     this.turn += 1;
     const match = live[this.turn % live.length];
-    if (match) {
-      this.world.schedule.playOn(match);
+    if (match && !schedule.waitingForViewer.has(match)) {
+      if (!this.correct(match)) schedule.playOn(match);
       this.cheer(match);
     }
-    if (this.turn % Math.max(1, live.length) === 0) this.world.schedule.keepGoing(Date.now());
+    if (this.turn % Math.max(1, live.length) === 0) schedule.keepGoing(Date.now());
   }
 }

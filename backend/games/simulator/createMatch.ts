@@ -1,10 +1,12 @@
 import { SportTypes } from '../../../src/constants/SharedConstants';
-import { BaseballMatch } from './BaseballMatch';
-import { BasketballMatch } from './BasketballMatch';
-import { FootballMatch } from './FootballMatch';
-import { HockeyMatch } from './HockeyMatch';
 import type { Match, MatchSetup } from './Match';
-import { SoccerMatch } from './SoccerMatch';
+import { BaseballMatch } from './sports/BaseballMatch';
+import { BasketballMatch } from './sports/BasketballMatch';
+import { FightMatch } from './sports/FightMatch';
+import { FootballMatch } from './sports/FootballMatch';
+import { GolfMatch } from './sports/GolfMatch';
+import { HockeyMatch } from './sports/HockeyMatch';
+import { SoccerMatch } from './sports/SoccerMatch';
 
 const matchOfSport: Partial<Record<SportTypes, new (setup: MatchSetup) => Match>> = {
   [SportTypes.NBA]: BasketballMatch,
@@ -16,6 +18,8 @@ const matchOfSport: Partial<Record<SportTypes, new (setup: MatchSetup) => Match>
   [SportTypes.NCAABB]: BaseballMatch,
   [SportTypes.NHL]: HockeyMatch,
   [SportTypes.Soccer]: SoccerMatch,
+  [SportTypes.UFC]: FightMatch,
+  [SportTypes.Golf]: GolfMatch,
 };
 
 /** The sports that the simulator can play. */
@@ -24,5 +28,8 @@ export const playedSports = Object.keys(matchOfSport) as SportTypes[];
 export function createMatch(setup: MatchSetup): Match {
   const SportMatch = matchOfSport[setup.game.sport];
   if (!SportMatch) throw new Error(`Nobody wrote the rules of ${setup.game.sport} yet`);
-  return new SportMatch(setup);
+  const match = new SportMatch(setup);
+  // A fight and a tournament have no lead to count in.
+  if (match.closeLead > 0) match.game.pointSpread = setup.random.between(1, match.closeLead * 2 - 1) + 0.5;
+  return match;
 }

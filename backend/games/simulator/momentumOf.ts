@@ -1,3 +1,5 @@
+import { round } from 'es-toolkit';
+import type { MomentumInfo } from '../../../src/api/records/games';
 import { AllEmojis } from '../../../src/constants/Emojis';
 import type { Match } from './Match';
 
@@ -41,5 +43,20 @@ export function momentumOf({ game, plays, typicalSteps }: Match) {
       homeScore: homeTeamScore,
     })),
     hideXAxis: false,
+  };
+}
+
+/** For the game's header. It travels with every push of the game, so it has few points and nothing to scrub. */
+export function condensedMomentumOf(match: Match): MomentumInfo {
+  const { momentum, momentumEvents, momentumAxis } = momentumOf(match);
+  const every = Math.ceil(match.typicalSteps / 70);
+  return {
+    height: 28,
+    momentum: momentum
+      .filter((_, index) => index % every === 0 || index === momentum.length - 1)
+      .map(({ x, y }) => ({ x: round(x, 3), y: round(y, 2) })),
+    momentumEvents: momentumEvents.filter(({ fullView }) => !fullView),
+    momentumAxis,
+    hideXAxis: true,
   };
 }

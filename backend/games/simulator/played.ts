@@ -1,5 +1,6 @@
-import type { GameRecord, PlayDisplay, PlayRecord } from '../../../src/api/records/content';
-import type { Player, Team } from '../../directory/Directory';
+import type { GameDisplay, GameRecord, PlayDisplay, PlayRecord } from '../../../src/api/records/content';
+import type { PlayAdditionalInfo } from '../../../src/api/records/playDetails';
+import type { Player, Side, Team } from '../../directory/Directory';
 
 // The client's records, with what is never missing from a game that is played here.
 
@@ -13,6 +14,7 @@ export interface Game extends Omit<GameRecord, Standing>, Filled<GameRecord, Sta
   dateTime: string;
   homeTeam: Team;
   awayTeam: Team;
+  display: GameDisplay;
   viewCount: number;
   impressionCount: number;
 }
@@ -30,4 +32,33 @@ export interface Play extends Omit<PlayRecord, Standing>, Filled<PlayRecord, Sta
   secondaryPlayer: Player | null;
   tertiaryPlayer: Player | null;
   display: PlayDisplay;
+}
+
+/** What is counted for a player, by stat: `{ fgm: 1, fga: 1 }`. A play's points go to its first player as `pts`. */
+export type Tally = Readonly<Partial<Record<string, number>>>;
+
+/** Somebody who took part in a play, and what it counts for them. */
+export type Role = readonly [player: Player, tally?: Tally];
+
+/** What the rules of a sport say about one play. The match adds clock, score, teams and times. */
+export interface PlayDraft {
+  type: string;
+  label: string;
+  side?: Side;
+  /** The first one did it. */
+  cast?: readonly Role[];
+  points?: number;
+  value?: number;
+  emojiId?: string;
+  /** Always in the feed; the others only while they are new or worth much. */
+  isHighlight?: boolean;
+  display?: PlayDisplay;
+  additionalInfo?: PlayAdditionalInfo;
+  /** Further fields of the play, as they stand. */
+  fields?: Pick<
+    PlayRecord,
+    'detail' | 'metricLabel' | 'calloutLabel' | 'expandedInfo' | 'metadata' | 'opponentTeam' | 'clockDecimal'
+  >;
+  /** What becomes of it when the referees look again. Plays without this stand. */
+  overturned?: Pick<PlayDraft, 'type' | 'label' | 'cast'>;
 }

@@ -1,0 +1,87 @@
+import type { GameFeed } from '../../src/api/records/games';
+import {
+  ActivityEntities,
+  CommentViews,
+  FollowTypes,
+  GameFeedViewFrames,
+  GameFeedViews,
+  StatCategories,
+} from '../../src/constants/SharedConstants';
+import type { Account } from '../accounts/Account';
+import { Comments } from '../comments/Comments';
+import { Reactions } from '../reactions/Reactions';
+import type { Route } from '../server/Route';
+import type { World } from '../World';
+import { marketOf } from './marketOf';
+import { Posts } from './Posts';
+import type { Play } from './simulator/played';
+
+const availableGameFeedViews = [
+  [GameFeedViews.Recent, 'Main feed'],
+  [GameFeedViews.Top, 'Top plays'],
+  [GameFeedViews.All, 'All plays'],
+  [GameFeedViews.Favorites, 'Favorites'],
+].map(([view, label]) => ({ value: `${view}_${GameFeedViewFrames.Default}`, label }));
+
+const categoryTabs = Object.values(StatCategories).map((id) => ({ id, label: id }));
+
+const topPlays = 20;
+const talkedAboutValue = 7;
+
+export function feedRoutes(route: Route, world: World): void {
+  const { schedule } = world;
+  const reactions = world.of(Reactions);
+
+  route('GET /games/:gameId/sport/:sport/feed', ({ viewer, params, query: { after, view } }): GameFeed => {
+    const match = schedule.asked(params);
+    const { game } = match;
+    const plays = inView(schedule.shown(match.plays), view, viewer)
+      .filter(({ createdAt }) => !after || createdAt > after)
+      .reverse();
+    for (const play of plays) if (play.value >= talkedAboutValue) showTalk(world, play);
+    const posts = world.of(Posts).of(match);
+    const market = marketOf(match);
+    return {
+      game,
+      plays,
+      posts,
+      emojiUsages: [
+        ...reactions.usagesOf(viewer, 'playId', plays),
+        ...reactions.usagesOf(viewer, 'postId', posts),
+      ],
+      market,
+      hasMarket: market !== null,
+      eventInfo: game.eventInfo ?? null,
+      alertMessage: game.isDataUnreliable ? 'The scorer is having trouble: plays may arrive late' : undefined,
+      liveActivityEnabled: false,
+      players: [...match.away.players, ...match.home.players],
+      numLatestPlays: 5,
+      alwysShowValue: 7.5,
+      upsellPacks: false,
+      ignoreGameData: false,
+      availableGameFeedViews,
+      boxScoreCategoryTabs: match.book.sheet.some(({ category }) => category) ? categoryTabs : undefined,
+    };
+  });
+}
+
+function inView(plays: Play[], view: string | undefined, viewer: Account | undefined): Play[] {
+  if (view === GameFeedViews.Top) {
+    const best = plays.toSorted((a, b) => b.value - a.value).slice(0, topPlays);
+    return plays.filter((play) => play.value > 0 && best.includes(play));
+  }
+  if (view !== GameFeedViews.Favorites) return plays;
+  const followed = (viewer?.user.following ?? []).filter(({ type }) => type === FollowTypes.Player);
+  return plays.filter(({ primaryPlayerId, secondaryPlayerId, tertiaryPlayerId }) =>
+    followed.some(({ entityId }) =>
+      [primaryPlayerId, secondaryPlayerId, tertiaryPlayerId].includes(entityId),
+    ),
+  );
+}
+
+function showTalk(world: World, play: Play): void {
+  const comments = world.of(Comments);
+  const subject = { entityType: ActivityEntities.Play, entityId: String(play.id) };
+  play.commentCount = comments.count(subject);
+  play.topComment = comments.page(subject, { view: CommentViews.Top }).find(({ content }) => content) ?? null;
+}

@@ -1,0 +1,95 @@
+/** @jest-environment node */
+import { io, type Socket } from 'socket.io-client';
+import type { GameFeed, GameKey } from '../../src/api/records/games';
+import { GameFeedViews, GameStatuses, SocketTypes } from '../../src/constants/SharedConstants';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { startTimeoutMs, TestClient } from '../testing';
+
+let backend: Backend;
+let client: TestClient;
+const sockets: Socket[] = [];
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  client = new TestClient(backend);
+  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+}, startTimeoutMs);
+afterAll(() => {
+  for (const socket of sockets) socket.disconnect();
+  return backend.close();
+});
+
+const get = async ({ gameId, sport }: GameKey, what: string) =>
+  (await client.send(`GET /games/${gameId}/sport/${sport}/${what}`)).body;
+
+// biome-ignore lint/suspicious/noExplicitAny: a test names the fields that it looks at
+const heard = (socket: Socket, event: string) => new Promise<any>((resolve) => socket.once(event, resolve));
+
+async function connect(socketType: SocketTypes, query: object) {
+  const socket = io(backend.apiUrl, {
+    query: { socketType, ...query },
+    transports: ['websocket'],
+    forceNew: true,
+  });
+  sockets.push(socket);
+  return { socket, first: await heard(socket, 'InitialData') };
+}
+
+test('the views hold the best plays and those of followed players, newest first', async () => {
+  const [all, top, favorites]: GameFeed[] = await Promise.all(
+    [GameFeedViews.All, GameFeedViews.Top, GameFeedViews.Favorites].map((view) =>
+      get(seeded.liveGame, `feed?view=${view}`),
+    ),
+  );
+  const least = Math.min(...top.plays.map(({ value }) => value ?? 0));
+  expect(top.plays).toEqual(expect.arrayContaining(all.plays.filter(({ value }) => (value ?? 0) > least)));
+  expect(top.plays.length).toBeLessThan(all.plays.length);
+  expect(favorites.plays).not.toEqual([]);
+  expect(favorites.plays).toEqual(
+    all.plays.filter((play) => [play.primaryPlayerId, play.secondaryPlayerId].includes(seeded.playerId)),
+  );
+});
+
+test('who comes back hears how the at-bat that was running went on', async () => {
+  const key = seeded.games.MLB.live;
+  const match = backend.world.schedule.asked(key);
+  while (match.plays.at(-1)?.type !== 'AtBat') backend.world.schedule.playOn(match);
+  const [{ id, additionalInfo }] = (await get(key, 'feed')).plays;
+  backend.world.schedule.playOn(match);
+  const { first } = await connect(SocketTypes.Game, { ...key, lastPlayId: id });
+  expect(first.plays).toMatchObject([{ id, additionalInfo: { pitches: [...additionalInfo.pitches, {}] } }]);
+});
+
+test('an overturned basket reaches feed and box score, and an ended game settles its market', async () => {
+  const key = seeded.liveGame;
+  const direct = (what: string, body?: object) => client.send(`POST /_dev/games/${key.gameId}/${what}`, body);
+  const [game, stats] = [await connect(SocketTypes.Game, key), await connect(SocketTypes.GameStats, key)];
+  const pushes = Promise.all([heard(game.socket, 'Updated'), heard(stats.socket, 'Updated')]);
+  await direct('correct', { kind: 'overturn' });
+  const [update, { gameBoxScore }] = await pushes;
+  const { homeTeamScore, awayTeamScore } = update.game;
+  expect(homeTeamScore + awayTeamScore).toBeLessThan(
+    game.first.game.homeTeamScore + game.first.game.awayTeamScore,
+  );
+  expect(update.plays.at(-1)).toMatchObject({ label: 'No basket after review', points: 0 });
+  expect(gameBoxScore.periods.at(-1)).toMatchObject({ homeTeamScore, awayTeamScore });
+
+  const settled = new Promise((resolve) =>
+    game.socket.on('MarketUpdated', ({ market }) => market.isSettled && resolve(market)),
+  );
+  expect((await direct('end')).body.game.status).toBe(GameStatuses.Final);
+  await settled;
+  expect((await direct('play')).status).toBe(400);
+});
+
+test("a tournament's field comes in pages, each with the whole leaderboard", async () => {
+  const first = await get(seeded.tournament, 'stats');
+  const second = await get(
+    seeded.tournament,
+    `stats?playerBoxScoresBeforePosition=${first.playerBoxScores.at(-1).bubbleRank}`,
+  );
+  expect([first.hasMorePlayerBoxScores, second.hasMorePlayerBoxScores]).toEqual([true, false]);
+  const ids = [...first.playerBoxScores, ...second.playerBoxScores].map(({ id }) => id);
+  for (const { playerBoxScoreId } of second.leaderboard) expect(ids).toContain(playerBoxScoreId);
+});

@@ -1,0 +1,56 @@
+import { SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
+import { Random } from '../Random';
+import { newGame, type Pairing } from './newGame';
+import { createMatch } from './simulator/createMatch';
+import type { Match } from './simulator/Match';
+
+export const minuteMs = 60_000;
+export const gameLengthMs = 140 * minuteMs;
+
+/** What today's games are doing when the backend starts, in the order of the day's pairings. */
+export const slots = ['live', 'final', 'clutch', 'today', 'started'] as const;
+
+type Slot = (typeof slots)[number];
+
+/** Cup ties and shootouts are rare, so the finished game of these sports is one. */
+const endsInShootout: readonly SportTypes[] = [SportTypes.NHL, SportTypes.Soccer];
+const shootoutPeriod = 5;
+
+/** A game as its slot wants it: it is played over with other luck until it comes out so. */
+export function showcase(slot: Slot, pairing: Pairing, seed: number, now: number): Match {
+  const { sport } = pairing.home.team;
+  const needsShootout = slot === 'final' && endsInShootout.includes(sport);
+  const fresh = (luck: number) => {
+    const random = new Random(luck);
+    const game = newGame(pairing, laterToday(now), random);
+    if (needsShootout && sport === SportTypes.Soccer) game.seasonType = SeasonTypes.Postseason;
+    return createMatch({ ...pairing, game, random });
+  };
+  if (slot === 'today') return fresh(seed);
+
+  for (let luck = seed; ; luck++) {
+    let match = fresh(luck);
+    const stepMs = Math.floor(gameLengthMs / match.typicalSteps);
+    if (slot === 'final') {
+      match.catchUp(now - 2 * gameLengthMs, stepMs, () => false);
+      // A fight that ends early has too little to show.
+      if (match.game.period >= (needsShootout ? shootoutPeriod : match.periods)) return match;
+      continue;
+    }
+    let steps = slot === 'started' ? 4 : Math.round(match.typicalSteps * 0.42);
+    if (slot === 'clutch') {
+      const rehearsal = match;
+      steps = rehearsal.catchUp(0, stepMs, () => rehearsal.isLastMinute);
+      if (rehearsal.isOver || !rehearsal.isClose) continue;
+      match = fresh(luck);
+    }
+    match.catchUp(now - steps * stepMs, stepMs, (done) => done === steps);
+    if (!match.isOver) return match;
+  }
+}
+
+/** In two hours or so, but before midnight on this machine, so that a client here calls it today. */
+function laterToday(now: number): number {
+  const wanted = new Date(now + 120 * minuteMs).setMinutes(30, 0, 0);
+  return Math.min(wanted, new Date(now).setHours(23, 59, 59, 999));
+}

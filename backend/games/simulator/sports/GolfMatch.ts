@@ -1,0 +1,144 @@
+import type { GameDisplay } from '../../../../src/api/records/content';
+import type { TournamentLeader } from '../../../../src/api/records/gameDetails';
+import { AllEmojis } from '../../../../src/constants/Emojis';
+import { GolfPlayTypes } from '../../../../src/constants/SharedConstants';
+import type { Player } from '../../../directory/Directory';
+import { Match, type MatchSetup } from '../Match';
+import type { Play, PlayClock } from '../played';
+import { boxScoreIdOf, Scorebook } from '../Scorebook';
+import { golfStats } from '../statSheets';
+import { ordinal } from '../wording';
+
+const pars = [4, 5, 4, 3, 4, 3, 4, 5, 4, 4, 4, 3, 5, 4, 5, 3, 4, 4];
+
+const results = {
+  eagle: { type: GolfPlayTypes.Eagle, name: 'Eagle', toPar: -2, value: 9, emojiId: AllEmojis.Eagle },
+  birdie: { type: GolfPlayTypes.Birdie, name: 'Birdie', toPar: -1, value: 5, emojiId: AllEmojis.BabyChick },
+  par: { type: GolfPlayTypes.Par, name: 'Par', toPar: 0, value: 0.5, emojiId: undefined },
+  bogey: { type: GolfPlayTypes.Bogey, name: 'Bogey', toPar: 1, value: -2.5, emojiId: undefined },
+  double: {
+    type: GolfPlayTypes.DoubleBogey,
+    name: 'Double bogey',
+    toPar: 2,
+    value: -5.5,
+    emojiId: undefined,
+  },
+};
+
+const tournaments = [
+  ['Port Alder Invitational', 'Heron Point Links', 'Port Alder'],
+  ['Mount Carrick Open', 'Carrick Highlands', 'Mount Carrick'],
+  ['Silver Bay Championship', 'The Dunes at Silver Bay', 'Silver Bay'],
+];
+
+const dayMs = 86_400_000;
+
+const toParText = (toPar: number) => (toPar > 0 ? `+${toPar}` : String(toPar || 'E'));
+
+/** The last round of a tournament, a hole of one player at a time. */
+export class GolfMatch extends Match {
+  readonly book = new Scorebook(this.game, golfStats);
+  readonly closeLead = 0;
+  readonly periods = 4;
+  private readonly field = [...this.away.players, ...this.home.players];
+  readonly typicalSteps = this.field.length * pars.length;
+  /** Against par, after three rounds. */
+  private readonly carried = new Map(this.field.map((player) => [player, this.random.between(-11, 3)]));
+
+  constructor(setup: MatchSetup) {
+    super(setup);
+    const [title, ...subtitleFragments] = this.random.pick(tournaments);
+    Object.assign(this.game, {
+      isTournament: true,
+      hasLeaderboard: true,
+      teamTabsDisabled: true,
+      avatar: `tournament${this.game.id}`,
+      metadata: { title, subtitleFragments, additionalInfos: ['Par 72', '7,215 yards', '$9.5M purse'] },
+    });
+  }
+
+  get isLastMinute(): boolean {
+    return this.plays.length >= this.typicalSteps - this.field.length;
+  }
+
+  get leaderboard(): TournamentLeader[] {
+    const totalOf = (player: Player) =>
+      (this.carried.get(player) ?? 0) + (this.book.totalOf(player).toPar ?? 0);
+    const field = this.field.toSorted((a, b) => totalOf(a) - totalOf(b));
+    const totals = field.map(totalOf);
+    return field.map((player, index) => {
+      const { holes = 0, toPar = 0 } = this.book.totalOf(player);
+      const [first, last] = [totals.indexOf(totals[index]), totals.lastIndexOf(totals[index])];
+      return {
+        player,
+        playerId: player.id,
+        playerBoxScoreId: boxScoreIdOf(this.game, player),
+        priority: index,
+        position: `${last > first ? 'T' : ''}${first + 1}`,
+        score: toParText(totals[index]),
+        ...(holes > 0 && {
+          currentPeriodScore: toParText(toPar),
+          thru: holes === pars.length ? 'F' : String(holes),
+        }),
+        isEmphasized: first === 0,
+      };
+    });
+  }
+
+  override start(now: number): void {
+    super.start(now);
+    this.game.period = this.periods;
+    this.game.dateTime = new Date(now - (this.periods - 1) * dayMs).toISOString();
+  }
+
+  protected step(now: number): Play[] {
+    const player = this.field[this.plays.length % this.field.length];
+    const hole = Math.floor(this.plays.length / this.field.length);
+    const par = pars[hole];
+    const result = this.random.weighted({
+      eagle: par === 5 ? 4 : 0,
+      birdie: 21,
+      par: 61,
+      bogey: 14,
+      double: 2,
+    });
+    const { name, toPar, ...worth } = results[result];
+    const tally = {
+      holes: 1,
+      toPar,
+      strokes: par + toPar,
+      eagles: Number(toPar === -2),
+      birdies: Number(toPar === -1),
+      bogeys: Number(toPar > 0),
+    };
+    const play = this.add(
+      {
+        ...worth,
+        label: `${name} on the par-${par} ${ordinal(hole + 1)}`,
+        side: this.sideOf(player.teamId),
+        cast: [[player, tally]],
+        display: { hideScoreDisplay: true },
+        additionalInfo: { round: this.periods },
+      },
+      now,
+    );
+    if (this.plays.length === this.typicalSteps) this.finish(now);
+    return [play];
+  }
+
+  protected clock(): PlayClock {
+    return { period: `Round ${this.periods}` };
+  }
+
+  protected statusTexts(): GameDisplay {
+    return { primary: `Round ${this.periods}` };
+  }
+
+  protected showSituation(): void {
+    this.game.tournamentLeaders = this.leaderboard.slice(0, 5);
+  }
+
+  protected override standInsFor(): readonly Player[] {
+    return [];
+  }
+}

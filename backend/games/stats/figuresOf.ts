@@ -1,0 +1,42 @@
+import { maxBy } from 'es-toolkit';
+import type { GameFigures } from '../../../src/api/records/games';
+import type { Match } from '../simulator/Match';
+import { momentumOf } from '../simulator/momentumOf';
+import type { Play } from '../simulator/played';
+import { scoringRuns, whenOf } from '../simulator/scoringRuns';
+import { BasketballMatch } from '../simulator/sports/BasketballMatch';
+
+const leadOf = ({ homeTeamScore, awayTeamScore }: Play) => homeTeamScore - awayTeamScore;
+
+/** The charts and lists of a game's stats. */
+export function figuresOf(match: Match): GameFigures {
+  const { game, plays } = match;
+  if (game.isTournament) return { teamBoxScoreDisabled: true, inProgressBoxDisabled: true };
+  const inPlay = match.inPlay(match.home);
+  const common = {
+    onFieldAmount: inPlay?.length,
+    inProgressBoxDisabled: !inPlay,
+    momentum: momentumOf(match),
+  };
+  if (!(match instanceof BasketballMatch)) return common;
+
+  const largest = (sign: number) => {
+    const play = maxBy(plays, (each) => leadOf(each) * sign);
+    return play && leadOf(play) * sign > 0
+      ? { lead: leadOf(play) * sign, when: whenOf(play) }
+      : { lead: 0, when: '' };
+  };
+  const [home, away] = [largest(1), largest(-1)];
+  const leaders = plays.map((play) => Math.sign(leadOf(play))).filter(Boolean);
+  return {
+    ...common,
+    largestLead: { homeLead: home.lead, homeDisplay: home.when, awayLead: away.lead, awayDisplay: away.when },
+    leadChanges: leaders.filter((leader, index) => leader === -leaders[index - 1]).length,
+    runs: scoringRuns(game, plays).map((run) => ({
+      playGroupId: run.first.id,
+      displayTime: `${whenOf(run.first)} to ${whenOf(run.last)}`,
+      homeTeamScore: { diff: run.home },
+      awayTeamScore: { diff: run.away },
+    })),
+  };
+}

@@ -1,0 +1,78 @@
+import type { GameStats, GameStatsMetadata } from '../../../src/api/records/games';
+import { AllEmojis } from '../../../src/constants/Emojis';
+import { GameStatsSocketEvents, GameStatuses, SocketTypes } from '../../../src/constants/SharedConstants';
+import type { Directory } from '../../directory/Directory';
+import type { LiveType } from '../../server/LiveType';
+import type { Route } from '../../server/Route';
+import type { World } from '../../World';
+import type { Match } from '../simulator/Match';
+import { GolfMatch } from '../simulator/sports/GolfMatch';
+import { gameBoxScoreOf, playerBoxScoresOf } from './boxScores';
+import { comparisonOf } from './comparisonOf';
+import { figuresOf } from './figuresOf';
+
+/** Only a tournament's field comes in pages. */
+const pageSize = 10;
+const prizePlaces = 12;
+
+export function statsRoutes(route: Route, { schedule, directory }: World): void {
+  route('GET /games/:gameId/sport/:sport/stats', ({ params, query }): GameStats => {
+    const match = schedule.asked(params);
+    const all = statsOf(match, directory);
+    const isTournament = match instanceof GolfMatch;
+    const rest = all.playerBoxScores.slice(Number(query.playerBoxScoresBeforePosition) || 0);
+    const page = isTournament ? rest.slice(0, pageSize) : rest;
+    return {
+      ...all,
+      playerBoxScores: page,
+      hasMorePlayerBoxScores: page.length < rest.length,
+      metadata: metadataOf(match),
+      gameTeamComparison: all.gameBoxScore ? null : comparisonOf(match, schedule),
+      leaderboard: isTournament ? match.leaderboard : [],
+      cutLine: isTournament ? { index: prizePlaces, displayText: 'Cut for the season final' } : null,
+    };
+  });
+}
+
+export const gameStatsLive: LiveType<'GameStats'> = {
+  topic: ({ schedule }, { query }) => schedule.asked(query).game.id,
+  initialData: ({ schedule, directory }, { query }) => statsOf(schedule.asked(query), directory),
+};
+
+export function pushStats({ schedule, directory, live }: World): void {
+  schedule.events.on('played', (game) => {
+    const audience = { topic: game.id };
+    if (!live.isHeard(SocketTypes.GameStats, audience)) return;
+    const match = schedule.numbered(game.id);
+    // All of them: a correction can take a play away from a player whom it no longer names.
+    const stats = statsOf(match, directory);
+    const playerBoxScorePriority = stats.playerBoxScores.map(({ id }) => id);
+    live.send(SocketTypes.GameStats, audience, GameStatsSocketEvents.Updated, {
+      ...stats,
+      playerBoxScorePriority,
+    });
+    if (!(match instanceof GolfMatch)) return;
+    const { leaderboard } = match;
+    live.send(SocketTypes.GameStats, audience, GameStatsSocketEvents.LeaderboardUpdated, {
+      updatedPlayers: Object.fromEntries(leaderboard.map((leader) => [leader.playerId, leader])),
+      sortOrder: Object.fromEntries(leaderboard.map(({ playerId }, place) => [playerId, place])),
+    });
+  });
+}
+
+function statsOf(
+  match: Match,
+  directory: Directory,
+): Pick<GameStats, 'stats' | 'gameBoxScore' | 'playerBoxScores'> {
+  const playerBoxScores = playerBoxScoresOf(match, directory);
+  if (match.game.status === GameStatuses.Scheduled) return { playerBoxScores, gameBoxScore: null, stats: {} };
+  return { playerBoxScores, gameBoxScore: gameBoxScoreOf(match), stats: figuresOf(match) };
+}
+
+function metadataOf({ game: { channel, homeTeam, metadata } }: Match): GameStatsMetadata {
+  const venue = metadata?.subtitleFragments?.[0] ?? `Home of ${homeTeam.name}`;
+  return {
+    broadcasts: channel ? [{ details: channel, label: 'National' }] : [],
+    details: [{ emojiId: AllEmojis.Pin, label: venue }],
+  };
+}
