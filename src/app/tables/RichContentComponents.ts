@@ -14,7 +14,7 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   Play: standInComponent('Play'),
   PlayerPerformance: standInComponent('PlayerPerformance'),
   TeamPerformance: standInComponent('TeamPerformance'),
-  GameItem: standInComponent('GameItem'),
+  GameItem: lazily(() => import('@/shared/games'), 'GameItem'),
 
   PredictionMarketEmbed: standInComponent('PredictionMarketEmbed'),
   PredictionFuturesEmbed: standInComponent('PredictionFuturesEmbed'),

@@ -2,17 +2,18 @@ import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
-import type { GameRecord } from '@/api/records/content';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
+import type { GameModel } from '@/models/GameModel';
+import { GameStore } from '@/models/GameStore';
 import { RefreshControl, ScrollView } from '@/platform/ScrollView';
+import { GameItem } from '@/shared/games/GameItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { GameRow } from './GameRow';
 
 interface TodaysGamesProps extends SocketProps {
   /** Fixed for the life of the list: key it by the sport. */
@@ -24,13 +25,14 @@ interface TodaysGamesProps extends SocketProps {
 @FetchEnabled
 @observer
 export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
-  @observableRef accessor games: readonly GameRecord[] = [];
+  @observableRef accessor games: readonly GameModel[] = [];
 
   Fetch = { Default: () => Api.Home.GetHome({ sport: this.props.sport }) };
 
   HandleFetch: FetchHandlers<TodaysGames> = {
     Default: ({ latestDayContent }) => {
-      this.games = latestDayContent?.games ?? [];
+      const games = latestDayContent?.games ?? [];
+      this.games = games.flatMap(({ id, sport }) => GameStore.GetGame({ sport, gameId: id }) ?? []);
     },
   };
 
@@ -42,7 +44,7 @@ export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
 
   private renderGames() {
     if (this.games.length === 0) return <EmptyState displayPhrase="No games today" />;
-    return this.games.map((game) => <GameRow key={game.id} game={game} />);
+    return this.games.map((game) => <GameItem key={game.id} game={game} detail="time" />);
   }
 
   override render() {

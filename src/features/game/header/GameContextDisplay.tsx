@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { SportTypes } from '@/constants/SharedConstants';
+import { WindowStore } from '@/core/stores/WindowStore';
+import type { GameModel } from '@/models/GameModel';
+import { MomentumWidget } from '@/shared/stats/MomentumWidget';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { FootballGameDisplay } from './FootballGameDisplay';
+import { SoccerScorersWidget } from './SoccerScorersWidget';
+
+/** Under the scoreboard: what the sport and the moment call for. If it cannot be drawn, the header stays. */
+export function GameContextDisplay({ game }: { game?: GameModel | null }) {
+  return <ErrorBoundary>{game && <ContextView game={game} />}</ErrorBoundary>;
+}
+
+const ContextView = observer(function ContextView({ game }: { game: GameModel }) {
+  const { sport } = game;
+  if (sport === SportTypes.Soccer && game.scorers) {
+    return <SoccerScorersWidget scorers={game.scorers} style={styles.scorers} />;
+  }
+
+  const info = game.additionalInfo;
+  if (info?.momentum?.length) {
+    return (
+      <MomentumWidget
+        game={game}
+        momentumInfo={info}
+        viewWidth={WindowStore.Width - 2 * StyleConstants.ScreenPadding}
+        isCondensed
+        disableScrubbing
+        style={styles.momentum}
+      />
+    );
+  }
+
+  const isFootball = sport === SportTypes.NFL || sport === SportTypes.NCAAF;
+  if (!isFootball || !game.isInProgress || !info?.showContextDisplay) return null;
+  const hasTimeouts = Boolean(game.homeTimeoutsLeft || game.awayTimeoutsLeft);
+  return (
+    <View style={[styles.field, hasTimeouts && styles.belowTimeouts]} pointerEvents="none">
+      <FootballGameDisplay game={game} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  scorers: { marginTop: 8 },
+  momentum: { marginTop: 8, paddingHorizontal: 0 },
+  field: { height: 38, paddingTop: 4, zIndex: 1 },
+  belowTimeouts: { height: 44, paddingTop: 10 },
+});

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Id } from '@/api/records/common';
+import { GameItemHeight } from '@/constants/LayoutSizes';
+import type { GameModel } from '@/models/GameModel';
+import { Navigation } from '@/navigation/Navigation';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { GameScoreDisplay } from './GameScoreDisplay';
+import type { GameDetail } from './status/GameStatusDisplay';
+import { TournamentHeaderDisplay } from './TournamentHeaderDisplay';
+
+interface GameItemProps {
+  game: GameModel;
+  detail?: GameDetail;
+  highlightTeamId?: Id | null;
+  isGameCompact?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+function open({ id: gameId, sport, isTournament }: GameModel) {
+  const gameInfo = { gameId, sport };
+  if (isTournament) Navigation.GameSwitcher.Push({ gameInfos: [gameInfo], gameInfo, sport, isTournament });
+  else Navigation.Game.Push(gameInfo);
+}
+
+/** A game as a row of any list. */
+export const GameItem = observer(function GameItem(props: GameItemProps) {
+  const { game, detail, highlightTeamId, isGameCompact, style } = props;
+  // In a recycled row the score of one game must not roll into that of the next.
+  const key = `${game.sport}_${game.id}`;
+  return (
+    <KivoTouchable hitSlop={null} style={[styles.row, style]} onPress={() => open(game)}>
+      {game.isTournament ? (
+        <TournamentHeaderDisplay key={key} game={game} />
+      ) : (
+        <GameScoreDisplay
+          key={key}
+          game={game}
+          sport={game.sport}
+          detail={detail}
+          highlightTeamId={highlightTeamId}
+          isSlowmode={game.isSlowmode}
+          isCompact={isGameCompact}
+        />
+      )}
+    </KivoTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: GameItemHeight,
+    justifyContent: 'center',
+    paddingHorizontal: StyleConstants.ScreenPadding,
+    paddingVertical: 8,
+  },
+});

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Id } from '@/api/records/common';
+import type { SportTypes } from '@/constants/SharedConstants';
+import type { GameModel } from '@/models/GameModel';
+import type { PlayModel } from '@/models/PlayModel';
+import { type GameDetail, GameStatusDisplay } from './status/GameStatusDisplay';
+import { TeamGameScore } from './TeamGameScore';
+
+interface GameScoreDisplayProps {
+  game?: GameModel | null;
+  sport?: SportTypes;
+  detail?: GameDetail;
+  /** Keeps the live score and the result back. */
+  isSlowmode?: boolean;
+  /** Its scores are shown in place of the game's. */
+  latestSlowmodePlay?: Pick<PlayModel, 'slowmodeAwayTeamScore' | 'slowmodeHomeTeamScore'> | null;
+  /** The mark of this team's win is in the primary colour. */
+  highlightTeamId?: Id | null;
+  impressionToggle?: boolean;
+  isCompact?: boolean;
+  hidePossessionDisplay?: boolean;
+  teamImageSize?: number;
+  canNavigateToTeams?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The scoreboard of a game: away team, status, home team. */
+export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameScoreDisplayProps) {
+  const { game, isSlowmode, latestSlowmodePlay, highlightTeamId, isCompact, teamImageSize = 30 } = props;
+  const display = game?.display;
+
+  function renderSide(side: 'away' | 'home') {
+    const Side = side === 'home' ? 'Home' : 'Away';
+    const teamId = game?.[`${side}TeamId`];
+    const isLoss = !isSlowmode && Boolean(display?.[`is${Side}Loss`]);
+    const liveScore = isSlowmode ? '-' : display?.[`${side}ScoreDisplay`];
+    return (
+      <TeamGameScore
+        // A score that is rolling when the result is decided starts over.
+        key={`${side} ${isLoss}`}
+        game={game}
+        sport={props.sport}
+        teamId={teamId}
+        isHome={side === 'home'}
+        scoreDisplay={latestSlowmodePlay ? latestSlowmodePlay[`slowmode${Side}TeamScore`] : liveScore}
+        isLoss={isLoss}
+        isFinal={game?.isFinal && !isSlowmode}
+        isScheduled={game?.isScheduled}
+        isInProgress={game?.isInProgress}
+        bonusDisplay={display?.[`${side}BonusDisplay`] || null}
+        timeOutsRemaining={game?.[`${side}TimeoutsLeft`]}
+        possessionTeamId={game?.possessionTeamId}
+        auxDisplay={display?.[`${side}AuxDisplay`]}
+        isHighlighted={Boolean(highlightTeamId) && highlightTeamId === teamId}
+        canNavigate={props.canNavigateToTeams}
+        teamImageSize={isCompact ? 20 : teamImageSize}
+        hidePossessionDisplay={props.hidePossessionDisplay}
+        isCompact={isCompact}
+      />
+    );
+  }
+
+  return (
+    <View style={[styles.board, props.style]}>
+      {renderSide('away')}
+      <GameStatusDisplay
+        game={game}
+        detail={props.detail}
+        showChannel={false}
+        showTertiary
+        showAdditionalMetadataMetric={!isCompact}
+        impressionToggle={props.impressionToggle}
+        isCompact={isCompact}
+        style={styles.status}
+      />
+      {renderSide('home')}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  board: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  status: { flex: 1 },
+});
