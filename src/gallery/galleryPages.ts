@@ -7,6 +7,7 @@ export const galleryPages = {
   documents: async () => (await import('./pages/DocumentSamples')).DocumentSamples,
   embeds: async () => (await import('./pages/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,
+  games: async () => (await import('./pages/GameSamples')).GameSamples,
   icons: async () => (await import('./pages/IconSamples')).IconSamples,
   images: async () => (await import('./pages/ImageSamples')).ImageSamples,
   inputs: async () => (await import('./pages/InputSamples')).InputSamples,
