@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import { SkinToneHands, StandardCategoryEmojiId } from '../../src/constants/Emojis';
+import { RedCardEmojiId, SkinToneHands, StandardCategoryEmojiId } from '../../src/constants/Emojis';
 import { emojisById } from './knownEmojis';
 import { type Layer, memes } from './seedMemes';
 
@@ -12,6 +12,7 @@ const whole = (unicode: string): Layer[] => [[unicode, 0, 0, 36]];
 const extras = new Map<string, Layer[]>([
   ...memes.map(({ id, layers }) => [id, layers] as const),
   [StandardCategoryEmojiId, whole('😂')],
+  [RedCardEmojiId, whole('🟥')],
   [SkinToneHands.Light, whole('✋🏻')],
   [SkinToneHands.MediumLight, whole('✋🏼')],
   [SkinToneHands.Medium, whole('✋🏽')],

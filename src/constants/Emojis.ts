@@ -101,6 +101,9 @@ export const AllEmojis = Object.freeze({
   Pin: '9c5fa558e978067a5ce923da9a5880d7',
 });
 
+/** A picture that the server has among the emojis, though no picker offers it. */
+export const RedCardEmojiId = '945bd8fc5e6dd79a23e61e9771ce9832';
+
 export const UsefulEmojis = Object.freeze({
   Crying: AllEmojis.Crying,
   PileOfPoo: AllEmojis.PileOfPoo,

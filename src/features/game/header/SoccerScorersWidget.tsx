@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GameScorers, ScorerEntry } from '@/api/records/gameDetails';
-import { AllEmojis } from '@/constants/Emojis';
+import { AllEmojis, RedCardEmojiId } from '@/constants/Emojis';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
@@ -10,8 +10,6 @@ interface SoccerScorersWidgetProps {
   scorers?: GameScorers | null;
   style?: StyleProp<ViewStyle>;
 }
-
-const RedCardEmoji = '945bd8fc5e6dd79a23e61e9771ce9832';
 
 /** Who scored and who was sent off, each under their team. */
 export const SoccerScorersWidget = memo(function SoccerScorersWidget({
@@ -22,7 +20,7 @@ export const SoccerScorersWidget = memo(function SoccerScorersWidget({
   return (
     <View style={[styles.rows, style]}>
       <ScorerRow {...scorers.goals} emojiId={AllEmojis.SoccerBall} />
-      <ScorerRow {...scorers.redCards} emojiId={RedCardEmoji} />
+      <ScorerRow {...scorers.redCards} emojiId={RedCardEmojiId} />
       {scorers.shootoutDisplay ? (
         <KivoText type="timestamp" color="secondary" bold centered>
           {scorers.shootoutDisplay}
