@@ -29,10 +29,12 @@ export class Random {
   }
 
   shuffled<T>(list: readonly T[]): T[] {
-    return list
-      .map((item) => ({ item, place: this.next() }))
-      .sort((a, b) => a.place - b.place)
-      .map(({ item }) => item);
+    const items = [...list];
+    for (let last = items.length - 1; last > 0; last--) {
+      const other = this.between(0, last);
+      [items[last], items[other]] = [items[other], items[last]];
+    }
+    return items;
   }
 
   /** Picks by weight: `{ goal: 1, save: 9 }` gives "save" nine times out of ten. */

@@ -16,6 +16,9 @@ type Slot = (typeof slots)[number];
 const endsInShootout: readonly SportTypes[] = [SportTypes.NHL, SportTypes.Soccer];
 const shootoutPeriod = 5;
 
+/** What came out right, by seed: tests start many backends in one process, and the search takes time. */
+const takes = new Map<number, { luck: number; steps?: number }>();
+
 /** A game as its slot wants it: it is played over with other luck until it comes out so. */
 export function showcase(slot: Slot, pairing: Pairing, seed: number, now: number): Match {
   const { sport } = pairing.home.team;
@@ -28,24 +31,30 @@ export function showcase(slot: Slot, pairing: Pairing, seed: number, now: number
   };
   if (slot === 'today') return fresh(seed);
 
-  for (let luck = seed; ; luck++) {
-    let match = fresh(luck);
+  const isRight = (match: Match) => {
+    // A fight that ends early has too little to show.
+    if (slot === 'final') return match.game.period >= (needsShootout ? shootoutPeriod : match.periods);
+    return !match.isOver && (slot !== 'clutch' || match.isClose);
+  };
+  const { luck: first = seed, steps } = takes.get(seed) ?? {};
+  for (let luck = first; ; luck++) {
+    const match = fresh(luck);
     const stepMs = Math.floor(gameLengthMs / match.typicalSteps);
     if (slot === 'final') {
       match.catchUp(now - 2 * gameLengthMs, stepMs, () => false);
-      // A fight that ends early has too little to show.
-      if (match.game.period >= (needsShootout ? shootoutPeriod : match.periods)) return match;
-      continue;
+    } else if (slot === 'clutch' && steps === undefined) {
+      // A rehearsal: only with the number of its steps can the last one be put at the present.
+      const needed = match.catchUp(0, stepMs, () => match.isLastMinute);
+      if (!isRight(match)) continue;
+      takes.set(seed, { luck, steps: needed });
+      return showcase(slot, pairing, seed, now);
+    } else {
+      const wanted = steps ?? (slot === 'started' ? 4 : Math.round(match.typicalSteps * 0.42));
+      match.catchUp(now - wanted * stepMs, stepMs, (done) => done === wanted);
     }
-    let steps = slot === 'started' ? 4 : Math.round(match.typicalSteps * 0.42);
-    if (slot === 'clutch') {
-      const rehearsal = match;
-      steps = rehearsal.catchUp(0, stepMs, () => rehearsal.isLastMinute);
-      if (rehearsal.isOver || !rehearsal.isClose) continue;
-      match = fresh(luck);
-    }
-    match.catchUp(now - steps * stepMs, stepMs, (done) => done === steps);
-    if (!match.isOver) return match;
+    if (!isRight(match)) continue;
+    takes.set(seed, { luck, steps });
+    return match;
   }
 }
 

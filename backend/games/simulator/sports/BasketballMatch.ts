@@ -182,7 +182,9 @@ export class BasketballMatch extends TimedMatch {
     const threeCount = points - 2;
     const { name, feet: range, flair, emojiId } = random.pick(threeCount ? threes : twos);
     const attempt = { fga: 1, tpa: threeCount };
-    if (!random.chance(threeCount ? 0.39 : 0.62)) {
+    const behind = side === this.home ? -this.lead : this.lead;
+    // Those who trail try harder, which keeps most games worth watching.
+    if (!random.chance((threeCount ? 0.39 : 0.62) + behind * 0.012)) {
       this.isBallLoose = true;
       return {
         type: General,
@@ -193,7 +195,6 @@ export class BasketballMatch extends TimedMatch {
       };
     }
     const feet = range && random.between(...range);
-    const behind = side === this.home ? -this.lead : this.lead;
     const swing = behind === points ? 'Ties it' : behind >= 0 && behind < points ? 'Takes the lead' : null;
     const drama = (this.isClutchTime ? 3.5 : 0) + (swing ? this.game.period * 0.4 : 0);
     const scored = (this.book.totalOf(player).pts ?? 0) + points;
