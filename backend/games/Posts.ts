@@ -51,9 +51,9 @@ export class Posts {
     if (player && play.value >= 7 && play.id >= feed.lastId + playsApart) {
       const line = play.display.defaultStats?.[player.id];
       const text = [
-        `${player.displayName} is putting on a show: ${line} so far.`,
+        `${player.displayName} will remember that one. So far: ${line}.`,
         `The whole place is on its feet for ${player.lastName}. Is this where it turns for the ${team?.shortName}?`,
-        `Keep an eye on ${player.displayName}. Up to ${line} and not slowing down.`,
+        `Keep an eye on ${player.displayName}, now at ${line}.`,
       ][play.id % 3];
       feed.lastId = play.id;
       feed.posts.push(this.write(match, play.id, text, Date.parse(play.updatedAt) + 1));
