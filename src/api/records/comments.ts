@@ -1,6 +1,8 @@
 import type { ActivityEntities, CommentKarmaTypes, SportTypes } from '@/constants/SharedConstants';
-import type { Id, MediaSource, OpaqueRecord, Timestamp } from './common';
+import type { Id, MediaSource, Timestamp } from './common';
+import type { PlayRecord } from './content';
 import type { ContentDocument } from './documents';
+import type { PlayerRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
 export interface CommentRecord {
@@ -32,7 +34,7 @@ export interface CommentRecord {
   isDownvoted?: boolean;
 
   /** What the comment is about, where it is shown away from it. */
-  entity?: { id: Id; sport: SportTypes } | null;
+  entity?: CommentEntityRecord | null;
   entityType?: ActivityEntities | null;
   groupId?: Id;
   attributionInfo?: CommentAttributions | null;
@@ -52,8 +54,39 @@ export interface CommentRecord {
   justCreated?: boolean;
 }
 
+/** What names the thing that was commented on. Each kind fills its own fields. */
+export interface CommentEntitySummary {
+  id: Id;
+  sport: SportTypes;
+  /** Of a post, a news item or a game. */
+  label?: string | null;
+  avatarSource?: MediaSource | null;
+  afterAvatarSource?: MediaSource | null;
+  /** Of a player's performance. */
+  name?: string | null;
+  player?: PlayerRecord | null;
+  awayTeam?: TeamRecord | null;
+  homeTeam?: TeamRecord | null;
+}
+
+/** A play comes whole. */
+export type CommentEntityRecord = CommentEntitySummary | PlayRecord;
+
+/** Something that the author holds, such as a pass. */
+export interface CommentAttributionRecord {
+  id: Id;
+  type: ActivityEntities;
+  avatarSource?: MediaSource | null;
+  abbreviation?: string | null;
+  emojiId?: string | null;
+  label?: string;
+  /** It bears on what is talked about, which makes the comment stand out. */
+  active?: boolean;
+}
+
 export interface CommentAttributions {
-  attributions?: OpaqueRecord[];
+  attributions?: CommentAttributionRecord[];
+  /** All that the author holds. */
   count?: number;
   gameContextDisplay?: string;
 }

@@ -4,7 +4,7 @@ import type {
   GroupTypes,
   SportTypes,
 } from '@/constants/SharedConstants';
-import type { CommentRecord } from './comments';
+import type { CommentEntityRecord, CommentRecord } from './comments';
 import type { Id, MenuOptionRecord, OpaqueRecord, Timestamp } from './common';
 import type { UserRecord } from './users';
 
@@ -71,7 +71,7 @@ export interface GroupFeedEntityItem {
   entityId: Id;
   sport: SportTypes;
   groupId: Id;
-  entity?: OpaqueRecord | null;
+  entity?: CommentEntityRecord | null;
   comments: CommentRecord[];
   commentCount: number;
   bumpedAt: Timestamp;
