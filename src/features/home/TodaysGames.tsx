@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
@@ -10,6 +11,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import type { GameModel } from '@/models/GameModel';
 import { GameStore } from '@/models/GameStore';
 import { RefreshControl, ScrollView } from '@/platform/ScrollView';
+import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 import { GameItem } from '@/shared/games/GameItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -32,7 +34,9 @@ export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
   HandleFetch: FetchHandlers<TodaysGames> = {
     Default: ({ latestDayContent }) => {
       const games = latestDayContent?.games ?? [];
-      this.games = games.flatMap(({ id, sport }) => GameStore.GetGame({ sport, gameId: id }) ?? []);
+      this.games = games
+        .flatMap(({ id, sport }) => GameStore.GetGame({ sport, gameId: id }) ?? [])
+        .sort((a, b) => GameDisplayTools.SortGames(a, b, AuthStore.Following));
     },
   };
 

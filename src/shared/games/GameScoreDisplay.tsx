@@ -80,6 +80,8 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
 });
 
 const styles = StyleSheet.create({
-  board: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  status: { flex: 1 },
+  // The padding keeps the winner's mark off the edge of the screen.
+  board: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
+  // The scores leave room at their sides, which a long status needs on a narrow phone.
+  status: { flex: 1, marginHorizontal: -10 },
 });
