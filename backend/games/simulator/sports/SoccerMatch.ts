@@ -67,10 +67,6 @@ export class SoccerMatch extends Match {
     };
   }
 
-  protected override finalTexts(): GameDisplay {
-    return { primary: this.shootout ? 'Final/PK' : 'Final' };
-  }
-
   protected showSituation(): void {
     const sides = (type: SoccerPlayTypes) => ({
       home: this.entries(this.home, type),
