@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   // The padding keeps the winner's mark off the edge of the screen.
   board: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
   // The scores leave room at their sides, which a long status needs on a narrow phone.
-  status: { flex: 1, marginHorizontal: -10 },
+  status: { flex: 1, marginHorizontal: -16 },
 });

@@ -75,7 +75,12 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
           </KivoText>
         )}
       </View>
-      <KivoText type="label" color={isFollowed ? 'primary' : nameColor} centered>
+      <KivoText
+        type="label"
+        color={isFollowed ? 'primary' : nameColor}
+        centered
+        style={auxDisplay ? styles.besideAux : null}
+      >
         {isCompact ? team?.key : name}
       </KivoText>
       {isInProgress && !props.hidePossessionDisplay && !isCompact && (
@@ -115,6 +120,7 @@ const styles = StyleSheet.create({
   // Wider than the logo without moving the score: the rows of a list stay in line.
   aux: { width: 52, marginTop: 2 },
   line: { lineHeight: 18 },
+  besideAux: { paddingHorizontal: 7 },
   caret: { position: 'absolute', top: 6 },
   awayCaret: { left: -21 },
   homeCaret: { right: -21 },
