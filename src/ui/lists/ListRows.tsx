@@ -12,7 +12,6 @@ import { type PooledRow, RowPool } from './RowPool';
 interface OwnProps<Type extends string> {
   window: ListWindow<Type>;
   list: ListHandle;
-  isInView: (index: number) => boolean;
   onSizeChanged: (size: number, index: number, rowKey: Id) => void;
   onDrawn: () => void;
 }
@@ -48,7 +47,6 @@ export const ListRows = observer(function ListRows<Row, Type extends string, Ext
         isHorizontal={isHorizontal}
         forceNonDeterministicRendering={props.nonDeterministicTypes?.[type]}
         shouldAnimateChange={props.alwaysAnimateChange || props.nonDeterministicAnimatedTypes?.[type]}
-        isInView={props.isInView}
         onSizeChanged={props.onSizeChanged}
       />
     );

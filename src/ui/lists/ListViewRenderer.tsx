@@ -25,7 +25,6 @@ interface ListViewRendererProps<Row, Type, Extra> {
   /** The row is measured instead of sized by the layout. */
   forceNonDeterministicRendering?: boolean;
   shouldAnimateChange?: boolean;
-  isInView: (index: number) => boolean;
   onSizeChanged: (size: number, index: number, rowKey: Id) => void;
 }
 
@@ -84,9 +83,9 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     );
   }
 
-  /** The layout event comes a frame late: soon enough for a row that is still out of sight. */
+  /** The layout event would come a frame late, and for each new row by itself. */
   override componentDidMount() {
-    if (this.props.forceNonDeterministicRendering && this.props.isInView(this.props.index)) this.measureNow();
+    if (this.props.forceNonDeterministicRendering) this.measureNow();
   }
 
   /** No layout event comes if the new row is as large as the one before. */

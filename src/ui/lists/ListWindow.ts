@@ -1,6 +1,7 @@
 import { clamp, range } from 'es-toolkit';
 import {
   action,
+  compareShallow,
   compareStructural,
   computed,
   computedStruct,
@@ -22,23 +23,21 @@ export interface Viewport {
   size: number;
   /** The content's padding before the first row. */
   inset: number;
-  /** How far beyond both ends of the view rows are mounted. */
-  renderAhead: number;
+  /** Rows are mounted this far beyond both ends of the view. Null leaves it to the list. */
+  renderAhead: number | null;
 }
 
-/** The rows from `first` up to but without `end`, and what they were chosen for. */
-interface Mounted {
+/** The rows from `first` up to but without `end`. */
+interface Rows {
   first: number;
   end: number;
-  layout: object;
-  viewport: Viewport;
 }
 
-const isCovered = (old: Mounted, next: Mounted) =>
-  next.first >= old.first &&
-  next.end <= old.end &&
-  next.layout === old.layout &&
-  next.viewport === old.viewport;
+/**
+ * In views. When less than `Least` is mounted ahead of the motion, rows are mounted as far as `Ahead`: a few at a
+ * time, which leaves most frames with nothing to draw.
+ */
+const Margins = { Behind: 0.1, Least: 0.2, Ahead: 0.4 };
 
 /** Where the rows of a list lie along its axis, and which of them are in or near its view. */
 export class ListWindow<Type extends string> {
@@ -47,6 +46,8 @@ export class ListWindow<Type extends string> {
 
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
+  private isMovingBack = false;
+  private kept?: { rows: Rows; basis: unknown[] };
   private readonly measuring = createAtom('ListWindow.measuring');
   private readonly source: ListWindowSource<Type>;
 
@@ -88,14 +89,19 @@ export class ListWindow<Type extends string> {
     return starts[starts.length - 1];
   }
 
-  /** The rows to mount. One that has left stays until the next one comes, so that both take one drawing. */
-  @computed({ equals: isCovered }) get mounted(): Mounted {
-    const { layout, viewport } = this;
-    return { ...this.rowsWithin(viewport.renderAhead), layout, viewport };
+  /** The rows to mount. They stay the same for as long as they will do. */
+  @computed get mounted(): Rows {
+    const { layout, viewport, contentSize, kept } = this;
+    const basis = [layout, viewport, contentSize];
+    const needed = this.rowsAround(0, Margins.Least);
+    const willDo = kept && kept.rows.first <= needed.first && kept.rows.end >= needed.end;
+    if (willDo && compareShallow(kept.basis, basis)) return kept.rows;
+    this.kept = { rows: this.rowsAround(Margins.Behind, Margins.Ahead), basis };
+    return this.kept.rows;
   }
 
   @computedStruct get visibleIndices() {
-    const { first, end } = this.rowsWithin(0);
+    const { first, end } = this.rowsWithin(0, 0);
     return range(first, end);
   }
 
@@ -110,6 +116,7 @@ export class ListWindow<Type extends string> {
   }
 
   @action moveTo(offset: number) {
+    if (offset !== this.offset) this.isMovingBack = offset < this.offset;
     this.offset = offset;
   }
 
@@ -117,27 +124,35 @@ export class ListWindow<Type extends string> {
     if (!compareStructural(viewport, this.viewport)) this.viewport = viewport;
   }
 
-  /** Takes the size that a row really has. Returns how far that has pushed the rows in view. */
-  @action resize(index: number, size: number) {
+  /** Takes the size that a row really has. Returns whether the offset had to follow, to keep the same rows in view. */
+  @action resize(index: number, size: number, { keepsView = true } = {}) {
     const { starts, types } = this.layout;
     const growth = size - (starts[index + 1] - starts[index]);
-    const isAboveView = this.offset > 0 && starts[index + 1] <= this.offset - this.viewport.inset;
+    const isAboveView =
+      keepsView && this.offset > 0 && starts[index + 1] <= this.offset - this.viewport.inset;
     this.measuredSizes.set(this.source.dataProvider.keyExtractor(index), { type: types[index], size });
     for (let later = index + 1; later < starts.length; later++) starts[later] += growth;
     this.measuring.reportChanged();
-    return isAboveView ? growth : 0;
+    if (isAboveView) this.offset += growth;
+    return isAboveView;
   }
 
-  private rowsWithin(margin: number) {
+  private rowsAround(behind: number, ahead: number) {
+    const { size, renderAhead } = this.viewport;
+    if (renderAhead !== null) return this.rowsWithin(renderAhead, renderAhead);
+    const [before, after] = this.isMovingBack ? [ahead, behind] : [behind, ahead];
+    return this.rowsWithin(before * size, after * size);
+  }
+
+  private rowsWithin(before: number, after: number): Rows {
     const { starts, contentSize } = this;
     const { size, inset } = this.viewport;
     // Pulled beyond an end, or left there by rows that went, the view is about to come back.
     const from = clamp(this.offset - inset, -inset, Math.max(0, contentSize - size));
     const count = starts.length - 1;
-    const before = from - margin;
     return {
-      first: before <= 0 ? 0 : countWhile(count, (index) => starts[index + 1] <= before),
-      end: countWhile(count, (index) => starts[index] < from + size + margin),
+      first: from <= before ? 0 : countWhile(count, (index) => starts[index + 1] <= from - before),
+      end: countWhile(count, (index) => starts[index] < from + size + after),
     };
   }
 }

@@ -17,7 +17,7 @@ import type { ListHandle, ListRowsProps } from './listProps';
 /** What a list takes whatever its rows are. */
 export interface ListOptions
   extends Omit<ListScrollProps, 'children' | 'contentHeight' | 'contentWidth' | 'onSizeChanged'> {
-  /** How far beyond the view rows are mounted. By default a quarter of the view on each side. */
+  /** How far beyond the view rows are mounted. By default half a view in all, most of it ahead. */
   renderAheadOffset?: number;
   initialRenderIndex?: number;
   /**
@@ -34,6 +34,8 @@ export type RecyclerListViewProps<Row, Type extends string, Extra> = ListRowsPro
 
 /** For a window that has no size yet. */
 const UsualViewSize = 800;
+/** An animated scroll is over by then. */
+const GlideMs = 500;
 
 /** A list of any length that mounts only the rows in and near its view. A grid is a list of its lines. */
 @observer
@@ -50,6 +52,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
   private viewSize = 0;
   /** Rows above the view have changed their size: the view follows once they are drawn. */
   private hasShifted = false;
+  private glidesUntil = 0;
   private endReachedAtSize?: number;
   private stopWatchingEnd?: () => void;
 
@@ -99,6 +102,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
   }
 
   scrollToOffset({ x = 0, y = 0, animate = false }) {
+    this.glidesUntil = animate ? Date.now() + GlideMs : 0;
     this.scroll.current?.scrollTo(x, y, animate);
   }
 
@@ -112,7 +116,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
       // Until the view is measured, the window stands in for it: the first rows need not wait a frame.
       size: this.viewSize || (isHorizontal ? WindowStore.Width : WindowStore.Height) || UsualViewSize,
       inset: Number(inset ?? padding.padding) || 0,
-      renderAhead: renderAheadOffset ?? this.viewSize / 4,
+      renderAhead: renderAheadOffset ?? (this.viewSize ? null : 0),
     });
   }
 
@@ -139,14 +143,11 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     this.props.onLayout?.(event);
   };
 
-  private readonly isInView = (index: number) => this.window.visibleIndices.includes(index);
-
   private readonly handleRowSize = (size: number, index: number, key: Id) => {
     if (index >= this.dataProvider.Size || this.dataProvider.keyExtractor(index) !== key) return;
-    const shift = this.window.resize(index, size);
-    if (shift === 0) return;
-    this.hasShifted = true;
-    this.window.moveTo(this.window.offset + shift);
+    // Setting the offset would stop a scroll on its way.
+    const keepsView = Date.now() > this.glidesUntil;
+    if (this.window.resize(index, size, { keepsView })) this.hasShifted = true;
   };
 
   private readonly handleDrawn = () => {
@@ -198,7 +199,6 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
           isHorizontal={this.isHorizontal}
           window={this.window}
           list={this}
-          isInView={this.isInView}
           onSizeChanged={this.handleRowSize}
           onDrawn={this.handleDrawn}
         />

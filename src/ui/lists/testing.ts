@@ -1,7 +1,9 @@
 import { act, fireEvent } from '@testing-library/react';
 
-/** For tests: scrolls a list whose `testID` is known. */
+/** For tests: scrolls a list. Needs the real clock. */
 export function scroll(view: HTMLElement, offset: number) {
+  // The scroll view drops a second event within one millisecond.
+  for (const now = Date.now(); Date.now() === now; );
   view.scrollTop = offset;
   fireEvent.scroll(view);
 }
