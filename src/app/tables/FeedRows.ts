@@ -1,5 +1,5 @@
 import type { Slots } from '@/core/slots';
-import { lazily } from './lazily';
+import { lazyRow } from './lazyRow';
 import { standInRow } from './StandInRow';
 
 /** The component of each type of feed row that belongs to a feature. */
@@ -22,7 +22,7 @@ export const FeedRows: Slots['FeedRows'] = {
   LeaderboardUserItem: standInRow('LeaderboardUserItem'),
   MessageChannel: standInRow('MessageChannelItem'),
   MetricPlay: standInRow('MetricPlay'),
-  News: lazily(() => import('@/shared/news'), 'NewsItem'),
+  News: lazyRow(() => import('@/shared/news'), 'NewsItem'),
   PassCollectionShopEntity: standInRow('PassCollectionShopEntity'),
   Play: standInRow('Play'),
   PlayCollapsed: standInRow('PlayCollapsed'),

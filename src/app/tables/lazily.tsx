@@ -14,6 +14,8 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
  */
 type Lazy<Module, Name extends keyof Module> = (props: PropsOf<Module[Name]>) => ReactNode;
 
+const Waiting = () => <Spinner useDefaultSpacing />;
+
 /**
  * A component of a feature, which loads when the first of them is drawn. `load` imports the feature's `index.ts` and
  * no single file: the bundler moves whatever two such imports share into the first download.
@@ -21,11 +23,11 @@ type Lazy<Module, Name extends keyof Module> = (props: PropsOf<Module[Name]>) =>
 export function lazily<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
   name: Name,
+  Placeholder: AnyComponent = Waiting,
 ): Lazy<Module, Name> {
   // Not React's `lazy`, which keeps a failure for good.
   let feature: Module | undefined;
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once, where a table is.
   return function Lazily(props) {
     const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>(feature ? 'loaded' : 'loading');
     useEffect(() => {
@@ -39,7 +41,7 @@ export function lazily<Module, Name extends keyof Module>(
       );
     }, [status]);
 
-    if (status === 'loading') return <Spinner useDefaultSpacing />;
+    if (status === 'loading') return createElement(Placeholder, props as object);
     if (status === 'loaded') return createElement(feature?.[name] as AnyComponent, props as object);
     // Some modals cannot be swiped away, and their own way out has not arrived.
     const { onClose } = props as Partial<ModalProps>;
