@@ -14,6 +14,8 @@ interface Comparison {
   rounds?: number;
   /** How many times slower than this machine; 4 is like a plain phone. */
   cpuSlowdown?: number;
+  /** Adds the script time per frame. The ways mark their frames with `console.timeStamp('frame')`. */
+  tracesFrames?: boolean;
 }
 
 declare global {
@@ -25,13 +27,13 @@ declare global {
 
 export const painted = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-function Stage({ title, ways, rounds = 7, cpuSlowdown = 4 }: Comparison) {
+function Stage({ title, ways, rounds = 7, cpuSlowdown = 4, tracesFrames = false }: Comparison) {
   const [shown, setShown] = useState<{ content: ReactNode; onPainted: () => void }>();
   useEffect(() => {
     const draw: Draw = (content) => new Promise((onPainted) => setShown({ content, onPainted }));
     const run = (way: string) => ways[way](draw);
-    globalThis.comparison = { title, rounds, cpuSlowdown, ways: Object.keys(ways), run };
-  }, [title, ways, rounds, cpuSlowdown]);
+    globalThis.comparison = { title, rounds, cpuSlowdown, tracesFrames, ways: Object.keys(ways), run };
+  }, [title, ways, rounds, cpuSlowdown, tracesFrames]);
   useEffect(() => void painted().then(shown?.onPainted), [shown]);
   return (
     <Themed>
