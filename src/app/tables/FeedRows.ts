@@ -12,7 +12,7 @@ export const FeedRows: Slots['FeedRows'] = {
   Countdown: standInRow('CountdownDisplay'),
   EntityPassListItem: standInRow('EntityPassListItem'),
   FollowEntity: standInRow('FollowEntityItem'),
-  Game: lazily(() => import('@/shared/games'), 'GameItem'),
+  Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
   GameContextItem: standInRow('GameContextItem'),
   GamePacksUpsell: standInRow('GamePacksUpsellDisplay'),
   Games: standInRow('GamesItem'),
