@@ -37,7 +37,9 @@ interface Rows {
  * In views. When less than `Least` is mounted ahead of the motion, rows are mounted as far as `Ahead`: a few at a
  * time, which leaves most frames with nothing to draw.
  */
-const Margins = { Behind: 0.1, Least: 0.2, Ahead: 0.4 };
+const Margins = { Behind: 0.15, Least: 0.25, Ahead: 0.35 };
+/** The first drawing does not wait for the places of more rows than this. */
+const FirstRows = 100;
 
 /** Where the rows of a list lie along its axis, and which of them are in or near its view. */
 export class ListWindow<Type extends string> {
@@ -46,6 +48,7 @@ export class ListWindow<Type extends string> {
 
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
+  @observable private accessor isLaidOutInFull = false;
   private isMovingBack = false;
   private kept?: { rows: Rows; basis: unknown[] };
   private readonly measuring = createAtom('ListWindow.measuring');
@@ -58,7 +61,8 @@ export class ListWindow<Type extends string> {
   /** `starts` has one entry more than there are rows: the end. Measuring corrects it in place. */
   @computed get layout() {
     const { dataProvider, layoutProvider, isHorizontal } = this.source;
-    const count = dataProvider.Data.length;
+    const total = dataProvider.Data.length;
+    const count = total <= FirstRows || this.isLaidOutInFull ? total : FirstRows;
     const side = isHorizontal ? 'width' : 'height';
     const types: Type[] = [];
     const starts = new Float64Array(count + 1);
@@ -76,7 +80,7 @@ export class ListWindow<Type extends string> {
       types.push(type);
       starts[index + 1] = starts[index] + (dimension[side] || 0);
     }
-    return { types, starts };
+    return { types, starts, total };
   }
 
   get starts() {
@@ -86,7 +90,9 @@ export class ListWindow<Type extends string> {
 
   get contentSize() {
     const { starts } = this;
-    return starts[starts.length - 1];
+    const count = starts.length - 1;
+    const { total } = this.layout;
+    return count === total ? starts[count] : Math.round((starts[count] / count) * total);
   }
 
   /** The rows to mount. They stay the same for as long as they will do. */
@@ -110,7 +116,12 @@ export class ListWindow<Type extends string> {
     return this.viewport.inset + this.contentSize - this.offset - this.viewport.size;
   }
 
+  @action layOutInFull() {
+    this.isLaidOutInFull = true;
+  }
+
   startOf(index: number) {
+    this.layOutInFull();
     const { starts } = this;
     return starts[clamp(index, 0, Math.max(0, starts.length - 2))];
   }
@@ -118,6 +129,7 @@ export class ListWindow<Type extends string> {
   @action moveTo(offset: number) {
     if (offset !== this.offset) this.isMovingBack = offset < this.offset;
     this.offset = offset;
+    if (offset > 0) this.layOutInFull();
   }
 
   @action setViewport(viewport: Viewport) {

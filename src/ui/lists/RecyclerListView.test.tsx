@@ -59,7 +59,7 @@ test('follows the size of its view, but not to nothing', () => {
   const { view } = show(rowsOf(range(100)));
   layOut(view, { height: 800 });
   layOut(view, { height: 0 });
-  expect(shown()).toEqual(range(12));
+  expect(shown()).toEqual(range(11));
 });
 
 test('starts at the given row, and comes back into the rows when they get fewer', () => {

@@ -139,6 +139,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     const { width, height } = event.nativeEvent.layout;
     // A hidden list measures 0, and keeps its rows.
     this.viewSize = (this.isHorizontal ? width : height) || this.viewSize;
+    this.window.layOutInFull();
     this.updateViewport();
     this.props.onLayout?.(event);
   };
