@@ -82,8 +82,9 @@ const scrollThrough = (list: (data: Row[]) => ReactNode) => async (draw: Draw) =
   await draw(null);
 
   const start = performance.now();
-  await draw(list(rows));
-  while (!isViewFilled()) await painted();
+  void draw(list(rows));
+  do await painted();
+  while (!isViewFilled());
   const firstRows = performance.now() - start;
   await new Promise((resolve) => setTimeout(resolve, 500));
 

@@ -34,10 +34,10 @@ interface Rows {
 }
 
 /**
- * In views. When less than `Least` is mounted ahead of the motion, rows are mounted as far as `Ahead`: a few at a
- * time, which leaves most frames with nothing to draw.
+ * In views. When less than `Least` is mounted ahead of the motion, rows are mounted as far as `Ahead`. Wider
+ * apart, more frames have nothing to draw, but the others take longer.
  */
-const Margins = { Behind: 0.15, Least: 0.25, Ahead: 0.35 };
+const Margins = { Behind: 0.2, Least: 0.27, Ahead: 0.3 };
 /** The first drawing does not wait for the places of more rows than this. */
 const FirstRows = 100;
 
