@@ -3,6 +3,10 @@ import type { TextInput, TextStyle } from 'react-native';
 /** Phones size a field of several lines themselves. */
 export function fitToText(_field: TextInput | null) {}
 
+export function placeCaret(field: TextInput | null, position: number) {
+  field?.setSelection(position, position);
+}
+
 /** Props for a view whose presses leave the focus in the field, as all presses do on a phone. */
 export const keepsFocus = {};
 

@@ -11,6 +11,10 @@ export function fitToText(field: TextInput | null) {
   area.scrollTop = scrollTop;
 }
 
+export function placeCaret(field: TextInput | null, position: number) {
+  (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(position, position);
+}
+
 export const keepsFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 // The caret shows the focus; the browser's ring would be a rectangle in a rounded box.

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IconName } from '@/constants/IconName';
-import { bareField, fitToText, keepsFocus } from '@/platform/textFields';
+import { bareField, fitToText, keepsFocus, placeCaret } from '@/platform/textFields';
 import { Indicator } from '@/ui/badges/Indicator';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type TextColor, ThemeStore } from '@/ui/theme/ThemeStore';
@@ -22,6 +22,7 @@ export interface KivoInput {
   focus(): void;
   blur(): void;
   clear(): void;
+  placeCaret(position: number): void;
 }
 
 type Replaced = 'style' | 'placeholder' | 'onPress' | 'onContentSizeChange' | 'editable';
@@ -75,6 +76,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
   useImperativeHandle(ref, () => ({
     focus: () => void requestAnimationFrame(() => field.current?.focus()),
     blur: () => field.current?.blur(),
+    placeCaret: (position) => placeCaret(field.current, position),
     clear() {
       field.current?.clear();
       refit();
