@@ -98,7 +98,7 @@ export class CommentModel extends RecordModel<CommentFields> {
     this.isInEditMode = true;
   }
 
-  @action edit(content: ContentDocument) {
+  @action edit(content: ContentDocument | null) {
     this.isInEditMode = false;
     this.content = content;
     this.numEdits = (this.numEdits ?? 0) + 1;
