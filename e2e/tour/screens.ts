@@ -1,8 +1,10 @@
+import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
 import type { Row } from './Row';
 
 /** A row for each screen that is built, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
 export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
+  Game: { params: seeded.liveGame },
   Home: {},
 };

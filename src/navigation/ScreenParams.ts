@@ -60,7 +60,7 @@ export interface ScreenParams {
   ForgotPassword: { isChangePassword?: boolean };
 
   // The shareable screens.
-  Game: { gameId: Id; sport?: SportTypes; nestedId?: Id; replayNumPlays?: number };
+  Game: { gameId: Id; sport?: SportTypes; nestedId?: Id; section?: Id; replayNumPlays?: number };
   Play: {
     playId: Id;
     sport?: SportTypes;

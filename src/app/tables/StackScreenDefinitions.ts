@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { ShareableScreen } from '@/navigation/ScreenNames';
 import type { ScreenName } from '@/navigation/ScreenParams';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { lazily } from './lazily';
 import { standInScreen } from './StandInScreen';
 
 export type ScreenTable<Names extends ScreenName> = { [Name in Names]: ComponentType<ScreenProps<Name>> };
@@ -11,7 +12,7 @@ export type ScreenTable<Names extends ScreenName> = { [Name in Names]: Component
  * `lazily(() => import('@/features/game'), 'GameScreen')`, so that its feature loads when it is first needed.
  */
 export const StackScreenDefinitions = Object.freeze({
-  Game: standInScreen('GameScreen'),
+  Game: lazily(() => import('@/features/game'), 'GameScreen'),
   Play: standInScreen('PlayScreen'),
   PlayerBoxScore: standInScreen('PlayerBoxScoreScreen'),
   TeamBoxScore: standInScreen('TeamBoxScoreScreen'),

@@ -1,4 +1,4 @@
-import type { ElementType } from 'react';
+import type { ElementType, ReactNode } from 'react';
 import type { LoadState } from '@/core/screens/LoadState';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import type { TabRecord } from './Tab';
@@ -16,6 +16,8 @@ export interface TabbedProps<Id extends string = string> extends TabsLook, Parti
   defaultTab?: Id;
   /** With `WaitUntilLoaded`, there are no pages before this. */
   hasLoaded?: boolean;
+  /** Stands there meanwhile in place of a spinner: the failed view, once the owner's load has failed. */
+  placeholder?: ReactNode;
   /** False tells every page that it is hidden. */
   isVisible?: boolean;
   onTabChange?(id: Id): void;

@@ -204,14 +204,10 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
     }
 
     #renderTabs() {
-      const { style, isSwipingDisabled, isSelectorScrollable, ...rest } = this.props;
+      const { style, isSwipingDisabled, isSelectorScrollable, placeholder, ...rest } = this.props;
       const { tabSelectorComponent, tabSelectorComponentProps, ...passed } = rest;
       if (this.WaitUntilLoaded && !passed.hasLoaded) {
-        return (
-          <View style={style}>
-            <Spinner useDefaultSpacing />
-          </View>
-        );
+        return <View style={style}>{placeholder ?? <Spinner useDefaultSpacing />}</View>;
       }
       return (
         <Tabs

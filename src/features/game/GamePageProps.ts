@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import type { GameKey } from '@/api/records/games';
+import type { PlayerRecord } from '@/api/records/stats';
+import type { GameModel } from '@/models/GameModel';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import type { TabPageProps } from '@/ui/tabs/TabbedComponent';
+
+/** What the screen tells all its tabs. */
+export interface GameFacts extends GameKey {
+  /** In a replay, the game as it stood then. Its `id` is not the game's: use `gameId`. */
+  game: GameModel | null;
+  players?: readonly PlayerRecord[];
+  navigation?: ScreenProps<'Game'>['navigation'];
+}
+
+export type GamePageProps = GameFacts & TabPageProps & { ref?: Ref<never> };

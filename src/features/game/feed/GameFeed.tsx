@@ -1,0 +1,76 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react';
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Id } from '@/api/records/common';
+import { GameFeedViews } from '@/constants/SharedConstants';
+import { isSameValue } from '@/core/tools/isSameValue';
+import type { GamePageProps } from '@/features/game/GamePageProps';
+import type { Replay } from '@/features/game/replay/Replay';
+import { EmptyState } from '@/ui/feedback/EmptyState';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Feed } from '@/ui/lists/feed/Feed';
+import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
+import type { FeedContent } from './FeedContent';
+import { type FeedRules, gameFeedRows } from './gameFeedRows';
+import { rowsBefore } from './slowmode';
+
+export interface GameFeedProps extends FeedRules {
+  /** Followed here and not handed down as lists, so that a new play draws nothing on its way to the feed. */
+  content: FeedContent;
+  replay: Replay | null;
+  onDeleteFeedPost: (postId: Id) => void;
+}
+
+/** The first tab of a game: its plays, with the posts between them. */
+export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFeedProps) {
+  const { game, content, replay, numLatestPlays, alwysShowValue, upsellPacks, ...page } = props;
+  const feedView = content.view.view;
+
+  // Slow mode asks every second, and mostly gets the same. Null stands for a game without any row.
+  const items = useMemo(() => {
+    const shownRows = () => {
+      if (!game) return null;
+      const rows = gameFeedRows({
+        game,
+        feedView,
+        plays: replay?.plays ?? content.plays,
+        posts: content.posts,
+        isReplaying: replay !== null,
+        ...{ numLatestPlays, alwysShowValue, upsellPacks },
+      });
+      if (rows.length === 0) return null;
+      return game.isSlowmode && game.slowmodeTimestamp ? rowsBefore(rows, game.slowmodeTimestamp) : rows;
+    };
+    return computed(shownRows, { equals: isSameValue });
+  }, [game, feedView, content, replay, numLatestPlays, alwysShowValue, upsellPacks]).get();
+
+  const isLoading = !game || content.isLoading;
+  if (isLoading || !items) {
+    return (
+      <TabScrollComponent {...page} contentContainerStyle={styles.clearOfBar}>
+        {isLoading ? <Spinner useDefaultSpacing /> : <EmptyState style={styles.empty} />}
+      </TabScrollComponent>
+    );
+  }
+  return (
+    <Feed
+      {...page}
+      items={items}
+      replayPlayIds={replay?.playIds}
+      playsToFlash={content.playsToFlash}
+      onPlayFlashComplete={content.EndFlash}
+      useCollapsedPlays={feedView === GameFeedViews.All}
+      isInteractionDynamic
+      showFeedBuffer
+      feedBufferDisplay="New plays"
+      onEndReached={null}
+      contentContainerStyle={styles.clearOfBar}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  clearOfBar: { paddingBottom: 96 },
+  empty: { marginTop: 16 },
+});

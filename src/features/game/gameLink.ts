@@ -1,0 +1,28 @@
+import type { GameKey } from '@/api/records/games';
+import { ActivityEntities } from '@/constants/SharedConstants';
+import { NestedRoutingTypes } from '@/navigation/links/RoutingTypes';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import type { ScreenParams } from '@/navigation/ScreenParams';
+import type { GameTabIds } from './tabs/gameTabList';
+
+/** Where in a game a link points: at a chart by its word, at a comment by its id, or at the chat of a group. */
+export type GameLink = Pick<ScreenParams['Game'], 'nestedId' | 'section'>;
+
+const TabsByWord = new Map<unknown, GameTabIds>([
+  [NestedRoutingTypes.PositionGraph, 'PositionGraph'],
+  [NestedRoutingTypes.Momentum, 'Stats'],
+  [NestedRoutingTypes.GameLineup, 'Stats'],
+]);
+
+export const linkedTab = ({ nestedId }: GameLink) => TabsByWord.get(nestedId);
+
+/** For a link that names no tab. */
+export function openLinkedTalk({ nestedId: commentId, section }: GameLink, { gameId, sport }: GameKey) {
+  const groupId = Number(section) || undefined;
+  if (commentId) {
+    const entityType = ActivityEntities.Game;
+    ModalStore.Modals.CommentReply({ commentId, groupId, entityType, entityId: gameId, sport });
+  } else if (groupId) {
+    ModalStore.Modals.GameChat({ gameId, sport, groupId });
+  }
+}

@@ -1,0 +1,90 @@
+import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import type { Id } from '@/api/records/common';
+import { BasketballPlayTypes, SportTypes } from '@/constants/SharedConstants';
+import { SportTransform } from '@/constants/SportGameTables';
+import type { PlayModel } from '@/models/PlayModel';
+import { AnimationTools } from '@/ui/AnimationTools';
+
+export interface ReplayOptions {
+  sport: SportTypes;
+  /** The number of steps: one play more is shown. */
+  numPlays: number;
+  playDelayMs?: number;
+  ignoredPlayIds?: readonly Id[];
+}
+
+const StepMs = 3600;
+const BaseballStepMs = 5000;
+const ShortStepMs = 1000;
+const NotableValue = 7;
+
+const isNotable = ({ visibleInGameFeed, value }: PlayModel) =>
+  visibleInGameFeed || Math.abs(value ?? 0) >= NotableValue;
+
+/** Steps through the last notable plays of a game, from the oldest to the newest. */
+export class Replay {
+  /** The play that the game has come to; null before the start and after the end. */
+  @observableRef accessor play: PlayModel | null = null;
+  /** A replay of a whole game opens with no play and no score. */
+  @observable accessor isBeforeFirstPlay = false;
+
+  /** Newest first. */
+  @observableRef private accessor steps: readonly PlayModel[] = [];
+  private isOfWholeGame = false;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly source: { readonly plays: readonly PlayModel[] },
+    private readonly options: ReplayOptions,
+  ) {}
+
+  @computed get playIds() {
+    return this.steps.map(({ id }) => id);
+  }
+
+  /** What has happened so far, newest first. */
+  @computed get plays() {
+    if (!this.play) return this.allPlays;
+    return this.isBeforeFirstPlay ? [] : this.allPlays.slice(this.allPlays.indexOf(this.play));
+  }
+
+  @computed private get allPlays() {
+    return this.source.plays.filter(({ id }) => !this.options.ignoredPlayIds?.includes(id));
+  }
+
+  @action Start() {
+    this.steps = this.allPlays.filter(isNotable).slice(0, this.options.numPlays + 1);
+    this.play = this.steps.at(-1) ?? null;
+    this.isOfWholeGame = this.play === this.source.plays.at(-1);
+    this.isBeforeFirstPlay = this.isOfWholeGame;
+    this.Resume();
+  }
+
+  @action Resume() {
+    this.Pause();
+    // The newest play comes with the game as it really stands.
+    if (this.play === this.steps[0]) this.play = null;
+    if (this.play) this.timer = setTimeout(this.step, this.delayAfter(this.play));
+  }
+
+  Pause() {
+    clearTimeout(this.timer);
+  }
+
+  @actionBound private step() {
+    if (this.isBeforeFirstPlay) {
+      AnimationTools.LayoutSlow();
+      this.isBeforeFirstPlay = false;
+    } else if (this.play) {
+      this.play = this.steps[this.steps.indexOf(this.play) - 1];
+    }
+    this.Resume();
+  }
+
+  private delayAfter(play: PlayModel) {
+    const isLeadIn = play === this.steps.at(-1) || play.type === BasketballPlayTypes.Period;
+    if (this.isOfWholeGame ? this.isBeforeFirstPlay : isLeadIn) return ShortStepMs;
+    const { sport, playDelayMs } = this.options;
+    return playDelayMs || (SportTransform[sport] === SportTypes.Baseball ? BaseballStepMs : StepMs);
+  }
+}
