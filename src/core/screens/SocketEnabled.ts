@@ -1,3 +1,4 @@
+import { isNil, omitBy } from 'es-toolkit';
 import type { Component } from 'react';
 import { Api } from '@/api/Api';
 import { listenersOf, type Socket } from '@/api/sockets/Socket';
@@ -145,7 +146,8 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
           auth,
           listeners: [...listenersOf(this.SocketHandlers ?? {}), ...(Manager?.Listeners ?? [])],
         });
-        this.#socket.RenewQuery(() => this.#session);
+        // One that comes back by itself must name what the component holds by then, or the gap is never filled.
+        this.#socket.RenewQuery(() => ({ ...omitBy({ ...this.Params }, isNil), ...this.#session }));
         if (!isMount) this.props.onSocketStateChange?.(true);
       }
 
