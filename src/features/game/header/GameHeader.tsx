@@ -63,10 +63,14 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
             hidePossessionDisplay={props.isReplay}
             impressionToggle
             canNavigateToTeams
-            style={styles.score}
+            style={styles.inset}
           />
         )}
-        {!props.isDisplayMode && !isSlowmode && <GameContextDisplay game={game} />}
+        {!props.isDisplayMode && !isSlowmode && (
+          <View style={styles.inset}>
+            <GameContextDisplay game={game} />
+          </View>
+        )}
         {game && (game.isDataUnreliable || alertMessage) ? (
           <GameAlertMessageDisplay alertMessage={alertMessage} style={styles.alert} />
         ) : null}
@@ -82,7 +86,7 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
 
 const styles = StyleSheet.create({
   box: { minHeight: 88, justifyContent: 'center', paddingVertical: 8, borderBottomWidth: 1 },
-  score: { paddingHorizontal: StyleConstants.ScreenPadding },
+  inset: { paddingHorizontal: StyleConstants.ScreenPadding },
   hidden: { pointerEvents: 'none' },
   alert: { marginTop: 8 },
   condensed: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
