@@ -19,6 +19,7 @@ export const galleryPages = {
   news: async () => (await import('./pages/NewsSamples')).NewsSamples,
   paged: async () => (await import('./pages/PagedSamples')).PagedSamples,
   pagers: async () => (await import('./pages/PagerSamples')).PagerSamples,
+  people: async () => (await import('./pages/PeopleSamples')).PeopleSamples,
   rankings: async () => (await import('./pages/RankingSamples')).RankingSamples,
   scrollframes: async () => (await import('./pages/ScrollFrameSamples')).ScrollFrameSamples,
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,

@@ -9,10 +9,10 @@ import { PlayerImage } from '@/ui/images/PlayerImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import type { SuggestionProps } from '@/ui/inputs/searches';
-import { KivoText, type TextType } from '@/ui/text/KivoText';
+import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import type { TextColor } from '@/ui/theme/ThemeStore';
+import { PlayerDetails } from './PlayerDetails';
 import { PlayerFavoriteButton } from './PlayerFavoriteButton';
 import { PlayerInjuryStatusText } from './PlayerInjuryStatusText';
 
@@ -63,11 +63,7 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
             </>
           )}
         </KivoText>
-        {suggestion.details?.map(({ text, bold, color, type }) => (
-          <KivoText key={text} bold={bold} color={color as TextColor} type={type as TextType}>
-            {text}
-          </KivoText>
-        ))}
+        <PlayerDetails details={suggestion.details} />
       </View>
       {hasCheckbox && <Checkbox isSelected={isSelected} style={styles.control} />}
       {showFollowButton && sport && (

@@ -3,6 +3,7 @@ import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { NewsRecord } from '@/api/records/news';
 import type { BarChartRecord, PlayerRecord } from '@/api/records/stats';
+import type { UserRecord } from '@/api/records/users';
 import type { IconName } from '@/constants/IconName';
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { GameModel } from '@/models/GameModel';
@@ -88,7 +89,7 @@ export interface FeedItemFields {
   Timeout: PlayFields;
   Timing: TimingFields;
   Transaction: OpenFields;
-  User: OpenFields;
+  User: OpenFields & { user: UserRecord };
   UserAlbumListItem: OpenFields;
   UserFeaturedCardListItem: OpenFields;
   UserFeaturedCardRowListItem: OpenFields;

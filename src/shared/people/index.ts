@@ -1,0 +1,3 @@
+// What the app's tables load, as one.
+export { PlayerItem } from './PlayerItem';
+export { UserItem } from './UserItem';
