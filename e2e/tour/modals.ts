@@ -1,3 +1,4 @@
+import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
@@ -7,6 +8,7 @@ import { EmojiModifiers } from '../../src/constants/SharedConstants';
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import type { Row } from './Row';
+import { thread } from './thread';
 
 const teamOptions = ({ directory }: World) =>
   directory.teamsOf(seeded.sport).map(({ id, name = '' }) => ({ id, label: name }));
@@ -19,6 +21,18 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       options: teamOptions(world).map((team, index) => ({ ...team, category: index % 2 ? 'West' : 'East' })),
       selectedValue: teamOptions(world)[1].id,
     }),
+  },
+  CommentHistory: {
+    params: ({ accounts }) => ({
+      ...thread,
+      user: accounts.all[0].user,
+      currentContent: toRichText('What a finish!'),
+      createdAt: '2025-03-01T20:00:00Z',
+    }),
+  },
+  CommentReply: { params: thread },
+  CommentView: {
+    params: { options: ['Live', 'Top'].map((label) => ({ label, value: label })), selectedValue: 'Top' },
   },
   Confirmation: { params: { header: 'Leave the group?', text: 'You can join it again later.' } },
   CountryCodeSelector: { params: { countryCode: { name: 'Albania', code: 'AL', prefix: '355' } } },

@@ -2,9 +2,11 @@ import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
 import type { Row } from './Row';
+import { thread } from './thread';
 
 /** A row for each screen that is built, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
 export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
+  Comment: { params: thread },
   Game: { params: seeded.liveGame },
   Home: {},
 };

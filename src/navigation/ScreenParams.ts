@@ -1,6 +1,7 @@
 import type {
   ActivityEntities,
   ActivityTypes,
+  CommentViews,
   KarmaLeaderboardTypes,
   NewsTypes,
   PlayFeedViewFrames,
@@ -17,6 +18,18 @@ import type { Screens, StackName } from './ScreenNames';
 type Id = string | number;
 /** A year, or the key that stands for a whole career. */
 type Season = string | number;
+
+/** What a link or a button says about the comments of the page that it opens. */
+export interface CommentParams {
+  /** The group whose comments are shown. */
+  section?: Id;
+  /** A comment whose thread opens above the page. */
+  nestedId?: Id;
+  commentView?: CommentViews;
+  /** The composer takes the focus: the page's, or that of the thread. */
+  isCommentEntry?: boolean;
+  isCommentEntryWithReply?: boolean;
+}
 
 export interface GameInfo {
   gameId: Id;
@@ -61,15 +74,7 @@ export interface ScreenParams {
 
   // The shareable screens.
   Game: { gameId: Id; sport?: SportTypes; nestedId?: Id; section?: Id; replayNumPlays?: number };
-  Play: {
-    playId: Id;
-    sport?: SportTypes;
-    gameId?: Id;
-    nestedId?: Id;
-    section?: Id;
-    isReplay?: boolean;
-    isCommentEntry?: boolean;
-  };
+  Play: CommentParams & { playId: Id; sport?: SportTypes; gameId?: Id; isReplay?: boolean };
   Player: { playerId: Id; sport?: SportTypes; season?: Season };
   PlayerCompare: { sport?: SportTypes; playerId?: Id };
   Awards: { sport?: SportTypes; awardKey?: string; awardLabel?: string };
@@ -78,15 +83,8 @@ export interface ScreenParams {
   Tag: { tagId: Id; sport?: SportTypes };
   User: { userName: string; userId?: Id };
   Profile: undefined;
-  Post: {
-    postId: Id;
-    sport?: SportTypes;
-    gameId?: Id;
-    nestedId?: Id;
-    section?: Id;
-    isCommentEntry?: boolean;
-  };
-  News: { newsId: Id; sport?: SportTypes };
+  Post: CommentParams & { postId: Id; sport?: SportTypes; gameId?: Id };
+  News: CommentParams & { newsId: Id; sport?: SportTypes };
   Rankings: { sport?: SportTypes; entity?: RankingEntities; ranking?: RankingTypes; season?: Season };
   Standings: { sport?: SportTypes; season?: Season; conference?: string; division?: string; teamId?: Id };
   KarmaLeaderboard: {
@@ -138,8 +136,8 @@ export interface ScreenParams {
     experience?: string;
   };
   ExploreNews: { sport?: SportTypes; type?: NewsTypes; viewFrame?: PlayFeedViewFrames };
-  PlayerBoxScore: { playerBoxScoreId: Id; sport?: SportTypes; nestedId?: Id; isCommentEntry?: boolean };
-  TeamBoxScore: { teamBoxScoreId: Id; sport?: SportTypes; nestedId?: Id; isCommentEntry?: boolean };
+  PlayerBoxScore: CommentParams & { playerBoxScoreId: Id; sport?: SportTypes };
+  TeamBoxScore: CommentParams & { teamBoxScoreId: Id; sport?: SportTypes };
   Activity: undefined;
   MainMenu: undefined;
   GameSwitcher: {
@@ -162,7 +160,7 @@ export interface ScreenParams {
   UserVirtualCurrency: { userName?: string };
   Comment: {
     entityId: Id;
-    entityType?: ActivityEntities;
+    entityType: ActivityEntities;
     sport?: SportTypes;
     groupId?: Id;
     commentId?: Id;

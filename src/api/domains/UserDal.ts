@@ -548,7 +548,7 @@ export class UserDal extends DalBase {
 
   ReportUser = async (args: {
     userId: Id;
-    text: string;
+    text?: string;
     groupId?: Id | null;
     commentId?: Id | null;
     commentEntityType?: ActivityEntities | null;

@@ -51,7 +51,7 @@ export const StackScreenDefinitions = Object.freeze({
   UserPassViewer: standInScreen('UserPassViewerScreen'),
   KarmaFeed: standInScreen('KarmaFeedScreen'),
   UserVirtualCurrency: standInScreen('UserVirtualCurrencyScreen'),
-  Comment: standInScreen('CommentScreen'),
+  Comment: lazily(() => import('@/features/comments'), 'CommentScreen'),
   AdvancedStatLeaderboard: standInScreen('AdvancedStatLeaderboardScreen'),
   StatTrackerGroup: standInScreen('SquadsScreen'),
   StatTrackerAllGroups: standInScreen('StatTrackerAllGroupsScreen'),

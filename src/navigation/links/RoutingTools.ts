@@ -139,6 +139,7 @@ export class RoutingTools {
     const link = RoutingTools.ParsePath(path);
     if (!link?.nestedId) return null;
     const entityType: ActivityEntities | undefined = link.type && RoutingTypeToActivityEntity.get(link.type);
+    if (!entityType || !link.id) return null;
     return {
       entityId: link.id,
       commentId: link.nestedId,

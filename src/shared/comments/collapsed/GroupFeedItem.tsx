@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { GroupFeedEntityItem } from '@/api/records/groups';
+import { CommentViews } from '@/constants/SharedConstants';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { CommentCollapsed } from './CommentCollapsed';
+import { hasEntityHeader } from './CommentEntityHeader';
+import { EntityThread } from './EntityThread';
+
+interface GroupFeedItemProps {
+  item: GroupFeedEntityItem;
+  numberOfLinesFirst?: number | null;
+  numberOfLines?: number | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Something that a group has talked about, with the latest of what was said. */
+export const GroupFeedItem = observer(function GroupFeedItem(props: GroupFeedItemProps) {
+  const { item, numberOfLinesFirst, numberOfLines, style } = props;
+  const { entityType: type, entityId, sport, groupId: section, entity, comments } = item;
+  if (!hasEntityHeader(type)) return null;
+
+  const numHidden = Math.max(0, item.commentCount - comments.length);
+  return (
+    <ErrorBoundary resetKey={item.id}>
+      <EntityThread
+        link={{ type, entityId, sport, section, commentView: CommentViews.Recent }}
+        entity={entity}
+        style={[styles.item, style]}
+      >
+        {comments.map((comment, index) => (
+          <CommentCollapsed
+            key={comment.id}
+            comment={comment}
+            numberOfLines={index === 0 ? numberOfLinesFirst : numberOfLines}
+            hasContinuation={index < comments.length - 1 || numHidden > 0}
+            style={index > 0 && styles.further}
+          />
+        ))}
+        {numHidden > 0 && (
+          <View style={styles.more}>
+            <View style={[styles.lineEnd, ThemeStore.ReplyBarStyle]} />
+            <KivoText type="flair" bold color="secondary">{`view ${numHidden} more`}</KivoText>
+          </View>
+        )}
+      </EntityThread>
+    </ErrorBoundary>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { paddingVertical: StyleConstants.VerticalItemPadding },
+  further: { marginTop: 8 },
+  more: { flexDirection: 'row', marginTop: 6, gap: 6 },
+  lineEnd: {
+    width: 17,
+    height: 10,
+    marginLeft: 13,
+    borderLeftWidth: 1,
+    borderBottomWidth: 1,
+    borderBottomLeftRadius: 8,
+  },
+});

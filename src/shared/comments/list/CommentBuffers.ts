@@ -1,0 +1,83 @@
+import { debounce } from 'es-toolkit/compat';
+import { action, observableRef } from 'mobx';
+import type { Id } from '@/api/records/common';
+import { ArrayTools } from '@/core/tools/ArrayTools';
+import { isSameId } from '@/core/tools/isSameId';
+import type { CommentModel } from '@/models/CommentModel';
+
+/** What new comments cut a list down to: one that stays open through a game must not grow with it. */
+const MaxLiveComments = 20;
+const FlushMs = 2000;
+
+/** The comments that a list shows, and the live ones that wait to be shown. All are newest first. */
+export class CommentBuffers {
+  @observableRef accessor comments: readonly CommentModel[] = [];
+  /** Wait until the reader is back at the top. */
+  @observableRef accessor buffer: readonly CommentModel[] = [];
+  /** Wait for the next flush. */
+  private liveBuffer: readonly CommentModel[] = [];
+  private isBuffering = false;
+
+  private readonly beforeMove: () => void;
+
+  /** `beforeMove` is told when live comments are about to push the others down. */
+  constructor(beforeMove: () => void) {
+    this.beforeMove = beforeMove;
+  }
+
+  /** Where the next page begins. The user's own new comment says nothing about that. */
+  get lastComment() {
+    return ArrayTools.FindLast(this.comments, ({ justCreated }) => !justCreated);
+  }
+
+  get all() {
+    return [...this.comments, ...this.buffer, ...this.liveBuffer];
+  }
+
+  @action replace(comments: readonly CommentModel[]) {
+    this.comments = comments;
+  }
+
+  /** Drops a page that no longer follows on: behind a list that was cut meanwhile it would leave a gap for good. */
+  @action append(page: readonly CommentModel[], afterId?: Id) {
+    if (afterId !== undefined && !isSameId(afterId, this.lastComment?.id)) return;
+    this.comments = ArrayTools.Merge(this.comments, page);
+  }
+
+  @action prepend(comments: readonly CommentModel[]) {
+    this.comments = ArrayTools.Merge(comments, this.comments).slice(0, MaxLiveComments);
+  }
+
+  @action receive(comment: CommentModel) {
+    if (this.isBuffering) {
+      this.buffer = ArrayTools.Merge([comment], this.buffer);
+      return;
+    }
+    this.liveBuffer = ArrayTools.Merge([comment], this.liveBuffer);
+    this.flush();
+  }
+
+  @action setIsBuffering(isBuffering: boolean) {
+    this.isBuffering = isBuffering;
+    if (isBuffering) return;
+    this.show(this.buffer);
+    this.buffer = [];
+  }
+
+  /** The first comment after a quiet spell shows at once; without the longest wait a steady stream never would. */
+  private readonly flush = debounce(
+    action(() => {
+      if (this.isBuffering) this.buffer = ArrayTools.Merge(this.liveBuffer, this.buffer);
+      else this.show(this.liveBuffer);
+      this.liveBuffer = [];
+    }),
+    FlushMs,
+    { leading: true, trailing: true, maxWait: FlushMs },
+  );
+
+  private show(comments: readonly CommentModel[]) {
+    if (comments.length === 0) return;
+    this.beforeMove();
+    this.prepend(comments);
+  }
+}

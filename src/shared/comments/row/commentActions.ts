@@ -1,0 +1,125 @@
+import { Api } from '@/api/Api';
+import { KivoGroupId } from '@/constants/SharedConstants';
+import { ClipboardService } from '@/core/ClipboardService';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { ActivityEntityToRoutingType } from '@/navigation/links/RoutingTypes';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import { subjectOf } from '@/shared/comments/CommentSubject';
+import { operationsOf } from '@/shared/comments/commentOperations';
+import { ClientUserService } from '@/shared/people/ClientUserService';
+import { ShareService } from '@/shared/sharing/ShareService';
+import type { CommentRowProps } from './CommentRowProps';
+
+export interface CommentActionArgs extends CommentRowProps {
+  onRetrieveScreenshot?: () => Promise<ScreenshotInfo | null>;
+}
+
+const keyOf = (args: CommentActionArgs) => ({ ...subjectOf(args), commentId: args.comment.id });
+
+/** A list may show the comments of several groups: what is done about one is done in its own. */
+const groupIdOf = ({ comment }: CommentActionArgs) => comment.groupId ?? KivoGroupId;
+
+const authorOf = ({ comment, entityType }: CommentActionArgs) => ({
+  userId: comment.userId,
+  commentId: comment.id,
+  commentEntityType: entityType,
+});
+
+/** Shows the change at once, and takes it back if the server refuses. */
+async function toggle(flip: () => void, request: Promise<object>, describe: () => string) {
+  flip();
+  if (await send(request)) ToastStore.Success({ message: describe() });
+  else flip();
+}
+
+/** What the options of a comment's menu do. */
+export const commentActions = {
+  async share(args) {
+    const { comment, entityType, entityId, sport } = args;
+    const type = ActivityEntityToRoutingType[entityType];
+    if (!type) return;
+    const screenshotInfo = await args.onRetrieveScreenshot?.();
+    await ShareService.ShareComment({
+      comment,
+      type,
+      entityId,
+      sport,
+      groupId: groupIdOf(args),
+      screenshotInfo,
+    });
+  },
+
+  async copy({ comment: { content } }) {
+    const text = content && (await Api.Content.GetTextFromContent({ content }).catch(() => null));
+    if (text) await ClipboardService.Copy({ text, message: 'Comment copied' });
+    else ToastStore.Error({ message: 'Could not copy text' });
+  },
+
+  edit({ comment, onEdit }) {
+    onEdit?.(comment);
+    comment.onEdit();
+  },
+
+  toggleClose: (args) =>
+    toggle(
+      () => args.comment.toggleRepliesClosed(),
+      Api.Comment.ToggleCloseReplies(keyOf(args)),
+      () => (args.comment.repliesClosed ? 'Comment replies closed' : 'Comment replies opened'),
+    ),
+
+  toggleMute: (args) =>
+    toggle(
+      () => args.comment.toggleRepliesMuted(),
+      Api.Comment.ToggleMuteReplies(keyOf(args)),
+      () => (args.comment.repliesMuted ? 'Reply notifications muted' : 'Reply notifications unmuted'),
+    ),
+
+  async pin(args) {
+    const request = Api.Comment.TogglePinComment({ ...keyOf(args), groupId: groupIdOf(args) });
+    const answer = await send(request.then((message) => ({ message })));
+    if (answer) ToastStore.Success(answer);
+  },
+
+  moderate: (args) => ModalStore.Modals.GroupMemberManage({ ...authorOf(args), groupId: groupIdOf(args) }),
+
+  async report(args) {
+    const report = { ...authorOf(args), groupId: groupIdOf(args), commentEntityId: args.entityId };
+    if (await send(Api.User.ReportUser(report))) ToastStore.Info({ message: 'Reported' });
+  },
+
+  async block({ comment, onBlock }) {
+    if (await ClientUserService.BlockUser({ userId: comment.userId })) onBlock?.(comment);
+  },
+
+  async delete(args) {
+    const { confirmed } = await ModalStore.Modals.Confirmation({
+      header: 'Delete',
+      text: 'Are you sure you want to delete this comment?',
+    });
+    const { Delete } = operationsOf(args);
+    if (!confirmed || !Delete) return;
+    args.comment.delete();
+    if (await send(Delete({ commentId: args.comment.id })))
+      ToastStore.Success({ message: 'Comment deleted' });
+  },
+
+  async kickandban(args) {
+    const { confirmed } = await ModalStore.Modals.Confirmation({
+      header: 'Kick member',
+      text: 'Are you sure you want to kick this member? They will not be able to rejoin the group unless you unban them from the "Group kicked members" screen.',
+    });
+    if (!confirmed) return;
+    const request = Api.Group.ModerateGroupMember({
+      ...authorOf(args),
+      groupId: groupIdOf(args),
+      type: 'kickandban',
+    });
+    if (await send(request)) ToastStore.Success({ message: 'Member kicked' });
+  },
+
+  strike: (args) => ClientUserService.BanStrikeUser(authorOf(args)),
+} satisfies Record<string, (args: CommentActionArgs) => unknown>;
+
+export type CommentAction = keyof typeof commentActions;

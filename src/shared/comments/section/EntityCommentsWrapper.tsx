@@ -1,0 +1,280 @@
+import { omit } from 'es-toolkit';
+import { throttle } from 'es-toolkit/compat';
+import { action, actionBound, computed, observable, observableRef, when } from 'mobx';
+import { observer } from 'mobx-react';
+import type { RefObject } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { GroupUnseenInfo } from '@/api/records/groups';
+import {
+  ActivityEntities,
+  CommentViewFrames,
+  CommentViews,
+  KivoGroupId,
+  TypingThrottleTimeMs,
+} from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { isSameId } from '@/core/tools/isSameId';
+import type { CommentModel } from '@/models/CommentModel';
+import { Navigation } from '@/navigation/Navigation';
+import { subjectOf } from '@/shared/comments/CommentSubject';
+import { AddCommentControl } from '@/shared/comments/composer/AddCommentControl';
+import { CommentSuggestions } from '@/shared/comments/composer/CommentSuggestions';
+import type { TypingCount } from '@/shared/comments/composer/TypingCounts';
+import { Comments } from '@/shared/comments/list/Comments';
+import { CommentsNotice } from '@/shared/comments/list/CommentsNotice';
+import { openThread } from '@/shared/comments/openThread';
+import { GroupExploreContent } from '@/shared/groups/GroupExploreContent';
+import { GroupTools } from '@/shared/groups/GroupTools';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { type CommentView, CommentViewSelector } from './CommentViewSelector';
+import { chooseGroup } from './chooseGroup';
+import type { EntityCommentsWrapperProps } from './EntityCommentsWrapperProps';
+import { NewCommentsButton } from './NewCommentsButton';
+import { RepliesBar } from './RepliesBar';
+
+/** How far under the top a new comment comes to stand. */
+const RowOffset = 96;
+
+const manageGroups = () => Navigation.GroupsManage.Push();
+
+/** The frame of a page that people comment on: its content, the comments of one group, and the composer. */
+@FetchEnabled
+@observer
+export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapperProps> {
+  @observableRef private accessor commentControl: AddCommentControl | null = null;
+  @observableRef private accessor comments: Comments | null = null;
+  @observableRef private accessor scrollView: ScreenScrollView | null = null;
+  @observable private accessor commentsY = 0;
+  /** The group asked for, which the user may be unable to use here. */
+  @observable private accessor askedGroupId: Id =
+    Number(this.props.params?.section) || Number(this.props.groupId) || ProductStore.LastGroupId;
+  @observableRef private accessor shown: CommentView = {
+    view:
+      this.props.params?.commentView ??
+      (this.props.entityType === ActivityEntities.Game ? CommentViews.Recent : CommentViews.Top),
+    viewFrame: CommentViewFrames.Default,
+  };
+  @observableRef private accessor groupUnseenInfo: GroupUnseenInfo = {};
+  @observableRef private accessor ephemeralKeys: string[] | undefined = undefined;
+  private hasOpenedNested = false;
+
+  Fetch = { Default: () => Api.Group.GetGroupUnseenInfo(subjectOf(this.props)) };
+
+  HandleFetch: FetchHandlers<EntityCommentsWrapper> = {
+    Default: ({ groupUnseenInfo, groupKeys }) => {
+      this.groupUnseenInfo = omit(groupUnseenInfo ?? {}, [String(this.askedGroupId)]);
+      this.ephemeralKeys = groupKeys ?? undefined;
+    },
+  };
+
+  /** It is known which groups can be used here. */
+  @computed get hasLoaded() {
+    return this.Load().HasLoaded;
+  }
+
+  @computed private get group() {
+    return chooseGroup(AuthStore.Groups, this.askedGroupId, this.ephemeralKeys);
+  }
+
+  private get groupId() {
+    return AuthStore.LoggedIn ? this.group?.id : KivoGroupId;
+  }
+
+  /** Kivo's own group stands for all of the user's groups. */
+  private get sectionGroupId() {
+    return GroupTools.GetIsKivoGroupId(this.groupId) ? null : this.groupId;
+  }
+
+  /** A thread is read in its own group or not at all. */
+  private get isGroupInaccessible() {
+    return Boolean(this.props.commentId) && !isSameId(this.askedGroupId, this.groupId);
+  }
+
+  override componentDidMount() {
+    const { params, commentId } = this.props;
+    if (!params?.nestedId || commentId || this.hasOpenedNested) return;
+    this.hasOpenedNested = true;
+    const comment = { id: params.nestedId, groupId: Number(params.section) || undefined };
+    openThread(this.props, comment, { autoFocus: Boolean(params.isCommentEntryWithReply) });
+  }
+
+  readonly focus = () => void this.commentControl?.focus();
+
+  private readonly setCommentControl = action((control: AddCommentControl | null) => {
+    this.commentControl = control;
+  });
+
+  private readonly setComments = action((comments: Comments | null) => {
+    this.comments = comments;
+  });
+
+  private readonly setScrollView = action((scrollView: ScreenScrollView | null) => {
+    this.scrollView = scrollView;
+  });
+
+  /** By the height of what stands above the list: a browser does not tell a view that it was pushed down. */
+  @actionBound private handleHeadLayout({ nativeEvent }: LayoutChangeEvent) {
+    this.commentsY = nativeEvent.layout.height;
+  }
+
+  @actionBound private handleViewChange(chosen: CommentView) {
+    this.shown = chosen;
+  }
+
+  @actionBound private handleGroupChange(groupId: Id) {
+    this.askedGroupId = groupId;
+    this.commentControl?.onClearTyping();
+    this.groupUnseenInfo = omit(this.groupUnseenInfo, [String(groupId)]);
+  }
+
+  private readonly handleReply = async (comment: CommentModel) => {
+    if (!this.props.commentId) return openThread(this.props, comment, { autoFocus: true });
+    await when(() => this.commentControl !== null);
+    this.commentControl?.onReplyTo(comment);
+  };
+
+  private readonly handleEdit = (comment: CommentModel) => void this.commentControl?.onEdit(comment);
+
+  private readonly handleCommentAdded = (comment: CommentModel) => this.comments?.addComment(comment);
+
+  private readonly handleTyping = (count: TypingCount) => this.commentControl?.typing(count);
+
+  private readonly handleOwnTyping = throttle(
+    () => this.comments?.sendTyping(this.groupId),
+    TypingThrottleTimeMs,
+    {
+      trailing: false,
+    },
+  );
+
+  private readonly handleEndReached = () => {
+    if (!this.props.isReplay) this.comments?.loadMoreComments();
+  };
+
+  private readonly handleRefresh = () => {
+    this.props.onRefresh?.();
+    if (this.hasLoaded) void this.comments?.refresh();
+    else void this.Request();
+  };
+
+  private readonly scrollToRow = (row: RefObject<View | null>) =>
+    this.scrollView?.scrollChildIntoView(row, { topOffset: -RowOffset });
+
+  private readonly scrollToComments = () => this.scrollView?.scrollTo(this.commentsY);
+
+  private renderViewSelector() {
+    const { entityType, content, pulse, commentId } = this.props;
+    if (!this.hasLoaded || !content || commentId || !AuthStore.LoggedIn) return null;
+    return (
+      <CommentViewSelector
+        {...this.shown}
+        {...{ entityType, content, pulse }}
+        sectionGroupId={this.sectionGroupId}
+        selectedGroup={this.group}
+        onChange={this.handleViewChange}
+      />
+    );
+  }
+
+  private renderComments() {
+    const { entityType, entityId, commentId, content, period, isReplay, navigation } = this.props;
+    const { scrollView, sectionGroupId, shown } = this;
+    if (!scrollView || !(content || commentId)) return null;
+    if (this.isGroupInaccessible) {
+      const viewGroup = () => Navigation.Group.Push({ groupId: this.askedGroupId });
+      return <CommentsNotice text="Not a member of this group" action="View group" onPress={viewGroup} />;
+    }
+    if (!this.groupId) {
+      return (
+        <GroupExploreContent {...{ entityType, entityId }} sport={content?.sport} type="commentUpsell" />
+      );
+    }
+    // A thread is the same whatever other groups there are, and a new list would take the draft of a reply with it.
+    const numGroups = commentId ? 0 : AuthStore.Groups.length;
+    return (
+      <Comments
+        key={[shown.view, shown.viewFrame, sectionGroupId, numGroups, period].join()}
+        ref={this.setComments}
+        {...subjectOf(this.props)}
+        {...shown}
+        {...{ commentId, content, period, isReplay, navigation, scrollView, sectionGroupId }}
+        commentsY={this.commentsY}
+        onReply={this.handleReply}
+        onEdit={this.handleEdit}
+        onTyping={this.handleTyping}
+        onScrollToNode={this.scrollToRow}
+        onManageGroups={manageGroups}
+      />
+    );
+  }
+
+  private renderComposer() {
+    const { params, autoFocus, content, period, isReplay, androidEnabledKeyboardSpacer, onCloseWhenEmpty } =
+      this.props;
+    const { comments, group, groupId, groupUnseenInfo, ephemeralKeys } = this;
+    if (!comments || !AuthStore.UserId) return null;
+    if (this.props.commentId) {
+      const { parentComment } = comments;
+      if (!parentComment || parentComment.isDeleted) return null;
+      if (!comments.takesReplies) return <RepliesBar parentComment={parentComment} />;
+    }
+    return (
+      <AddCommentControl
+        ref={this.setCommentControl}
+        {...subjectOf(this.props)}
+        {...{ content, period, isReplay, androidEnabledKeyboardSpacer, onCloseWhenEmpty }}
+        {...{ group, groupId, groupUnseenInfo, ephemeralKeys }}
+        autoFocus={params?.isCommentEntry || autoFocus}
+        canComment={GroupTools.CanCommentInGroup({ group })}
+        canReply={GroupTools.CanCommentInGroup({ group, isReply: true })}
+        commentId={comments.parentCommentId}
+        parentCommentGroupId={comments.parentCommentGroupId}
+        onTyping={this.handleOwnTyping}
+        onGroupChange={this.handleGroupChange}
+        onCommentAdded={this.handleCommentAdded}
+      />
+    );
+  }
+
+  override render() {
+    const { commentId, viewSelectorPosition, background, children } = this.props;
+    const { comments } = this;
+    const isSelectorFixed = viewSelectorPosition === 'top';
+    return (
+      <View style={[styles.section, PlatformInfo.IsAndroid && WindowStore.BottomInsetPadding]}>
+        {isSelectorFixed && this.renderViewSelector()}
+        <ScreenScrollView
+          ref={this.setScrollView}
+          testID="comments"
+          style={background}
+          alwaysBounceVertical={!commentId}
+          isLoading={comments?.isLoadingMore}
+          isRefreshing={comments?.Refreshing.Default}
+          onRefresh={this.handleRefresh}
+          onEndReached={this.handleEndReached}
+        >
+          <View onLayout={this.handleHeadLayout}>
+            {children}
+            {!isSelectorFixed && this.renderViewSelector()}
+          </View>
+          <Loaded load={this.Load()} placeholder={children ? null : undefined}>
+            {() => this.renderComments()}
+          </Loaded>
+        </ScreenScrollView>
+        <CommentSuggestions commentControl={this.commentControl} />
+        {this.renderComposer()}
+        {comments && <NewCommentsButton list={comments} onPress={this.scrollToComments} />}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ section: { flex: 1 } });
