@@ -42,13 +42,13 @@ test('a comment reaches those who read along, and only its author changes it', a
   const other = new TestClient(backend);
   await other.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
   expect((await other.send(`DELETE ${base}/comments/${comment.id}`)).status).toBe(403);
-  await other.send(`PUT ${base}/comments/${comment.id}/karma/${CommentKarmaTypes.Upvote}`, { isSuper: true });
+  await other.send(`PUT ${base}/comments/${comment.id}/karma/${CommentKarmaTypes.Upvote}`);
   const reply = (await other.send(`POST ${base}`, { text: 'Thanks', parentCommentId: comment.id })).body
     .comment;
   const thread = (await client.send(`GET ${base}/replies/${reply.id}?limit=10`)).body;
   expect(thread).toMatchObject({
     comments: [{ id: reply.id }],
-    parentComment: { id: comment.id, karma: 5, replyCount: 1 },
+    parentComment: { id: comment.id, karma: 1, replyCount: 1 },
   });
 });
 

@@ -46,6 +46,32 @@ export const seeded = {
   playId: 5001_0005,
   commentId: 1,
   groupId: KivoGroupId,
+  /** The people of the seed are in all of them. */
+  groups: {
+    kivo: KivoGroupId,
+    /** By mara, who has no such right elsewhere. */
+    moderated: 2,
+    /** 30 seconds between comments. */
+    slow: 3,
+    /** mara may comment, theo only reply, ines neither. */
+    byKarma: 4,
+    viewOnly: 5,
+    /** Offered in the NBA only. */
+    keyed: 6,
+  },
+  /** A play of the live game with 70 comments in `kivo` and `moderated`, and some of these. */
+  talk: {
+    playId: 5001_0024,
+    /** Has 25 replies. */
+    thread: 101,
+    /** mara's, twice. */
+    edited: 102,
+    pinned: 103,
+    closed: 104,
+    withAttributions: 105,
+    /** By theo, in the group that mara moderates. */
+    moderated: 106,
+  },
   pollId: 1,
   /** One item of each kind, one of a kind that no client knows, and one whose comments hold every kind of link. */
   news: { general: 1, birthday: 2, injury: 3, trade: 4, signing: 5, streak: 6, unknown: 7, withLinks: 8 },

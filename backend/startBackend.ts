@@ -64,6 +64,10 @@ export async function startBackend({
   await media.listen({ port: mediaPort, host });
   const simulator = new Simulator(world, playEveryMs);
   if (playEveryMs > 0) simulator.start();
+  const tickAll = () => {
+    for (const { tick } of domains) tick?.(world);
+  };
+  const ticking = playEveryMs > 0 ? setInterval(tickAll, playEveryMs / 2) : undefined;
 
   return {
     apiUrl: addressOf(api, host),
@@ -72,6 +76,7 @@ export async function startBackend({
     ...dev,
     async close(): Promise<void> {
       simulator.stop();
+      clearInterval(ticking);
       await channel.close();
       await Promise.all([api.close(), media.close()]);
       // Clients in this process, as in a test, notice the cut before their surroundings are gone.

@@ -24,6 +24,7 @@ export interface Session {
 }
 
 /** A person as a row of a list names and pictures them. */
-export function briefRecord({ user: { id, userName, name, avatarKey, emblemIds } }: Account): UserRecord {
-  return { id, userName, name, avatarKey, emblemIds };
+export function briefRecord({ user }: Account): UserRecord {
+  const { id, userName, name, avatarKey, emblemIds, flairId } = user;
+  return { id, userName, name, avatarKey, emblemIds, flairId };
 }

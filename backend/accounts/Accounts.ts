@@ -11,7 +11,7 @@ import {
   UserStatuses,
 } from '../../src/constants/SharedConstants';
 import type { Player, Team } from '../directory/Directory';
-import { seedGroups } from '../groups/seedGroups';
+import { seededGroupsOf, seedGroups } from '../groups/seedGroups';
 import { toRichText } from '../richText';
 import { contains, mostFound } from '../search';
 import { Refusal } from '../server/Refusal';
@@ -239,7 +239,8 @@ export class Accounts {
       },
       following: [...teams.map(follow(FollowTypes.Team)), ...players.map(follow(FollowTypes.Player))],
       sportPriority: Object.keys(seed.follows ?? {}) as SportTypes[],
-      groups: [...seedGroups],
+      groups: seededGroupsOf(seed.userName),
+      featureFlags: { userSuperUpvote: seed.karma >= 1000 },
       flags: seed.flags ?? {},
       karma: seed.karma,
       virtualCurrencyBalance: 500,

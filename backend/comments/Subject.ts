@@ -1,8 +1,10 @@
 import type { Id } from '../../src/api/records/common';
 import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
+import type { Game, Play } from '../games/simulator/played';
 import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
 
-/** What comments hang on. Games need their sport beside the id. */
+/** What comments hang on. */
 export interface Subject {
   entityType: ActivityEntities;
   entityId: string;
@@ -15,8 +17,20 @@ export function subjectOf({ entityType, entityId, sport }: Partial<Record<keyof 
   return { entityType, entityId: String(entityId), sport } as Subject;
 }
 
-export function subjectKey({ entityType, entityId, sport }: Subject): string {
-  return entityType === ActivityEntities.Game
-    ? `${entityType} ${sport} ${entityId}`
-    : `${entityType} ${entityId}`;
+export const subjectKey = ({ entityType, entityId }: Subject) => `${entityType} ${entityId}`;
+
+/** The game and the play that are talked about, as far as the subject is one of them. */
+export function sceneOf(
+  { schedule }: World,
+  { entityType, entityId }: Subject,
+): { game?: Game; play?: Play } {
+  const play = entityType === ActivityEntities.Play ? schedule.play(Number(entityId)) : undefined;
+  const gameId = entityType === ActivityEntities.Game ? Number(entityId) : play?.gameId;
+  return { play, game: gameId ? schedule.match(gameId)?.game : undefined };
+}
+
+/** A group with keys is offered only where one of them fits. The key of a subject is its sport. */
+export function groupKeysOf(world: World, subject: Subject): string[] {
+  const sport = sceneOf(world, subject).game?.sport ?? subject.sport;
+  return sport ? [sport] : [];
 }

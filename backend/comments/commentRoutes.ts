@@ -1,22 +1,19 @@
-import type {
-  CommentRecord,
-  CommentUpvoteRecord,
-  CommentVersionRecord,
-} from '../../src/api/records/comments';
+import type { CommentRecord, CommentVersionRecord } from '../../src/api/records/comments';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { ContentDocument } from '../../src/api/records/documents';
-import {
-  ActivityEntities,
-  type CommentKarmaTypes,
-  GroupChatSocketEvents,
-  SocketTypes,
-} from '../../src/constants/SharedConstants';
+import { ActivityEntities, CommentKarmaTypes } from '../../src/constants/SharedConstants';
+import type { Account } from '../accounts/Account';
+import { may, mayRead } from '../groups/rights';
 import { toPlainText } from '../richText';
+import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { Comments, type NewComment } from './Comments';
-import { type Subject, subjectKey, subjectOf } from './Subject';
-import { recount, tellOfComment } from './tellOfComment';
+import { type Comment, Comments, type NewComment } from './Comments';
+import { type CommentPage, Reader, type ThreadPage } from './Reader';
+import { Rules } from './Rules';
+import { subjectOf } from './Subject';
+import { tellOfComment, tellOfDeletion, tellOfKarma } from './tellOfComment';
+import { superUpvoteAmount, Votes } from './Votes';
 
 const kinds = [
   ['games/:entityId/sports/:sport', ActivityEntities.Game],
@@ -29,86 +26,85 @@ const kinds = [
   ['groups/:entityId', ActivityEntities.Group],
 ] as const;
 
-const superUpvoteAmount = 5;
-
-interface CommentPage {
-  comments: CommentRecord[];
-  upvotes: CommentUpvoteRecord[];
+function readable(comment: Comment, reader: Account | undefined): Comment {
+  if (!mayRead(reader, comment.groupId)) throw new Refusal(403, 'You are not a member of this group.');
+  return comment;
 }
 
-/** Comments under everything that can have them. */
+function own(comment: Comment, { user }: Account): Comment {
+  if (comment.userId !== user.id) throw new Refusal(403, 'That is not your comment.');
+  return comment;
+}
+
+/** Comments under everything that can have them. Rights follow from a comment's own group, never from the request. */
 export function commentRoutes(route: Route, world: World): void {
   const comments = world.of(Comments);
+  const votes = world.of(Votes);
+  const named = ({ commentId }: { commentId?: string | number }) => comments.numbered(Number(commentId));
 
-  route('GET /comments/type/:entityType/entity/:entityId', ({ params, query, viewer }): CommentPage => {
-    const { sport, view, before, start, sectionGroupId } = query;
-    const page = { view, before, start: Number(start ?? 0), groupId: Number(sectionGroupId ?? 0) };
-    return {
-      comments: comments.page(subjectOf({ ...params, sport }), page),
-      upvotes: comments.votesOf(viewer),
-    };
-  });
+  route(
+    'GET /comments/type/:entityType/entity/:entityId',
+    ({ params, query, viewer }): CommentPage =>
+      new Reader(world, viewer).page(subjectOf({ ...params, sport: query.sport }), query),
+  );
 
   for (const [path, entityType] of kinds) {
     const base = `/comments/${path}` as const;
 
     route(
       `GET ${base}/replies/:commentId`,
-      ({ params, query, viewer }): CommentPage & { parentComment: CommentRecord } => {
-        const subject = subjectOf({ entityType, ...params });
-        const { before = 0, limit = 10 } = query;
-        return {
-          ...comments.replies(subject, Number(params.commentId), Number(before), Number(limit)),
-          upvotes: comments.votesOf(viewer),
-        };
-      },
+      ({ params, query, viewer }): ThreadPage =>
+        new Reader(world, viewer).thread(subjectOf({ entityType, ...params }), params.commentId, query),
     );
 
     route(`POST ${base}`, ({ account, params, body }): { comment: CommentRecord } => {
       const subject = subjectOf({ entityType, ...params });
-      const comment = comments.add(subject, account, body<NewComment>());
+      const { text = '', groupId, parentCommentId, period } = body<NewComment>();
+      const wish = { text, groupId, period, parentCommentId: Number(parentCommentId) || null };
+      const comment = world.of(Rules).write(subject, account, wish);
       tellOfComment(world, subject, comment);
-      return { comment };
+      return { comment: new Reader(world, account).recordOf(comment) };
     });
 
     route(`DELETE ${base}/comments/:commentId`, ({ account, params }): SuccessAnswer => {
       const subject = subjectOf({ entityType, ...params });
-      const commentId = Number(params.commentId);
-      comments.delete(subject, commentId, account);
-      world.live.send(
-        SocketTypes.Comments,
-        { topic: subjectKey(subject) },
-        GroupChatSocketEvents.CommentDeleted,
-        { commentId },
-      );
-      recount(world, subject);
+      const comment = comments.get(subject, Number(params.commentId));
+      const isModerator = account.user.flags.isAdmin || may(account, 'deleteComments', comment.groupId);
+      comments.delete(isModerator ? comment : own(comment, account));
+      tellOfDeletion(world, subject, comment);
       return { success: true };
     });
 
     route(`PUT ${base}/comments/:commentId/karma/:type`, ({ account, params, body }): SuccessAnswer => {
       const subject = subjectOf({ entityType, ...params });
-      const commentId = Number(params.commentId);
-      const amount = body<{ isSuper: boolean }>().isSuper ? superUpvoteAmount : 1;
-      const { karma } = comments.vote(subject, commentId, account, params.type as CommentKarmaTypes, amount);
-      world.live.send(
-        SocketTypes.Comments,
-        { topic: subjectKey(subject) },
-        GroupChatSocketEvents.CommentKarmaUpdated,
-        { karma: [{ commentId, karma }] },
-      );
+      const comment = readable(comments.get(subject, Number(params.commentId)), account);
+      const isSuper = body<{ isSuper: boolean }>().isSuper && account.user.featureFlags?.userSuperUpvote;
+      const amount = isSuper ? superUpvoteAmount : 1;
+      // "Downvote" takes an upvote back; thumbs down is the next route.
+      votes.give(account, comment, params.type === CommentKarmaTypes.Upvote ? amount : 0);
+      tellOfKarma(world, subject, comment);
       return { success: true };
     });
   }
 
+  route(
+    'PUT /comments/type/:entityType/entities/:entityId/comments/:commentId/downvote',
+    ({ account, params }): { message: string } => {
+      votes.thumbDown(account, readable(named(params), account));
+      return { message: 'Thanks for the feedback' };
+    },
+  );
+
   route('PUT /comments/edit', ({ account, body }): { comment: CommentRecord } => {
-    const { commentId, text = '', ...named } = body<Subject & { commentId: number; text: string }>();
-    return { comment: comments.edit(subjectOf(named), Number(commentId), account, text) };
+    const comment = readable(own(named(body()), account), account);
+    comments.edit(comment, body<{ text: string }>().text ?? '');
+    return { comment: new Reader(world, account).recordOf(comment) };
   });
 
   route(
     'GET /comments/:entityType/comments/:commentId/previousversions',
-    ({ params }): { versions: CommentVersionRecord[] } => ({
-      versions: comments.previousVersions(Number(params.commentId)),
+    ({ params, viewer }): { versions: CommentVersionRecord[] } => ({
+      versions: comments.previousVersions(readable(named(params), viewer)),
     }),
   );
 
@@ -117,12 +113,20 @@ export function commentRoutes(route: Route, world: World): void {
     ['mute', 'repliesMuted'],
   ] as const) {
     route(`PUT /commentreplies/${path}`, ({ account, body }): SuccessAnswer => {
-      const { commentId, ...named } = body<Subject & { commentId: number }>();
-      const comment = comments.own(subjectOf(named), Number(commentId), account);
+      const comment = own(named(body()), account);
       comment[field] = !comment[field];
       return { success: true };
     });
   }
+
+  route('PUT /commentpins', ({ account, body }): { message: string } => {
+    const comment = named(body());
+    const leadsThread = comment.parentCommentId && comments.parentOf(comment).userId === account.user.id;
+    if (!leadsThread && !may(account, 'pin', comment.groupId))
+      throw new Refusal(403, 'You cannot pin comments here.');
+    comments.togglePin(comment);
+    return { message: comment.pinPriority ? 'Comment pinned' : 'Comment unpinned' };
+  });
 
   route('POST /content/deserialize', ({ body, request }): { text: string } => ({
     text: toPlainText(body<{ content: ContentDocument }>().content, request.headers.origin),

@@ -1,20 +1,22 @@
-import { CommentSocketEvents, GroupChatSocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
+import { CommentSocketEvents, KivoGroupId } from '../../src/constants/SharedConstants';
+import { mayRead } from '../groups/rights';
 import type { LiveType } from '../server/LiveType';
 import { subjectKey, subjectOf } from './Subject';
+import { tellOfTyping } from './tellOfComment';
 
 /** The comments under one thing, as they come in. */
 export const commentsLive: LiveType<'Comments'> = {
   topic: (_world, { query }) => subjectKey(subjectOf(query)),
 
   receive: {
-    [CommentSocketEvents.UserTyping]: ({ live }, { account, query }, { groupId }) => {
-      if (!account) return;
-      live.send(
-        SocketTypes.Comments,
-        { topic: subjectKey(subjectOf(query)) },
-        GroupChatSocketEvents.TypingInfo,
-        { map: { [account.user.id]: true }, amount: 1, groupId: groupId ?? undefined },
-      );
+    [CommentSocketEvents.UserTyping]: (world, { account, query }, data) => {
+      const groupId = Number(data.groupId ?? KivoGroupId);
+      if (!account || !mayRead(account, groupId)) return;
+      tellOfTyping(world, subjectOf(query), [account], {
+        groupId,
+        parentCommentId: Number(query.commentId) || null,
+        period: query.period ? Number(query.period) : null,
+      });
     },
   },
 };

@@ -1,15 +1,119 @@
-/** What the people of the seed say under games and plays. */
-export const remarks = [
-  'What a play!',
-  'I was there for the last one like this. Louder today.',
-  'Refs had a long night, it seems.',
-  'Give the whole line a raise.',
-  'Nobody saw that coming. Nobody.',
-  'Called it yesterday, @mara owes me a coffee.',
-  'Slow start, but look at them now.',
-  'That is how you answer.',
-  'Rewatching this one tonight.',
-  'Bench is deeper than people think.',
-  'Defense wins these.\nSo does luck.',
-  'Third time this month!',
+import type { Game, Play } from '../games/simulator/played';
+import type { Random } from '../Random';
+
+// What the fans say. {player} and {team} are those of the play, {home} and {away} those of the game.
+
+const onGoodPlays = [
+  '{player} are you KIDDING me',
+  'nah {player} is different :fire',
+  'I just woke up the whole house',
+  'been saying it since preseason, pay {player} whatever it takes',
+  ':goat :goat :goat',
+  'watched it four times and it gets better every time',
+  "that's going on the season highlight reel",
+  'and people wanted to trade {player} lol',
+  'the bench reaction :face_with_tears_of_joy',
+  "not even a {team} fan but that's filthy",
+  'my dog thinks something is wrong with me',
+  'who was supposed to be on {player} there??',
+  'the patience before it is what gets me. never rushed',
+  "I'm in section 114 and my ears are still ringing",
+  'momentum just flipped, you can feel it',
+  'of course this happens the week I bench {player} in fantasy :loudly_crying_face',
+  'cold. blooded. :cold_face',
+  'ok {team}, I see you :eyes',
+  'need this one as a card immediately',
+  'they ran the same thing earlier and it did nothing. great adjustment',
+  'LETS GOOOOO',
+  'my stream is 30 seconds behind and this app just spoiled it. worth it',
+  'quietly having a monster month',
+  'everybody in the building knew it was coming and it did not matter',
+  '{player} appreciation thread, starts here :clapping_hands',
+  'went to get a drink. missed it. never leaving the couch again',
+  'act like you have been there before\n(I have not, I am screaming)',
+  'that is a grown-up play from {player}',
+  'good luck sleeping after that one, defense :skull',
+  'put it in a museum',
 ];
+
+const onBadPlays = [
+  '{player} what was the plan there',
+  "can't be doing that in a game like this",
+  ':skull',
+  'I have seen enough, and yet I will keep watching',
+  'right idea, awful execution',
+  '{team} are going to take years off my life',
+  'shake it off {player}, next one',
+  'that one is on the coach honestly',
+];
+
+const onGames = [
+  '{home} at home is just a different team',
+  'travelled five hours for this, come on {away}',
+  "who's watching from work :eyes",
+  'calling it now, this comes down to the very end',
+  '{away} fans real quiet all of a sudden',
+  'the officials are having A Night',
+  'whoever settles down first wins this',
+  'neutral here, just hoping for chaos :popcorn',
+  '{home} have to stop giving it away so cheaply',
+  'lucky jersey is on. unwashed since the streak began',
+  'this crowd sounds like the playoffs',
+  'if {away} pull this off I am never doubting them again (until Tuesday)',
+  'depth is going to decide this one',
+  "my heart can't do a whole season of this",
+  'first game with my daughter tonight, be nice to us {home} :folded_hands',
+  'does anyone else only watch with the sound off',
+];
+
+const onAnything = [
+  'did not have this on my bingo card',
+  'saw it coming a mile away tbh',
+  'curious what this looks like a month from now',
+  'the group chat is in shambles',
+  'nobody is talking about this enough',
+  'small sample, but I am choosing to believe',
+  'well that changes things :eyes',
+  'came straight to the comments :popcorn',
+];
+
+const replies = [
+  'this',
+  'exactly what I was thinking',
+  'you said the opposite last week lol',
+  'respectfully, no',
+  "let's see it against a good team first",
+  'saving this comment for the playoffs',
+  ':face_with_tears_of_joy :face_with_tears_of_joy',
+  'the numbers back it up too',
+  'finally somebody says it',
+  'ok that is fair',
+  'recency bias is undefeated',
+  'were we watching the same game?',
+  'I was there, it looked even better live',
+  'bold. wrong, but bold',
+  'came here to say this :hundred_points',
+  'you two have this argument every single game',
+];
+
+interface Scene {
+  game?: Game;
+  play?: Play;
+}
+
+/** All that a fan might say there, in any order. */
+export function remarksOn({ game, play }: Scene, random: Random): string[] {
+  const names: Record<string, string | undefined> = {
+    player: play?.primaryPlayer?.lastName,
+    team: play?.team?.shortName,
+    home: game?.homeTeam.shortName,
+    away: game?.awayTeam.shortName,
+  };
+  const onPlay = play && (play.value >= 0 ? onGoodPlays : onBadPlays);
+  return random
+    .shuffled(onPlay ?? (game ? onGames : onAnything))
+    .map((line) => line.replace(/\{(\w+)\}/g, (blank, name) => names[name] ?? blank))
+    .filter((line) => !line.includes('{'));
+}
+
+export const repliesInAnyOrder = (random: Random) => random.shuffled(replies);

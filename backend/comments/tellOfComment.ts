@@ -1,47 +1,114 @@
+import { maxBy } from 'es-toolkit';
+import type { SocketPushes } from '../../src/api/sockets/SocketProtocol';
 import {
-  ActivityEntities,
   ActivityTypes,
   GameSocketEvents,
   GroupChatSocketEvents,
+  KivoGroupId,
   SocketTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Activities } from '../activity/Activities';
+import { mayRead } from '../groups/rights';
 import { mentionedNames } from '../richText';
+import type { Listener } from '../server/Pushes';
+import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 import { type Comment, Comments } from './Comments';
-import { type Subject, subjectKey } from './Subject';
+import { Reader } from './Reader';
+import { type Subject, sceneOf, subjectKey } from './Subject';
+
+type Pushes = SocketPushes<'Comments'>;
+
+/** Where a comment will stand. */
+export type Place = Pick<Comment, 'groupId' | 'parentCommentId' | 'period'>;
 
 /** A new comment reaches those who read along, the count of its subject, and who is answered or mentioned. */
 export function tellOfComment(world: World, subject: Subject, comment: Comment): void {
-  world.live.send(SocketTypes.Comments, { topic: subjectKey(subject) }, GroupChatSocketEvents.CommentAdded, {
-    comment,
-  });
+  tellReaders(world, subject, comment, GroupChatSocketEvents.CommentAdded, { comment });
   recount(world, subject);
   notify(world, subject, comment);
 }
 
-/** Games and plays carry their number of comments. */
-export function recount(world: World, subject: Subject): void {
-  const { entityType } = subject;
-  const entityId = Number(subject.entityId);
+export function tellOfDeletion(world: World, subject: Subject, comment: Comment): void {
+  tellReaders(world, subject, comment, GroupChatSocketEvents.CommentDeleted, { commentId: comment.id });
+  recount(world, subject);
+}
+
+export function tellOfKarma(world: World, subject: Subject, comment: Comment): void {
+  const karma = [{ commentId: comment.id, karma: comment.karma }];
+  tellReaders(world, subject, comment, GroupChatSocketEvents.CommentKarmaUpdated, { karma });
+  showTalk(world, subject);
+}
+
+/** Who types in a thread is seen in that thread only. */
+export function tellOfTyping(world: World, subject: Subject, typists: Account[], place: Place): void {
+  const comments = world.of(Comments);
+  const answered = place.parentCommentId ? comments.find(subject, place.parentCommentId) : undefined;
+  const coming = {
+    ...place,
+    userId: typists[0].user.id,
+    parentCommentId: answered && comments.parentOf(answered).id,
+  };
+  const only = ({ account, query }: Listener) =>
+    Boolean(query.commentId) === Boolean(answered) &&
+    new Reader(world, account).follows(subject, coming, query);
+  world.live.send(
+    SocketTypes.Comments,
+    { topic: subjectKey(subject), only },
+    GroupChatSocketEvents.TypingInfo,
+    {
+      map: Object.fromEntries(typists.map(({ user }) => [user.id, true])),
+      amount: typists.length,
+      groupId: place.groupId,
+    },
+  );
+}
+
+/** Games and plays carry their number of comments, and a play its best one. */
+export function showTalk(world: World, subject: Subject): void {
+  const { game, play } = sceneOf(world, subject);
+  const comments = world.of(Comments);
+  const commentCount = comments.count(subject);
+  if (play) {
+    const liked = comments
+      .of(subject)
+      .filter(
+        ({ groupId, depth, content, karma }) => groupId === KivoGroupId && !depth && content && karma > 0,
+      );
+    Object.assign(play, { commentCount, topComment: maxBy(liked, ({ karma }) => karma) ?? null });
+  } else if (game) {
+    Object.assign(game, { commentCount, activityCount: commentCount });
+  }
+}
+
+function recount(world: World, subject: Subject): void {
+  showTalk(world, subject);
+  const { game } = sceneOf(world, subject);
+  if (!game) return;
   const commentCount = world.of(Comments).count(subject);
-  const game = entityType === ActivityEntities.Game ? world.schedule.match(entityId)?.game : undefined;
-  const play = entityType === ActivityEntities.Play ? world.schedule.play(entityId) : undefined;
-  if (game) Object.assign(game, { commentCount, activityCount: commentCount });
-  if (play) play.commentCount = commentCount;
-  const topic = game?.id ?? play?.gameId;
-  if (!topic) return;
-  world.live.send(SocketTypes.Game, { topic }, GameSocketEvents.InteractionCountsUpdated, {
-    entities: [{ entityType, entityId, commentCount }],
+  world.live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.InteractionCountsUpdated, {
+    entities: [{ entityType: subject.entityType, entityId: Number(subject.entityId), commentCount }],
   });
+}
+
+function tellReaders<Event extends keyof Pushes & string>(
+  world: World,
+  subject: Subject,
+  comment: Comment,
+  event: Event,
+  data: Pushes[Event],
+): void {
+  const only = ({ account, query }: Listener) => new Reader(world, account).follows(subject, comment, query);
+  world.live.send(SocketTypes.Comments, { topic: subjectKey(subject), only }, event, data);
 }
 
 function notify(world: World, subject: Subject, comment: Comment): void {
   const { accounts } = world;
   const told = new Set([comment.userId]);
   const tell = (account: Account | undefined, type: ActivityTypes, verb: string) => {
-    if (!account || told.has(account.user.id)) return;
+    if (!account || told.has(account.user.id) || !mayRead(account, comment.groupId)) return;
+    if (!world.of(Conduct).wantsNewsFrom(account, comment.userId)) return;
     told.add(account.user.id);
     const activity = {
       type,
@@ -57,8 +124,10 @@ function notify(world: World, subject: Subject, comment: Comment): void {
   };
 
   if (comment.parentCommentId !== null) {
-    const parent = world.of(Comments).get(subject, comment.parentCommentId);
-    tell(accounts.get(parent.userId), ActivityTypes.Reply, 'replied to');
+    const parent = world.of(Comments).parentOf(comment);
+    if (!parent.repliesMuted) tell(accounts.get(parent.userId), ActivityTypes.Reply, 'replied to');
+    const { replyingToUserName } = comment;
+    if (replyingToUserName) tell(accounts.findByName(replyingToUserName), ActivityTypes.Reply, 'replied to');
   }
   for (const name of mentionedNames(comment.content)) {
     tell(accounts.findByName(name), ActivityTypes.Mention, 'mentioned');

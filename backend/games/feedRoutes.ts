@@ -1,14 +1,13 @@
 import type { GameFeed } from '../../src/api/records/games';
 import {
   ActivityEntities,
-  CommentViews,
   FollowTypes,
   GameFeedViewFrames,
   GameFeedViews,
   StatCategories,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
-import { Comments } from '../comments/Comments';
+import { showTalk } from '../comments/tellOfComment';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -26,7 +25,6 @@ const availableGameFeedViews = [
 const categoryTabs = Object.values(StatCategories).map((id) => ({ id, label: id }));
 
 const topPlays = 20;
-const talkedAboutValue = 7;
 
 export function feedRoutes(route: Route, world: World): void {
   const { schedule } = world;
@@ -38,7 +36,7 @@ export function feedRoutes(route: Route, world: World): void {
     const plays = inView(schedule.shown(match.plays), view, viewer)
       .filter(({ createdAt }) => !after || createdAt > after)
       .reverse();
-    for (const play of plays) if (play.value >= talkedAboutValue) showTalk(world, play);
+    for (const { id } of plays) showTalk(world, { entityType: ActivityEntities.Play, entityId: String(id) });
     const posts = world.of(Posts).of(match);
     const market = marketOf(match);
     return {
@@ -77,11 +75,4 @@ function inView(plays: Play[], view: string | undefined, viewer: Account | undef
       [primaryPlayerId, secondaryPlayerId, tertiaryPlayerId].includes(entityId),
     ),
   );
-}
-
-function showTalk(world: World, play: Play): void {
-  const comments = world.of(Comments);
-  const subject = { entityType: ActivityEntities.Play, entityId: String(play.id) };
-  play.commentCount = comments.count(subject);
-  play.topComment = comments.page(subject, { view: CommentViews.Top }).find(({ content }) => content) ?? null;
 }

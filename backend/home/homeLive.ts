@@ -1,4 +1,5 @@
 import { SportTypes } from '../../src/constants/SharedConstants';
+import { superUpvoteAmount } from '../comments/Votes';
 import { availableSports, fallbackSports, sportFeatureMap } from '../directory/seedSports';
 import { sportsDayOf } from '../games/sportsDay';
 import type { LiveType } from '../server/LiveType';
@@ -16,7 +17,7 @@ export const homeLive: LiveType<'Home'> = {
     showThirdPartyContentAndroid: true,
     showThirdPartyContentIOS: true,
     liveMaintenance: false,
-    superUpvoteAmount: 5,
+    superUpvoteAmount,
     generalPollsUnseen: false,
     dataMessage: null,
     homeIconSource: null,

@@ -24,6 +24,10 @@ const leagues = new Map<string, Emblem>([
 const groups = new Map<string, Emblem>([
   ['kivo', ['faBolt', '#0483d7']],
   ['nightowls', ['faMoon', '#3d348b']],
+  ['filmroom', ['faFilm', '#0e7c7b']],
+  ['oldguard', ['faShieldHalved', '#8a5a1c']],
+  ['office', ['faBullhorn', '#55616e']],
+  ['hardwood', ['faBasketball', '#e0661b']],
 ]);
 
 // biome-ignore format: one block of names

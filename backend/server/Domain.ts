@@ -13,4 +13,6 @@ export interface Domain {
   live?: LiveTypes;
   /** Runs once, before the first request: seeds what needs a fixed id, and listens to other domains. */
   start?(world: World): void;
+  /** What happens by itself: runs twice for each play of a live game, and never while the games stand still. */
+  tick?(world: World): void;
 }

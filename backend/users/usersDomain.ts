@@ -1,5 +1,6 @@
 import { SocketTypes } from '../../src/constants/SharedConstants';
 import type { Domain } from '../server/Domain';
+import { conductRoutes } from './conductRoutes';
 import { faceRoutes } from './faceRoutes';
 import { followRoutes } from './followRoutes';
 import { helpRoutes } from './helpRoutes';
@@ -8,7 +9,7 @@ import { userLive } from './userLive';
 import { userRoutes } from './userRoutes';
 
 export const usersDomain: Domain = {
-  routes: [userRoutes, skinRoutes, followRoutes, helpRoutes],
+  routes: [conductRoutes, userRoutes, skinRoutes, followRoutes, helpRoutes],
   mediaRoutes: [faceRoutes],
   live: { [SocketTypes.User]: userLive },
 };
