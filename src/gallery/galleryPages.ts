@@ -4,6 +4,7 @@ export const galleryPages = {
   buttons: async () => (await import('./pages/ButtonSamples')).ButtonSamples,
   charts: async () => (await import('./pages/ChartSamples')).ChartSamples,
   choosers: async () => (await import('./pages/ChooserSamples')).ChooserSamples,
+  comments: async () => (await import('./pages/CommentSamples')).CommentSamples,
   documents: async () => (await import('./pages/DocumentSamples')).DocumentSamples,
   embeds: async () => (await import('./pages/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,

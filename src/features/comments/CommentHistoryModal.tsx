@@ -66,12 +66,13 @@ export class CommentHistoryModal extends ScreenComponent<CommentHistoryModalProp
   }
 
   override render() {
+    const versions = this.renderVersions();
     return (
       <ScrollView
         style={[styles.frame, WindowStore.MediumDrawerHeightStyle]}
         contentContainerStyle={styles.content}
       >
-        <Loaded load={this.Load()}>{() => this.renderVersions()}</Loaded>
+        <Loaded load={this.Load()}>{() => versions}</Loaded>
       </ScrollView>
     );
   }

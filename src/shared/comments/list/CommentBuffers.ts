@@ -59,16 +59,16 @@ export class CommentBuffers {
 
   @action setIsBuffering(isBuffering: boolean) {
     this.isBuffering = isBuffering;
-    if (isBuffering) return;
-    this.show(this.buffer);
-    this.buffer = [];
+    if (!isBuffering) this.show(this.buffer);
+    // What was about to show waits too, behind the newer ones that are still to come.
+    this.buffer = isBuffering ? this.liveBuffer : [];
+    this.liveBuffer = [];
   }
 
   /** The first comment after a quiet spell shows at once; without the longest wait a steady stream never would. */
   private readonly flush = debounce(
     action(() => {
-      if (this.isBuffering) this.buffer = ArrayTools.Merge(this.liveBuffer, this.buffer);
-      else this.show(this.liveBuffer);
+      this.show(this.liveBuffer);
       this.liveBuffer = [];
     }),
     FlushMs,

@@ -247,6 +247,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
   override render() {
     const { commentId, viewSelectorPosition, background, children } = this.props;
     const { comments } = this;
+    const list = this.renderComments();
     const isSelectorFixed = viewSelectorPosition === 'top';
     return (
       <View style={[styles.section, PlatformInfo.IsAndroid && WindowStore.BottomInsetPadding]}>
@@ -266,7 +267,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
             {!isSelectorFixed && this.renderViewSelector()}
           </View>
           <Loaded load={this.Load()} placeholder={children ? null : undefined}>
-            {() => this.renderComments()}
+            {() => list}
           </Loaded>
         </ScreenScrollView>
         <CommentSuggestions commentControl={this.commentControl} />
