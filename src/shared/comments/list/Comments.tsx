@@ -65,7 +65,10 @@ const ReplayPollMs = 2600;
 @ReactionEnabled
 @observer
 export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.Comments> {
-  static override contextType = ScreenContext;
+  // A getter: Babel miscompiles static fields of a decorated class.
+  static override get contextType() {
+    return ScreenContext;
+  }
 
   @observableRef accessor parentComment: CommentModel | null = null;
   @observable accessor repliesDisabled: boolean | undefined = undefined;
