@@ -1,0 +1,58 @@
+import { range } from 'es-toolkit';
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AllEmojis } from '@/constants/Emojis';
+import type { PlayModel } from '@/models/PlayModel';
+import { KivoImage } from '@/ui/images/KivoImage';
+import { TeamImage } from '@/ui/images/TeamImage';
+import { DefaultColors } from '@/ui/theme/ColorPalettes';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+interface PenaltyShootoutDisplayProps {
+  play: PlayModel;
+  style?: StyleProp<ViewStyle>;
+}
+
+const UsualShotCount = 5;
+
+/** How a shootout stands: for each side a mark per attempt, scored, missed or still to come. */
+export const PenaltyShootoutDisplay = observer(function PenaltyShootoutDisplay({
+  play,
+  style,
+}: PenaltyShootoutDisplayProps) {
+  const { homeTeamShootoutResults: home, awayTeamShootoutResults: away, ...info } = play.additionalInfo ?? {};
+  if (!home || !away) return null;
+  const places = range(Math.max(home.length, away.length, info.defaultShotCount || UsualShotCount));
+  const sides = [
+    { key: 'away', team: play.awayTeam, attempts: away },
+    { key: 'home', team: play.homeTeam, attempts: home },
+  ];
+  if (info.isAwaySecond) sides.reverse();
+
+  const renderMark = (place: number, attempt?: { scored: boolean }) => {
+    if (!attempt) return <View key={place} role="img" aria-label="Still to come" style={styles.open} />;
+    const emojiId = attempt.scored ? info.scoredEmojiId || AllEmojis.SoccerBall : AllEmojis.Crossmark;
+    return (
+      <View key={place} role="img" aria-label={attempt.scored ? 'Scored' : 'Missed'}>
+        <KivoImage emojiId={emojiId} size={16} />
+      </View>
+    );
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      {sides.map(({ key, team, attempts }) => (
+        <View key={key} role="group" aria-label={team?.name} style={styles.side}>
+          <TeamImage team={team} size={24} />
+          {places.map((place) => renderMark(place, attempts[place]))}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: 8, gap: 4 },
+  side: { ...StyleConstants.Row, flexWrap: 'wrap', columnGap: 8, rowGap: 4 },
+  open: { width: 16, height: 16, borderRadius: 8, backgroundColor: DefaultColors.DarkGray },
+});

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import type { SoccerShotInfo } from '@/api/records/playDetails';
+import { WindowStore } from '@/core/stores/WindowStore';
+import type { PlayModel } from '@/models/PlayModel';
+import { Navigation } from '@/navigation/Navigation';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { KivoImage } from '@/ui/images/KivoImage';
+import { KivoText, type TextType } from '@/ui/text/KivoText';
+import { DefaultColors } from '@/ui/theme/ColorPalettes';
+import { StyleCache } from '@/ui/theme/StyleCache';
+import { type BuildUpDot, buildUpDrawing } from './buildUpDrawing';
+import { SoccerField } from './SoccerField';
+
+export interface PlayBuildUpDisplayProps {
+  play: PlayModel;
+  additionalInfo: SoccerShotInfo;
+  /** The window's unless said. */
+  viewWidth?: number;
+  fieldHorizontalMargin?: number;
+  playDiameter?: number;
+  playItemFontType?: TextType;
+  /** Small dots without numbers. */
+  compact?: boolean;
+  /** A dot opens its player's page. */
+  isBuildUpItemClickable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const { FieldColor, TransparentMidWhite, White } = DefaultColors;
+const Frame = 6;
+
+const strokes = {
+  pass: { stroke: TransparentMidWhite },
+  run: { stroke: TransparentMidWhite, strokeDasharray: '3' },
+  shot: { stroke: White },
+};
+
+/** The move that led to a play, on a pitch: a dot for every touch, and the passes, runs and shot between them. */
+export const PlayBuildUpDisplay = observer(function PlayBuildUpDisplay(props: PlayBuildUpDisplayProps) {
+  const { play, additionalInfo, fieldHorizontalMargin: marginHorizontal = 8, compact, style } = props;
+  if (!additionalInfo.buildUp) return null;
+  const outerWidth = (props.viewWidth || WindowStore.Width) - 2 * marginHorizontal;
+  const width = outerWidth - 2 * Frame;
+  const height = (outerWidth * 68) / 105 - 2 * Frame;
+  const { lines, dots } = buildUpDrawing(additionalInfo.buildUp, play.teamId === play.homeTeamId);
+  return (
+    <View style={[styles.frame, { width: outerWidth, marginHorizontal }, style]}>
+      <View>
+        <SoccerField buildUpContainerWidth={width} buildUpContainerHeight={height} hideWatermark={compact} />
+        <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+          {[...lines.entries()].map(([order, { kind, from, to }]) => (
+            <Line
+              key={order}
+              {...strokes[kind]}
+              x1={`${from.x}%`}
+              y1={`${from.y}%`}
+              x2={`${to.x}%`}
+              y2={`${to.y}%`}
+            />
+          ))}
+        </Svg>
+        {[...dots.entries()].map(([order, dot]) => (
+          <Dot key={order} {...props} dot={dot} />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+function Dot({
+  dot,
+  play,
+  compact,
+  playItemFontType = 'fine',
+  ...props
+}: PlayBuildUpDisplayProps & { dot: BuildUpDot }) {
+  const { x, y, number, playerId, emojiId, isPass } = dot;
+  const size = compact ? (emojiId ? 12 : 5) : props.playDiameter || 20;
+  const place = { left: `${x}%`, top: `${y}%`, margin: -size / 2 } as const;
+  const look = !emojiId && (compact || isPass ? styles.filled : styles.outlined);
+  const style = [styles.dot, StyleCache.Get({ size, circle: true }), look, place];
+  if (compact && !emojiId) return <View style={style} />;
+
+  const content = emojiId ? (
+    <KivoImage emojiId={emojiId} size={size + 2} />
+  ) : (
+    <KivoText type={playItemFontType} color={isPass ? 'black' : 'white'} bold disableFontSizeScaling>
+      {number}
+    </KivoText>
+  );
+  if (!props.isBuildUpItemClickable || !playerId) return <View style={style}>{content}</View>;
+  return (
+    <KivoTouchable
+      role="link"
+      style={style}
+      onPress={() => Navigation.Player.Push({ playerId, sport: play.sport })}
+    >
+      {content}
+    </KivoTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { padding: Frame, borderRadius: 8, backgroundColor: '#0F5132' },
+  dot: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+  filled: { backgroundColor: White },
+  outlined: { backgroundColor: FieldColor, borderWidth: 1, borderColor: TransparentMidWhite },
+});
