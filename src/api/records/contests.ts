@@ -63,6 +63,8 @@ export interface ContestInfo {
   nonce?: string;
   userId?: Id;
   user?: UserRecord;
+  /** Above the contest, in a list of several days. */
+  displayDay?: string;
   rankDisplayInfos?: ContestRankDisplay[];
 }
 

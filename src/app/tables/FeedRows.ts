@@ -2,6 +2,9 @@ import type { Slots } from '@/core/slots';
 import { lazyRow } from './lazyRow';
 import { standInRow } from './StandInRow';
 
+const contests = () => import('@/shared/contests');
+const plays = () => import('@/shared/plays');
+
 /** The component of each type of feed row that belongs to a feature. */
 export const FeedRows: Slots['FeedRows'] = {
   Activity: standInRow('ActivityFeedItem'),
@@ -13,24 +16,24 @@ export const FeedRows: Slots['FeedRows'] = {
   EntityPassListItem: standInRow('EntityPassListItem'),
   FollowEntity: standInRow('FollowEntityItem'),
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
-  GameContextItem: standInRow('GameContextItem'),
+  GameContextItem: lazyRow(plays, 'GameContextItem'),
   GamePacksUpsell: standInRow('GamePacksUpsellDisplay'),
   Games: standInRow('GamesItem'),
   GroupListItem: standInRow('GroupListItem'),
-  Header: standInRow('Timing'),
+  Header: lazyRow(plays, 'Timing'),
   LeaderboardTrophyListItem: standInRow('LeaderboardTrophyListItem'),
   LeaderboardUserItem: standInRow('LeaderboardUserItem'),
   MessageChannel: standInRow('MessageChannelItem'),
-  MetricPlay: standInRow('MetricPlay'),
+  MetricPlay: lazyRow(plays, 'MetricPlay'),
   News: lazyRow(() => import('@/shared/news'), 'NewsItem'),
   PassCollectionShopEntity: standInRow('PassCollectionShopEntity'),
-  Play: standInRow('Play'),
-  PlayCollapsed: standInRow('PlayCollapsed'),
+  Play: lazyRow(plays, 'Play'),
+  PlayCollapsed: lazyRow(plays, 'PlayCollapsed'),
   PlayCollectionShopFeedItem: standInRow('EntityCollectionShopFeedItem'),
   Player: lazyRow(() => import('@/shared/people'), 'PlayerItem'),
   PlayerBoxScore: standInRow('PlayerPerformance'),
-  PlayerRatingContestFeedItem: standInRow('PlayerRatingContestFeedItem'),
-  PlayerRatingLineupItem: standInRow('PlayerRatingLineupItem'),
+  PlayerRatingContestFeedItem: lazyRow(contests, 'PlayerRatingContestFeedItem'),
+  PlayerRatingLineupItem: lazyRow(contests, 'PlayerRatingLineupItem'),
   PlayerSeasonStats: standInRow('PlayerSeasonStats'),
   PlayerTrophyCaseItem: standInRow('PlayerTrophyCaseItem'),
   PlayerTrophyListItem: standInRow('PlayerTrophyListItem'),
@@ -41,8 +44,8 @@ export const FeedRows: Slots['FeedRows'] = {
   RankedUserGameItem: standInRow('RankedUserGameItem'),
   TeamBoxScore: standInRow('TeamPerformance'),
   TeamSeasonStats: standInRow('TeamSeasonStats'),
-  Timeout: standInRow('Timeout'),
-  Timing: standInRow('Timing'),
+  Timeout: lazyRow(plays, 'Timeout'),
+  Timing: lazyRow(plays, 'Timing'),
   Transaction: standInRow('VirtualCurrencyFeedItem'),
   User: lazyRow(() => import('@/shared/people'), 'UserItem'),
   UserAlbumListItem: standInRow('UserAlbumListItem'),

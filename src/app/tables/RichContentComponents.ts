@@ -11,7 +11,7 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   Bracket: standInComponent('Bracket'),
   Trivia: standInComponent('Trivia'),
 
-  Play: standInComponent('Play'),
+  Play: lazily(() => import('@/shared/plays'), 'Play'),
   PlayerPerformance: standInComponent('PlayerPerformance'),
   TeamPerformance: standInComponent('TeamPerformance'),
   GameItem: lazily(() => import('@/shared/games'), 'GameItem'),

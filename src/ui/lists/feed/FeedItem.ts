@@ -1,6 +1,7 @@
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
+import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
 import type { NewsRecord } from '@/api/records/news';
 import type { BarChartRecord, PlayerRecord } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
@@ -72,8 +73,8 @@ export interface FeedItemFields {
     playerBoxScore: PlayerBoxScoreModel;
     playerBoxScoreInfos?: readonly PlayerBoxScoreInfo[];
   };
-  PlayerRatingContestFeedItem: OpenFields;
-  PlayerRatingLineupItem: OpenFields;
+  PlayerRatingContestFeedItem: { contestInfo: ContestEntryInfo };
+  PlayerRatingLineupItem: { entry: ContestEntry; contest: ContestRecord };
   PlayerSeasonStats: OpenFields;
   PlayerTrophyCaseItem: OpenFields;
   PlayerTrophyListItem: OpenFields;

@@ -1,0 +1,2 @@
+export { PlayerRatingContestFeedItem } from './PlayerRatingContestFeedItem';
+export { PlayerRatingLineupItem } from './PlayerRatingLineupItem';
