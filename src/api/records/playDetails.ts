@@ -115,7 +115,20 @@ export interface ExpectedStat {
   fillFromRight?: boolean;
 }
 
+export interface RecentPenalty {
+  playId: Id;
+  gameId: Id;
+  result: 'goal' | 'save' | 'miss';
+  shotY?: number;
+  shotZ?: number;
+  isAway?: boolean;
+  dayDisplay?: string;
+  opponentTeam?: TeamRecord;
+}
+
 export interface SoccerShotInfo {
+  /** Of the taker, when a penalty is awarded. */
+  recentPenalties?: RecentPenalty[];
   buildUp?: BuildUpItem[];
   /** Where it crossed the goal line: the posts stand at 45.2 and 54.8, the bar is 38 high. */
   shotY?: number;

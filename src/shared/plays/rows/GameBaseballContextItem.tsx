@@ -52,7 +52,11 @@ function DueUp({ entry }: { entry: DueUpEntry }) {
         <PlayerImage player={player} size={32} />
         <View style={styles.texts}>
           <KivoText type="label">{player.displayName}</KivoText>
-          {detail ? <KivoText type="timestamp">{detail}</KivoText> : null}
+          {detail ? (
+            <KivoText type="timestamp" numberOfLines={2}>
+              {detail}
+            </KivoText>
+          ) : null}
         </View>
       </View>
     </KivoTouchable>

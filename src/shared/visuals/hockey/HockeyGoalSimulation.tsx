@@ -7,7 +7,6 @@ import type { PlayModel } from '@/models/PlayModel';
 import { AnimationRestartButton } from '@/shared/visuals/AnimationRestartButton';
 import { Icon } from '@/ui/icons/Icon';
 import { TeamImage } from '@/ui/images/TeamImage';
-import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { GoalReplay } from './GoalReplay';
 import { RinkMarkers } from './RinkMarkers';
@@ -62,7 +61,7 @@ const CrestInset = '28.7%';
 
 const styles = StyleSheet.create({
   frame: { width: '100%', aspectRatio: 1 / HeightPerWidth, overflow: 'hidden' },
-  ice: { position: 'absolute', top: 0, left: 8, right: 8, bottom: StyleConstants.VerticalItemPadding },
+  ice: { position: 'absolute', top: 0, left: 8, right: 8, bottom: '6.7%' },
   painted: { position: 'absolute' },
   left: { left: CrestInset },
   right: { right: CrestInset },

@@ -15,7 +15,8 @@ interface Area {
 }
 
 const PuckKey = '1';
-const Rink = { length: 2540, breadth: 1120 };
+/** The units of the frames, and the share of the width that lies before their origin. */
+const Rink = { length: 2540, breadth: 1120, inset: 12 / 390 };
 const { Black, CourtText, White } = DefaultColors;
 
 /** The puck and the players of a replay, over its rink. */
@@ -73,7 +74,7 @@ function Marker({ position, width, height, size, style, children }: MarkerProps)
   const place = useMemo(() => {
     const translateX = position.x.interpolate({ inputRange: [0, Rink.length], outputRange: [0, width] });
     const translateY = position.y.interpolate({ inputRange: [0, Rink.breadth], outputRange: [0, height] });
-    const box = { left: 12 - size / 2, top: 2 - size / 2, width: size, height: size };
+    const box = { left: width * Rink.inset - size / 2, top: 2 - size / 2, width: size, height: size };
     return { ...box, transform: [{ translateX }, { translateY }] };
   }, [position, width, height, size]);
   return <Animated.View style={[styles.marker, style, place]}>{children}</Animated.View>;
