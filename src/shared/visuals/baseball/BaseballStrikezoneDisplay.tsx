@@ -84,9 +84,11 @@ function HomePlate({ width }: { width: number }) {
   const right = width - left;
   const foulLines = `M0 20L${left} 8M${width} 20L${right} 8`;
   return (
-    <Svg width={width} height={20} style={styles.plate}>
-      <Path d={`M${width / 2} 0L${right} 7V24H${left}V7z${foulLines}`} fill={gray1} stroke={gray1} />
-    </Svg>
+    <View style={styles.plate}>
+      <Svg width={width} height={20}>
+        <Path d={`M${width / 2} 0L${right} 7V24H${left}V7z${foulLines}`} fill={gray1} stroke={gray1} />
+      </Svg>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GoalSimulationFrame } from '@/api/records/playDetails';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -27,7 +27,8 @@ export const HockeyGoalSimulation = observer(function HockeyGoalSimulation(props
   const [replay] = useState(() => new GoalReplay());
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const start = useEffectEvent(() => replay.startAnimation(simulation));
-  useEffect(() => {
+  // Stopped before the markers go: each would end its own move, and so start the next frame.
+  useLayoutEffect(() => {
     start();
     return () => replay.stop();
   }, [replay]);

@@ -49,18 +49,20 @@ export const PlayBuildUpDisplay = observer(function PlayBuildUpDisplay(props: Pl
     <View style={[styles.frame, { width: outerWidth, marginHorizontal }, style]}>
       <View>
         <SoccerField buildUpContainerWidth={width} buildUpContainerHeight={height} hideWatermark={compact} />
-        <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
-          {[...lines.entries()].map(([order, { kind, from, to }]) => (
-            <Line
-              key={order}
-              {...strokes[kind]}
-              x1={`${from.x}%`}
-              y1={`${from.y}%`}
-              x2={`${to.x}%`}
-              y2={`${to.y}%`}
-            />
-          ))}
-        </Svg>
+        <View style={StyleSheet.absoluteFill}>
+          <Svg width={width} height={height}>
+            {[...lines.entries()].map(([order, { kind, from, to }]) => (
+              <Line
+                key={order}
+                {...strokes[kind]}
+                x1={`${from.x}%`}
+                y1={`${from.y}%`}
+                x2={`${to.x}%`}
+                y2={`${to.y}%`}
+              />
+            ))}
+          </Svg>
+        </View>
         {[...dots.entries()].map(([order, dot]) => (
           <Dot key={order} {...props} dot={dot} />
         ))}

@@ -24,21 +24,23 @@ export const SoccerField = memo(function SoccerField(props: SoccerFieldProps) {
   const mouth = { height: 0.1076 * width, top: (height - 0.1076 * width) / 2 };
   return (
     <View style={[styles.field, { width, height }]}>
-      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
-        {range(Stripes).map((place) => (
-          <Rect
-            key={place}
-            x={place * stripe}
-            width={stripe}
-            height={height}
-            fill={place % 2 ? '#18392B' : DefaultColors.FieldColor}
-          />
-        ))}
-        <G fill="none" stroke={DefaultColors.TransparentVeryWhite} strokeWidth={2}>
-          <Path d={`M1 1H${width - 1}V${height - 1}H1zM${width / 2} 2V${height - 2}`} />
-          <Path d={boxes(0.175 * width, 0.578 * height) + boxes(0.058 * width, 0.264 * height)} />
-        </G>
-      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width={width} height={height}>
+          {range(Stripes).map((place) => (
+            <Rect
+              key={place}
+              x={place * stripe}
+              width={stripe}
+              height={height}
+              fill={place % 2 ? '#18392B' : DefaultColors.FieldColor}
+            />
+          ))}
+          <G fill="none" stroke={DefaultColors.TransparentVeryWhite} strokeWidth={2}>
+            <Path d={`M1 1H${width - 1}V${height - 1}H1zM${width / 2} 2V${height - 2}`} />
+            <Path d={boxes(0.175 * width, 0.578 * height) + boxes(0.058 * width, 0.264 * height)} />
+          </G>
+        </Svg>
+      </View>
       <View style={[styles.mouth, styles.left, mouth]} />
       <View style={[styles.mouth, styles.right, mouth]} />
       {!hideWatermark && (
