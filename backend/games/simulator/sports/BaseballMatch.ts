@@ -108,7 +108,8 @@ export class BaseballMatch extends Match {
     const due = (label: string, player: Player) => ({
       ...this.runnerOf(player),
       label,
-      detail: this.book.lineOf(player) || player.position,
+      // There is room for two figures.
+      detail: this.book.lineOf(player).split(', ', 2).join(', ') || player.position,
     });
     game.possessionTeamId = this.batting.team.id;
     game.contextInfo = { balls, strikes, outs, runners: mapValues(this.runners, ({ id }) => id) };
