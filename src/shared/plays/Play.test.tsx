@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, render as show } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, render as show } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { PlayRecord } from '@/api/records/content';
+import type { GoalSimulationFrame } from '@/api/records/playDetails';
 import { AllEmojis } from '@/constants/Emojis';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { ErrorService } from '@/core/ErrorService';
@@ -19,8 +20,12 @@ jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () 
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
 jest.useFakeTimers();
-// The stores read their settings first.
-beforeAll(() => jest.advanceTimersByTimeAsync(100));
+// A store reads its settings when it is first used.
+beforeAll(async () => {
+  render(<Play play={playOf()} />);
+  await wait(100);
+  cleanup();
+});
 afterEach(() => jest.restoreAllMocks());
 
 const { NBA, NHL, MLB, UFC } = SportTypes;
@@ -111,7 +116,11 @@ test('a picture that cannot be drawn leaves the rest of the card', () => {
 
 test('a shootout goal shows the attempts, and a replay that can be run again, and that ends with its card', async () => {
   const skater = (jerseyNumber: number, x: number) => ({ x, y: 500, teamId: 1, jerseyNumber });
-  const frames = [{ 5: skater(55, 100) }, { 6: skater(66, 100), 7: skater(77, 0) }, { 6: skater(66, 900) }];
+  const frames: GoalSimulationFrame['locations'][] = [
+    { 5: skater(55, 100) },
+    { 6: skater(66, 100), 7: skater(77, 0) },
+    { 6: skater(66, 900) },
+  ];
   const play = playOf({
     sport: NHL,
     type: 'ShootoutGoal',
