@@ -138,7 +138,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
 
   /** A link may name a reply: the answer tells whose it is. */
   get parentCommentId() {
-    return this.parentComment?.id ?? this.props.commentId;
+    return this.parentComment?.id ?? this.Params.commentId;
   }
 
   get parentCommentGroupId() {
