@@ -45,6 +45,8 @@ module.exports = {
     // The colour of the theme that a new user starts with.
     ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: '#000000' }],
   ],
+  // The app has no Expo Router. Unless this names another folder, Expo announces `src/app` as that router's.
+  extra: { router: { root: 'none' } },
   // Components that read stores keep old values under the React Compiler.
   experiments: { reactCompiler: false, tsconfigPaths: true },
 };
