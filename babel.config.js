@@ -1,3 +1,5 @@
+const { importSingleTools } = require('./scripts/bundling/onlyWhatIsUsed');
+
 // Our own modules are loaded when they are first used, in the app as in tests: start-up stays short.
 const isOwnModule = (specifier) => specifier.startsWith('@/') || specifier.startsWith('.');
 const isInstalled = (filename) => Boolean(filename?.includes('node_modules'));
@@ -19,7 +21,7 @@ module.exports = (api) => {
   return {
     plugins: [
       ['@babel/plugin-proposal-decorators', { version: '2023-11' }],
-      ...(isTest ? [requireForImport] : []),
+      isTest ? requireForImport : importSingleTools,
     ],
     overrides: [
       { test: isInstalled, presets: [['babel-preset-expo', { decorators: false }]] },

@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { resolveRequest } = require('./scripts/bundling/onlyWhatIsUsed');
 
 const config = getDefaultConfig(__dirname);
 
@@ -6,6 +7,8 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+
+config.resolver.resolveRequest = resolveRequest;
 
 // Only settings with Expo's prefix reach the app.
 process.env.EXPO_PUBLIC_VAULT_ENVIRONMENT = process.env.KIVO_VAULT_ENVIRONMENT ?? '';

@@ -19,6 +19,7 @@ test('the script of the production web build', async ({ page }) => {
   execSync('npm run build:web');
   const all = readdirSync(`${Site}/${Scripts}`).map((file) => `${Site}/${Scripts}/${file}`);
   const named = [...readFileSync(`${Site}/index.html`, 'utf8').matchAll(/<script src="([^"]+)"/g)];
+  const first = named.map(([, path]) => Site + path);
   const asked: string[] = [];
   page.on('request', (request) => {
     if (request.resourceType() === 'script') asked.push(Site + new URL(request.url()).pathname);
@@ -30,7 +31,8 @@ test('the script of the production web build', async ({ page }) => {
 
   report('Gzipped script of the production web build', {
     'an app of one text': gzipped([`${buildPage('bench/support/bareApp.tsx')}/page.js`]),
-    'before the first screen': gzipped(named.map(([, path]) => Site + path)),
+    'before the first screen': gzipped(first),
+    '  of that, what lazy features share': gzipped(first.filter((file) => file.includes('__common'))),
     'with the features of the first screen': gzipped(asked),
     'all of it': gzipped(all),
   });
