@@ -85,11 +85,12 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
 
 test('a browser that blocks all cookies lets people in too', async ({ page }) => {
   await page.addInitScript(() => {
-    Object.defineProperty(window, 'localStorage', {
-      get() {
-        throw new DOMException('Access is denied for this document.', 'SecurityError');
-      },
-    });
+    const refuse = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, name, { get: refuse });
+    indexedDB.open = refuse;
   });
   await page.goto('/');
   await signIn(page, 'mara');

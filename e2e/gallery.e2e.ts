@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { galleryPageNames } from '../src/gallery/galleryPages';
+import { centreOf } from './support/drag';
 import { test } from './test';
 
 test('the index leads to every page, which is drawn in every theme', async ({ app, page }) => {
@@ -80,30 +81,15 @@ test('a toast stays when it is dragged down, and goes when it is flicked up, eve
   page,
 }) => {
   await app.start({ path: '/_gallery/states' });
-  await app.press('success');
+  await app.press('lasting');
   const toast = page.getByRole('alert');
   await expect(toast).toHaveCSS('opacity', '1');
-  const box = await toast.boundingBox();
-  if (!box) throw new Error('the toast has no place');
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  const drag = async (distance: number) => {
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await page.mouse.move(x, y - distance, { steps: 4 });
-  };
-  await drag(-24);
-  await page.mouse.up();
-  await page.waitForTimeout(300);
-  await expect(toast).toBeVisible();
+  const place = await centreOf(toast);
+  await app.drag(place, { y: 40 }, { flick: true });
+  // One that is leaving has begun to fade after these few frames.
+  await app.settle();
+  await expect(toast).toHaveCSS('opacity', '1');
 
-  // On a busy machine a flick may come out too slow to be one.
-  await expect(async () => {
-    await page.mouse.up();
-    await app.press('success');
-    await expect(toast).toHaveCSS('opacity', '1');
-    await drag(24);
-    await page.mouse.up();
-    await drag(10);
-    await expect(toast).toHaveCount(0, { timeout: 1500 });
-  }).toPass();
+  await app.drag(place, { y: -24 }, { flick: true });
+  await app.drag(place, { y: -10 }, { whileHeld: () => expect(toast).toHaveCount(0) });
 });

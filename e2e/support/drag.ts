@@ -24,7 +24,7 @@ const eventTypes = {
 } as const;
 
 /** Once it stands still and nothing covers it. */
-async function centreOf(target: Locator): Promise<Point> {
+export async function centreOf(target: Locator): Promise<Point> {
   await target.hover({ trial: true });
   return target.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();

@@ -27,6 +27,7 @@ const toasts: Record<string, Partial<ToastRecord>> = {
   error: { message: 'There was an issue. Please check your connection or try again later.', icon: 'close' },
   notice: { message: 'mara replied to you', emojiId, source: 'assets/user/default/Medium/1001_mara.webp' },
   'too long': { message: `${longText} ${longText}`, icon: 'trophy' },
+  lasting: { message: 'Flick me away', delay: 600_000 },
   tip: { message: 'Hold a play to react to it.', isTip: true },
 };
 
