@@ -59,6 +59,7 @@ export class Visit {
     const { app, backend } = this;
     backend.switches.reset();
     await app.openGallery();
+    await this.stop.prepare?.(app);
     await app.settle();
     backend.requests.clear();
     if (isRefused) {

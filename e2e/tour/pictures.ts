@@ -7,9 +7,11 @@ export const sheetTheme = process.env.TOUR_THEME as Themes | undefined;
 
 export async function takePicture({ page, edition }: App, title: string, state: string) {
   if (!folder) return;
-  // Those below the edge load late or never.
-  await page.waitForFunction(() =>
-    [...document.images].every((image) => image.complete || image.getBoundingClientRect().top > innerHeight),
-  );
+  await page.waitForFunction(() => {
+    const images = [...document.images].filter((image) => image.getBoundingClientRect().top < innerHeight);
+    // Left to itself, one that a list hides behind its edge would never load.
+    for (const image of images) image.loading = 'eager';
+    return images.every((image) => image.complete);
+  });
   await page.screenshot({ path: `${folder}/${title}, ${edition}, ${state}.png`, animations: 'disabled' });
 }

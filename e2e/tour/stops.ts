@@ -10,8 +10,10 @@ import { screens } from './screens';
 export interface Stop extends Differences {
   title: string;
   route: string;
+  /** Shows what it opens over, where the gallery's index will not do. What that loads is never refused. */
+  prepare?(app: App): Promise<unknown>;
   open(app: App, world: World): Promise<unknown>;
-  /** A tab or a page of the gallery: nothing lies under it to go back to. */
+  /** A tab, the menu or a page of the gallery: no screen lies under it to go back to. */
   isFirst?: boolean;
 }
 
@@ -33,6 +35,16 @@ export const stops: Stop[] = [
     route: 'Modal',
     open: async (app, world) => app.openModal(name as never, await paramsOf(row, world)),
   })),
+  {
+    title: 'main menu',
+    route: 'Home',
+    isFirst: true,
+    prepare: (app) => app.openScreen('Home'),
+    async open(app) {
+      await app.press('Menu');
+      await app.button('Close menu').waitFor();
+    },
+  },
   ...galleryPageNames.map<Stop>((name) => ({
     title: `gallery ${name}`,
     route: 'Gallery',
