@@ -5,6 +5,7 @@ export const galleryPages = {
   charts: async () => (await import('./pages/ChartSamples')).ChartSamples,
   choosers: async () => (await import('./pages/ChooserSamples')).ChooserSamples,
   comments: async () => (await import('./pages/CommentSamples')).CommentSamples,
+  composer: async () => (await import('./pages/ComposerSamples')).ComposerSamples,
   documents: async () => (await import('./pages/DocumentSamples')).DocumentSamples,
   embeds: async () => (await import('./pages/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,
