@@ -91,7 +91,8 @@ export class Chatter {
     const latest = game && world.schedule.match(game.id)?.plays.at(-1);
     const topic = play ?? (latest && Math.abs(latest.value) >= 3 ? latest : undefined);
     const lines = parent ? repliesInAnyOrder(random) : remarksOn({ game, play: topic }, random);
-    const said = this.commentsAt(subject, place)
+    const said = comments
+      .of(subject)
       .slice(-15)
       .map(({ content }) => toPlainText(content));
     const text = lines.find((line) => !said.includes(line));

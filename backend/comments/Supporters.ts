@@ -3,7 +3,7 @@ import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
 import type { Team } from '../directory/Directory';
 import type { Game } from '../games/simulator/played';
-import { hashOf } from '../Random';
+import { Random } from '../Random';
 import type { World } from '../World';
 
 export const crestOf = ({ avatar }: Team) => `assets/teams/default/small/${avatar}.webp`;
@@ -29,7 +29,7 @@ export class Supporters {
 
   infoOf(viewer: Account | undefined, game: Game): TeamSelectInfo {
     const count = ({ id }: Team) => {
-      const crowd = 40 + (hashOf(`${game.id} ${id}`) % 700);
+      const crowd = new Random(game.id + id).between(40, 740);
       return crowd + this.world.accounts.all.filter((each) => this.teamOf(each, game)?.id === id).length;
     };
     return {
