@@ -29,6 +29,7 @@ export const galleryPages = {
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,
   search: async () => (await import('./pages/SearchSamples')).SearchSamples,
   sharing: async () => (await import('./pages/SharingSamples')).SharingSamples,
+  signup: async () => (await import('./pages/SignupSamples')).SignupSamples,
   states: async () => (await import('./pages/StateSamples')).StateSamples,
   tabs: async () => (await import('./pages/TabSamples')).TabSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,

@@ -10,7 +10,11 @@ const looks = {
   secondary: { hasBars: true, type: 'default', color: 'secondary' },
   timing: { hasBars: false, type: 'bigBody', color: 'default' },
   header: { hasBars: false, type: 'heading4', color: 'default' },
+  amount: { hasBars: false, type: 'heading4', color: 'default' },
 } as const;
+
+/** For a type that only a newer server knows. */
+const plainLook = { ...looks.default, hasBars: false };
 
 export interface SeparatorProps extends Pick<KivoTextProps, 'color'> {
   display?: string | null;
@@ -25,9 +29,9 @@ export interface SeparatorProps extends Pick<KivoTextProps, 'color'> {
 export const Separator = memo(function Separator(props: SeparatorProps) {
   const { itemBackground } = useContext(ThemeContext);
   const { display, image, barBackground = itemBackground, type = 'default', color, style } = props;
-  const look = looks[type];
+  const look = looks[type] ?? plainLook;
   return (
-    <View style={[styles.row, style]}>
+    <View style={[type === 'amount' ? Row : styles.row, style]}>
       {look.hasBars && <View style={[styles.bar, styles.left, barBackground]} />}
       {image ? <KivoImage source={image} size={24} style={styles.image} /> : null}
       {display ? (
