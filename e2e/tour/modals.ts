@@ -35,6 +35,10 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: { options: ['Live', 'Top'].map((label) => ({ label, value: label })), selectedValue: 'Top' },
   },
   Confirmation: { params: { header: 'Leave the group?', text: 'You can join it again later.' } },
+  Content: {
+    params: { content: toRichText('Courtside since 1999. :fire'), placeholder: 'Add a bio...' },
+    bearsRefusal: 'A toast says so, and a new text can be written.',
+  },
   CountryCodeSelector: { params: { countryCode: { name: 'Albania', code: 'AL', prefix: '355' } } },
   CreateAccount: { user: null },
   EmojiModifier: { params: { modifier: EmojiModifiers.MediumSkinTone } },
@@ -64,6 +68,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       latestDay: '2025-03-30',
     },
   },
+  GameChat: { params: seeded.liveGame },
   GeneralTextDisplay: {
     params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
   },

@@ -1,1 +1,2 @@
+export { GameChatModal } from './chat/GameChatModal';
 export { GameScreen } from './GameScreen';
