@@ -12,7 +12,7 @@ export const FeedRows: Slots['FeedRows'] = {
   AlbumContent: standInRow('AlbumContentItem'),
   AlbumContentList: standInRow('AlbumContentListItem'),
   BrawlTrophyListItem: standInRow('BrawlTrophyListItem'),
-  Countdown: standInRow('CountdownDisplay'),
+  Countdown: lazyRow(() => import('@/ui/text/CountdownDisplay'), 'CountdownDisplay'),
   EntityPassListItem: standInRow('EntityPassListItem'),
   FollowEntity: standInRow('FollowEntityItem'),
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
