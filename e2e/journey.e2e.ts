@@ -19,6 +19,8 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
 
   await page.getByText('Final', { exact: true }).first().click();
   await expect(title(page, / @ /)).toBeVisible();
+  await page.getByTestId('game-header').getByRole('button').first().click();
+  await expect(title(page, 'Team')).toBeVisible();
   await press(page, 'Open a player');
   await expect(title(page, 'Player')).toBeVisible();
 
@@ -26,12 +28,10 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await press(page, 'Yes');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await press(page, 'Open a team');
-  await expect(title(page, 'Team')).toBeVisible();
-  await press(page, 'Back');
-  await expect(title(page, 'Player')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Player: not built yet')).toHaveCount(0);
+  await press(page, 'Back');
+  await expect(page.getByText('Team: not built yet')).toHaveCount(0);
   await press(page, 'Back');
   await expect(title(page, 'Today')).toBeVisible();
 });

@@ -1,0 +1,69 @@
+import { expect, type Page } from '@playwright/test';
+import { seeded } from '../backend/seeded';
+import type { Backend } from '../backend/startBackend';
+import { test } from './test';
+
+test.use({ playEveryMs: 0, allowedErrors: /WebSocket connection/ });
+
+/** Plays on until the score has changed so often. Gives the home team's. */
+function score({ world: { schedule } }: Backend, times: number) {
+  const match = schedule.asked(seeded.liveGame);
+  for (let left = times; left > 0; ) {
+    const before = match.game.homeTeamScore;
+    schedule.playOn(match);
+    if (match.game.homeTeamScore !== before) left--;
+  }
+  return String(match.game.homeTeamScore);
+}
+
+const setVisible = (page: Page, isVisible: boolean) =>
+  page.evaluate(
+    (value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isVisible ? 'visible' : 'hidden',
+  );
+
+test('a live game is followed through a cut connection, the background and a slow change of view', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const header = page.getByTestId('game-header');
+  await app.start();
+  await app.openScreen('Game', seeded.liveGame);
+  await expect(page.getByTestId('play').first()).toBeVisible();
+  await expect(header).toContainText(score(backend, 1));
+
+  // More is missed than a connection gets that names no play.
+  const down = backend.switches.set({
+    on: 'LIVE Game',
+    cut: true,
+    refuse: { statusCode: 503, message: 'Down' },
+  });
+  const afterCut = score(backend, 5);
+  backend.switches.reset(down);
+  await expect(header).toContainText(afterCut);
+
+  await setVisible(page, false);
+  const afterRest = score(backend, 5);
+  await setVisible(page, true);
+  await expect(header).toContainText(afterRest);
+
+  const reply = Promise.withResolvers<void>();
+  const asked = Promise.withResolvers<void>();
+  await page.route('**/feed?*', async (route) => {
+    asked.resolve();
+    await reply.promise;
+    await route.continue();
+  });
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await page.getByText('Top plays').click();
+  await asked.promise;
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(header).toContainText(score(backend, 1));
+  reply.resolve();
+  await expect(page.getByRole('tab', { name: 'Top' })).toBeVisible();
+  await expect(page.getByTestId('play').first()).toBeVisible();
+});
