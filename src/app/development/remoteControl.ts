@@ -1,9 +1,11 @@
 import { CommonActions, type PartialRoute, type Route, StackActions } from '@react-navigation/core';
+import { sumBy } from 'es-toolkit';
 import { when } from 'mobx';
 import { Animated } from 'react-native';
 import { type Account, AuthStore } from '@/core/accounts/AuthStore';
 import { Storage } from '@/core/stores/Storage';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { ContentItemStore } from '@/models/base/ContentItemStore';
 import { ModalCatalogue, type ModalName } from '@/navigation/modals/ModalCatalogue';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -65,6 +67,9 @@ const remoteControl = {
 
   /** The name of the screen in view, or "Modal". */
   inView: () => Navigation.navigation?.getCurrentRoute()?.name,
+
+  /** How many shared models of plays, posts, box scores and the like are held. */
+  heldModels: () => sumBy(ContentItemStore.All, ({ NumModels }) => NumModels),
 
   /** Screens and modals arrive in one frame from now on. */
   skipMotion() {

@@ -25,7 +25,7 @@ export class ContentItemStore<
   Key extends string,
 > {
   /** The stores of all kinds that have been loaded so far. */
-  static readonly All: { Unregister(registrationId: Id): () => void }[] = [];
+  static readonly All: { NumModels: number; Unregister(registrationId: Id): () => void }[] = [];
 
   readonly ItemModel: new (
     record: Item,
