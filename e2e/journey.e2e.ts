@@ -19,7 +19,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
 
   await page.getByText('Final', { exact: true }).first().click();
   await expect(title(page, / @ /)).toBeVisible();
-  await page.getByTestId('game-header').getByRole('button').first().click();
+  await page.getByTestId('game-header').getByRole('link').first().click();
   await expect(title(page, 'Team')).toBeVisible();
   await press(page, 'Open a player');
   await expect(title(page, 'Player')).toBeVisible();
