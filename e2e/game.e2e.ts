@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { seeded } from '../backend/seeded';
 import type { Backend } from '../backend/startBackend';
 import { test } from './test';
@@ -36,6 +36,11 @@ test('a live game is followed through a cut connection, the background and a slo
   await expect(page.getByTestId('play').first()).toBeVisible();
   await expect(header).toContainText(score(backend, 1));
 
+  const heldModels = () => page.evaluate(() => kivo.heldModels());
+  const { plays } = backend.world.schedule.asked(seeded.liveGame);
+  const otherModels = (await heldModels()) - plays.length;
+  const expectAllPlays = () => expect.poll(heldModels).toBeGreaterThanOrEqual(otherModels + plays.length);
+
   // More is missed than a connection gets that names no play.
   const down = backend.switches.set({
     on: 'LIVE Game',
@@ -45,25 +50,21 @@ test('a live game is followed through a cut connection, the background and a slo
   const afterCut = score(backend, 5);
   backend.switches.reset(down);
   await expect(header).toContainText(afterCut);
+  await expectAllPlays();
 
   await setVisible(page, false);
   const afterRest = score(backend, 5);
   await setVisible(page, true);
   await expect(header).toContainText(afterRest);
+  await expectAllPlays();
 
-  const reply = Promise.withResolvers<void>();
-  const asked = Promise.withResolvers<void>();
-  await page.route('**/feed?*', async (route) => {
-    asked.resolve();
-    await reply.promise;
-    await route.continue();
-  });
+  const asked = new Promise<Route>((resolve) => page.route('**/feed?*', resolve));
   await page.getByRole('tab', { name: 'Feed' }).click();
   await page.getByText('Top plays').click();
-  await asked.promise;
+  const request = await asked;
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(header).toContainText(score(backend, 1));
-  reply.resolve();
+  await request.continue();
   await expect(page.getByRole('tab', { name: 'Top' })).toBeVisible();
   await expect(page.getByTestId('play').first()).toBeVisible();
 });
