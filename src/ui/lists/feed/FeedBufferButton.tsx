@@ -38,5 +38,5 @@ export function FeedBufferButton(props: FeedBufferButtonProps) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 32, alignSelf: 'center', zIndex: 10 },
-  button: { minWidth: 100, paddingHorizontal: StyleConstants.ScreenPadding, ...StyleConstants.BottomShadow3 },
+  button: { minWidth: 100, borderRadius: 100, ...StyleConstants.BottomShadow3 },
 });
