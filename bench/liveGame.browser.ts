@@ -11,9 +11,7 @@ const FrameMs = 1000 / 60;
 const game = seeded.games.NBA.started;
 
 test.use({ playEveryMs: 0 });
-test.beforeAll(
-  () => void (process.env.NOBUILD || execSync('npx expo export --platform web --output-dir dist/web')),
-);
+test.beforeAll(() => void execSync('npx expo export --platform web --output-dir dist/web'));
 test.beforeEach(({ page }) => page.addInitScript(watchPage));
 
 /** Gives the game a past of 500 rows, and answers with the way to push one new play. */
@@ -64,12 +62,21 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
   await expect(page.getByTestId('play').first()).toBeVisible();
   await app.settle();
 
-  const times: { row: number; paint: number }[] = [];
+  // What the page's thread has worked, which other programs on the machine do not lengthen by their turns.
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const workedMs = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
+  };
+
+  const times: { row: number; paint: number; work: number }[] = [];
   while (times.length < 200) {
     const timing = await timeNextPush(page);
+    const before = await workedMs();
     push();
     const figures = await timing.evaluate(({ figures }) => figures);
-    if (figures) times.push(figures);
+    if (figures) times.push({ ...figures, work: (await workedMs()) - before });
     await page.waitForTimeout(100);
   }
   const spread = (values: number[]) => [
@@ -79,14 +86,24 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
     'one frame': spread([FrameMs]),
     'until the row is in the page': spread(times.map(({ row }) => row)),
     'until the next frame has been painted': spread(times.map(({ paint }) => paint)),
+    'all work of the thread until then': spread(times.map(({ work }) => work)),
   });
 
   const counted = await page.evaluateHandle(() => {
-    const counts = { header: 0, 'two top cards': 0, 'other cards': 0, "the list's frame": 0, elsewhere: 0 };
+    const counts = {
+      header: 0,
+      'two top cards': 0,
+      'other cards': 0,
+      "the list's frame": 0,
+      'around the tabs': 0,
+      'other screens': 0,
+    };
+    const screen = document.querySelector('div:has(> div > [data-testid=game-header])') as Element;
     const placeOf = (element: Element) => {
       if (element.closest('[data-testid=game-header]')) return 'header';
       const card = element.closest('[data-testid=play]');
-      if (!card) return element.closest('[role=tabpanel]') ? "the list's frame" : 'elsewhere';
+      if (!screen.contains(element) && !element.contains(screen)) return 'other screens';
+      if (!card) return element.closest('[role=tabpanel]') ? "the list's frame" : 'around the tabs';
       // The new card, and the one that was newest and folds up.
       const cards = [...document.querySelectorAll('[data-testid=play]')];
       return cards.indexOf(card) < 2 ? 'two top cards' : 'other cards';
