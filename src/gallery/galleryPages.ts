@@ -24,6 +24,7 @@ export const galleryPages = {
   people: async () => (await import('./pages/PeopleSamples')).PeopleSamples,
   playRows: async () => (await import('./pages/PlayRowSamples')).PlayRowSamples,
   plays: async () => (await import('./pages/PlaySamples')).PlaySamples,
+  performances: async () => (await import('./pages/PerformanceSamples')).PerformanceSamples,
   rankings: async () => (await import('./pages/RankingSamples')).RankingSamples,
   scrollframes: async () => (await import('./pages/ScrollFrameSamples')).ScrollFrameSamples,
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,

@@ -1,10 +1,9 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { PlayAdvancedStats } from '@/api/records/boxScores';
-import type { CardRaffle } from '@/api/records/cards';
 import type { Id, OpaqueRecord, RefusableAnswer, SuccessAnswer } from '@/api/records/common';
-import type { EmojiUsageRecord, PlayRecord } from '@/api/records/content';
+import type { PlayRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
+import type { PlayPage } from '@/api/records/playPage';
 import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
 
@@ -14,16 +13,7 @@ interface PlayKey {
 
 export class PlayDal extends DalBase {
   GetPlay = async ({ playId, type }: PlayKey & { type?: 'advanced' | 'basic' | 'embed' }) => {
-    const body = await this.Get<{
-      play: PlayRecord;
-      advancedStats?: PlayAdvancedStats | null;
-      controlInfo?: { canAddTagsForSport?: boolean } | null;
-      pulse?: OpaqueRecord | null;
-      emojiUsages: EmojiUsageRecord[];
-      cardRaffle?: CardRaffle | null;
-      upsellPacks?: boolean;
-      stadiumCacheKey?: string;
-    }>(path`/plays/${playId}`, { params: { type, version: 2 } });
+    const body = await this.Get<PlayPage>(path`/plays/${playId}`, { params: { type, version: 2 } });
     return pick(
       body,
       'play',

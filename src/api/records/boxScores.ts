@@ -54,15 +54,46 @@ interface BoxScorePage {
   emojiUsages: EmojiUsageRecord[];
   /** Charts and figures that only some sports have. */
   additionalInfo?: OpaqueRecord | null;
-  advancedStats?: OpaqueRecord | null;
+  advancedStats?: BoxScoreAdvancedStats | null;
   performanceData?: BarPage[];
+}
+
+export interface StatTotal {
+  /** The type of stat. */
+  id: string;
+  display: string;
+  label?: string;
+  rankDisplay?: string;
+  /** Positive is up. */
+  rankDelta?: number;
+}
+
+export interface BoxScoreAdvancedStats {
+  isActive?: boolean;
+  header?: string;
+  /** Stands beside each of the two headings. */
+  subHeader?: string;
+  totals?: StatTotal[];
+  detailsHeader?: string;
+  details?: { display: string; emojiId?: string }[];
+  zibEarnings?: number;
+  earningsConfirmed?: boolean;
+}
+
+/** One of a player's figures, by the other player who had a part in it. */
+export interface StatBreakdown {
+  title?: string;
+  secondaryTitle?: string;
+  content: { player: PlayerRecord; primaryValue: string | number; secondaryValue?: string | number }[];
+  maxInitRows?: number;
+  playType?: string;
 }
 
 export interface PlayerBoxScorePage extends BoxScorePage {
   playerBoxScore: PlayerBoxScoreRecord;
   shots?: ShotRecord[];
   upsellPacks?: boolean;
-  pulse?: OpaqueRecord | null;
+  pulse?: string | null;
   breakouts?: PeriodStats[];
   defaultBreakout?: Id;
   scoreCardDefaultBreakout?: Id;
@@ -87,5 +118,5 @@ export interface TeamBoxScorePage extends BoxScorePage {
 export interface PlayAdvancedStats {
   isActive?: boolean;
   header?: string;
-  players?: { player: PlayerRecord; totals: OpaqueRecord[] }[];
+  players?: { player: PlayerRecord; totals: StatTotal[] }[];
 }

@@ -429,6 +429,9 @@ export interface EarningsDay {
   label: string;
 }
 
+/** A card as it is shown before anybody owns it. */
+export type UnmintedCard = Omit<EntityCard, 'id' | 'userId' | 'user' | 'createdAt'>;
+
 export interface RaffleWinners {
   header: string;
   subHeader?: string;
@@ -440,17 +443,21 @@ export interface RaffleWinners {
 }
 
 /** A card of a play that members may win. */
+export interface RaffleFigure {
+  /** "entries", "expiration" (whose value is a time) or "currency"; any other is plain text. */
+  type: string;
+  label: string;
+  value?: string | number;
+  /** In place of a countdown that has run out. */
+  secondaryLabel?: string;
+  denominator?: string | number;
+  isThrottled?: boolean;
+}
+
 export interface CardRaffle {
   header: string;
-  unmintedCardInfo: EntityCard;
-  infoItems: {
-    type: string;
-    label: string;
-    value: string | number;
-    secondaryLabel?: string;
-    denominator?: string | number;
-    isThrottled?: boolean;
-  }[];
+  unmintedCardInfo: UnmintedCard;
+  infoItems: RaffleFigure[];
   entryCap: number;
   userEntryCap: number;
   endsAt: Timestamp;
@@ -458,5 +465,15 @@ export interface CardRaffle {
   userEntryCount: number;
   winnersInfo?: RaffleWinners | null;
   entryActionInfo: { buttonLabel: string; valueIcon?: string; userEntriesLabel: string };
-  formModal: OpaqueRecord;
+  formModal: {
+    header?: string;
+    description?: string;
+    rangeMin?: number;
+    rangeIncrement?: number;
+    rangeLabel?: string;
+    isRangeLabelDynamic?: boolean;
+    defaultValue?: number;
+    disclaimer?: string;
+    hasClear?: boolean;
+  };
 }

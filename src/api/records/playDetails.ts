@@ -1,5 +1,6 @@
 // What each sport adds to a play.
 import type { BaseballPitchCalls } from '@/constants/SharedConstants';
+import type { ShotRecord } from './boxScores';
 import type { Id, Timestamp } from './common';
 import type { PlayerRecord, TeamRecord } from './stats';
 
@@ -197,7 +198,27 @@ export interface GoalSimulationFrame {
   locations?: Record<string, RinkLocation>;
 }
 
-export interface PlayExpandedInfo {
+/** How the crowd scores a round of a fight. */
+export interface RoundScores {
+  title?: string;
+  /** Votes are still taken. */
+  isLive?: boolean;
+  awayRoundScoreAverageDisplay?: string;
+  homeRoundScoreAverageDisplay?: string;
+  awayRoundTotalVotesDisplay?: string;
+  homeRoundTotalVotesDisplay?: string;
+}
+
+export interface RoundVotes {
+  externalInfo?: RoundScores | null;
+  userAwayTeamScore?: number | null;
+  userHomeTeamScore?: number | null;
+}
+
+export interface PlayExpandedInfo extends RoundVotes {
+  /** The shooter's shots in the game, and this one among them. */
+  shots?: ShotRecord[];
+  shotHighlight?: ShotRecord | null;
   goalSimulation?: GoalSimulationFrame[];
   runnerMap?: BaseRunners;
   hitStats?: { label: string; display: string }[];

@@ -1,4 +1,5 @@
 import type { ActivityChallengeInfo, ActivityInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
+import type { RoundVotes } from '@/api/records/playDetails';
 import type { CardRaffle, RaffleWinners } from '@/api/records/cards';
 import type { CommentRecord } from '@/api/records/comments';
 import type { Id, MediaSource, OpaqueRecord, Season, Timestamp } from '@/api/records/common';
@@ -35,7 +36,7 @@ type Nothing = Record<never, never>;
 type OfGame = { gameId: Id; sport: SportTypes };
 type Games = { games?: GameRecord[] };
 type Plays = { plays?: PlayRecord[] };
-type Pulse = { pulse: OpaqueRecord | null };
+type Pulse = { pulse: string | null };
 type Stats = Partial<Pick<GameStats, 'stats' | 'gameBoxScore' | 'playerBoxScores'>>;
 type Upvote = { userId: Id; messageId: Id };
 type Trending = { trendingActivities: TrendingActivity[]; lastUpdatedAt?: Timestamp };
@@ -147,12 +148,12 @@ interface SocketProtocol {
   Play: {
     params: { playId: Id };
     pushes: {
-      PlayUpdated: { play: PlayRecord };
+      PlayUpdated: { play: Partial<PlayRecord> };
       RaffleStarted: { cardRaffle: CardRaffle };
       RaffleEntryUpdated: { totalEntryCount: number };
-      RaffleEnded: { winnersInfo: RaffleWinners };
+      RaffleEnded: { winnersInfo?: RaffleWinners | null };
       PulseUpdated: Pulse;
-      UFCScoresUpdated: { ufcScoreVotes: OpaqueRecord };
+      UFCScoresUpdated: { ufcScoreVotes: RoundVotes };
       EmojiCountsUpdated: { play?: CountedItem<'playId'> | null };
     };
   };
