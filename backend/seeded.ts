@@ -1,5 +1,6 @@
 import { KivoGroupId, SportTypes } from '../src/constants/SharedConstants';
 import { firstGameIdOf, idsPerDay } from './games/gameIds';
+import { playIdsPerGame } from './games/simulator/newPlay';
 
 const { NBA, MLB, NFL, Soccer, NHL, UFC, Golf, NCAABB } = SportTypes;
 const sport = NBA;
@@ -45,6 +46,10 @@ export const seeded = {
   /** A play of the live game, and a comment under that game. */
   playId: 5001_0005,
   commentId: 1,
+  /** Has a raffle, as every play on fire has. */
+  rafflePlayId: 5001_0006,
+  /** The first round of a fight, still to be scored. */
+  roundPlayId: gamesOf(UFC).started.gameId * playIdsPerGame + 1,
   groupId: KivoGroupId,
   /** The people of the seed are in all of them. */
   groups: {

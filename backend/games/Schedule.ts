@@ -83,6 +83,13 @@ export class Schedule {
     return match && this.shown(match.plays).find(({ id }) => id === playId);
   }
 
+  /** The play that a request or a connection names. */
+  askedPlay(playId: Id | undefined): Play {
+    const play = this.play(Number(playId));
+    if (!play) throw new Refusal(404, `There is no play ${playId}`);
+    return play;
+  }
+
   /** Without those that staff has deleted. They still count for score and figures: they did happen. */
   shown(plays: readonly Play[]): Play[] {
     return plays.filter(({ id }) => !this.deletedPlayIds.has(id));

@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import { AllEmojis } from '../../src/constants/Emojis';
 import { Random } from '../Random';
 import type { Play } from './simulator/played';
@@ -7,6 +8,12 @@ const groans = [AllEmojis.Dead, AllEmojis.Crying, AllEmojis.Brick];
 
 /** What people put on such a play. */
 export const moodOf = ({ value }: Play) => (value >= 0 ? cheers : groans);
+
+/** How lively it is around a play: the number of its reactions. */
+export function pulseOf({ emojis }: Play): string | null {
+  const reactions = sumBy(emojis ?? [], ({ count }) => count);
+  return reactions > 0 ? String(reactions) : null;
+}
 
 /** The reactions that the plays which mattered got before the backend started. */
 export function seedReactions(plays: readonly Play[]): void {

@@ -2,12 +2,19 @@ import type { TagSuggestion } from '../../src/api/records/stats';
 import { contains, isOfSport } from '../search';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
+import type { World } from '../World';
 import { tags } from './seedTags';
 
-function routes(route: Route): void {
-  route('GET /tagsearch/:sport', ({ params, query }): { tags: TagSuggestion[] } => ({
-    tags: tags.filter(isOfSport(params.sport)).filter(({ label }) => contains(label, query.query)),
-  }));
+function routes(route: Route, { schedule }: World): void {
+  route('GET /tagsearch/:sport', ({ params, query }): { tags: TagSuggestion[] } => {
+    const onPlay = schedule.play(Number(query.playId))?.tags ?? [];
+    return {
+      tags: tags
+        .filter(isOfSport(params.sport))
+        .filter(({ label }) => contains(label, query.query))
+        .map((tag) => ({ ...tag, hasBeenAdded: onPlay.includes(tag.id) })),
+    };
+  });
 }
 
 export const tagsDomain: Domain = { routes: [routes] };

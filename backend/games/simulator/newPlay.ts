@@ -5,6 +5,12 @@ import type { Game, Play, PlayDraft } from './played';
 /** A play's id follows from its game's, whatever else has been played. */
 export const playIdsPerGame = 10_000;
 
+/** Plays are made before the backend listens: without a request to go by, it is taken to be where `npm start` puts it. */
+export const videoAddress = (
+  playId: number,
+  origin = `http://localhost:${process.env.KIVO_API_PORT ?? 9088}`,
+) => `${origin}/videos/${playId}`;
+
 /** The game's next play, of which nothing is known yet but when it is. */
 export function newPlay(game: Game, number: number, now: number): Play {
   const createdAt = new Date(now).toISOString();
@@ -55,7 +61,8 @@ export function looksOf(playId: number, { value = 0, isHighlight, emojiId }: Pla
     visibleInGameFeed: isHighlight ?? Math.abs(value) >= 5,
     videoKey: video,
     videoThumbnail: video,
-    videoUrl: video && `https://video.kivo.example/${video}`,
+    videoUrl: video && videoAddress(playId),
+    hasExternalMedia: video !== null,
   };
   return { display, fields };
 }

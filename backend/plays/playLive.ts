@@ -1,0 +1,27 @@
+import { omit } from 'es-toolkit';
+import { PlaySocketEvents, SocketTypes, SportTypes } from '../../src/constants/SharedConstants';
+import type { LiveType } from '../server/LiveType';
+import type { World } from '../World';
+import { PlayTags } from './PlayTags';
+import { Raffles } from './Raffles';
+import { Scorecards } from './Scorecards';
+
+export const playLive: LiveType<'Play'> = {
+  topic: ({ schedule }, { query }) => schedule.askedPlay(query.playId).id,
+};
+
+/** Keeps the open pages current. Raffles go by the games' beat, so they stand still when the games do. */
+export function pushPlays(world: World): void {
+  const { schedule, live } = world;
+  schedule.events.on('played', (game, changed) => {
+    world.of(Raffles).advance(Date.now());
+    for (const play of changed.filter(({ id }) => live.isHeard(SocketTypes.Play, { topic: id }))) {
+      world.of(PlayTags).retag(play);
+      const isRound = game.sport === SportTypes.UFC;
+      // A round's expanded info holds the reader's own scores, which must stay.
+      const record = isRound ? omit(play, ['expandedInfo']) : play;
+      live.send(SocketTypes.Play, { topic: play.id }, PlaySocketEvents.PlayUpdated, { play: record });
+      if (isRound) world.of(Scorecards).push(play);
+    }
+  });
+}
