@@ -106,6 +106,11 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     openThread(this.props, comment, { autoFocus: Boolean(params.isCommentEntryWithReply) });
   }
 
+  override componentDidUpdate(before: EntityCommentsWrapperProps) {
+    // The page has loaded after all: what failed with it will too.
+    if (this.props.content && !before.content && this.FetchFailed.Default) void this.Request();
+  }
+
   readonly focus = () => void this.commentControl?.focus();
 
   private readonly setCommentControl = action((control: AddCommentControl | null) => {
@@ -266,9 +271,12 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
             {children}
             {!isSelectorFixed && this.renderViewSelector()}
           </View>
-          <Loaded load={this.Load()} placeholder={children ? null : undefined}>
-            {() => list}
-          </Loaded>
+          {/* A page that has no content yet tells of its own failure: one is enough. */}
+          {(this.props.content || this.props.commentId || !children) && (
+            <Loaded load={this.Load()} placeholder={children ? null : undefined}>
+              {() => list}
+            </Loaded>
+          )}
         </ScreenScrollView>
         <CommentSuggestions commentControl={this.commentControl} />
         {this.renderComposer()}
