@@ -86,6 +86,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   SingleRange: {
     params: { header: 'Your wager', multiplier: 1.5, disclaimer: 'A wager cannot be taken back.' },
   },
+  TagSearch: { params: { sport: seeded.sport, playId: seeded.playId } },
   UserList: {
     params: ({ accounts }) => ({
       users: accounts.all.slice(0, 3).map(({ user }) => user),

@@ -95,7 +95,7 @@ export const ModalRegistry = Object.freeze({
   PlayerSearch: standInModal('PlayerSearchModal'),
   PollOptionSearch: standInModal('PollOptionSearchModal'),
   TeamSearch: standInModal('TeamSearchModal'),
-  TagSearch: standInModal('TagSearchModal'),
+  TagSearch: lazily(() => import('@/features/search'), 'TagSearchModal'),
   Content: lazily(() => import('@/features/textEntry'), 'ContentModal'),
   EmojiModifier: lazily(() => import('@/features/emojis'), 'EmojiModifierModal'),
   Menu: MenuModal,

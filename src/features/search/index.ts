@@ -1,0 +1,1 @@
+export { TagSearchModal } from './TagSearchModal';
