@@ -32,7 +32,8 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
   context,
   backend,
 }) => {
-  await app.start({ path: '/_gallery/sharing', theme: 'gray' });
+  await app.start({ theme: 'gray' });
+  await app.openScreen('Play', { playId: seeded.playId });
   const card = page.getByTestId('sharedPlay');
   await card.waitFor();
   await card
@@ -40,7 +41,7 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
     .evaluateAll((all) => Promise.all(all.map((img) => (img as HTMLImageElement).decode())));
   const onScreen = await card.screenshot();
 
-  await app.press('Open the menu');
+  await app.press('More');
   await page.getByRole('menuitem', { name: 'Share' }).click();
   const download = page.waitForEvent('download');
   await app.press('Save');
@@ -62,5 +63,5 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
 
   const tab = await context.newPage();
   await tab.goto(link);
-  await expect(tab.getByText(String(seeded.playId)).first()).toBeVisible();
+  await expect(tab.getByText(backend.world.schedule.askedPlay(seeded.playId).label ?? '')).toBeVisible();
 });

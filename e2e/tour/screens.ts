@@ -9,4 +9,5 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Comment: { params: thread },
   Game: { params: seeded.liveGame },
   Home: {},
+  Play: { params: { playId: seeded.rafflePlayId } },
 };

@@ -84,7 +84,11 @@ export interface BoxScoreAdvancedStats {
 export interface StatBreakdown {
   title?: string;
   secondaryTitle?: string;
-  content: { player: PlayerRecord; primaryValue: string | number; secondaryValue?: string | number }[];
+  content: {
+    player: PlayerRecord & { teamId?: Id };
+    primaryValue: string | number;
+    secondaryValue?: string | number;
+  }[];
   maxInitRows?: number;
   playType?: string;
 }

@@ -4,16 +4,7 @@ import type {
   CraftingRewardTypes,
   SportTypes,
 } from '@/constants/SharedConstants';
-import type {
-  Day,
-  Id,
-  MediaSource,
-  MenuOptionRecord,
-  OpaqueRecord,
-  OptionRecord,
-  Season,
-  Timestamp,
-} from './common';
+import type { Day, Id, MediaSource, MenuOptionRecord, OptionRecord, Season, Timestamp } from './common';
 import type { UserPassRecord } from './passes';
 import type { PlayerRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';

@@ -1,5 +1,4 @@
 import type { ActivityChallengeInfo, ActivityInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
-import type { RoundVotes } from '@/api/records/playDetails';
 import type { CardRaffle, RaffleWinners } from '@/api/records/cards';
 import type { CommentRecord } from '@/api/records/comments';
 import type { Id, MediaSource, OpaqueRecord, Season, Timestamp } from '@/api/records/common';
@@ -19,6 +18,7 @@ import type { TrendingActivity } from '@/api/records/home';
 import type { CardListing } from '@/api/records/marketplace';
 import type { MessageRecord } from '@/api/records/messages';
 import type { NewsRecord } from '@/api/records/news';
+import type { RoundVotes } from '@/api/records/playDetails';
 import type { MarketRecord, MarketUpdate } from '@/api/records/predictions';
 import type { UserRecord } from '@/api/records/users';
 import type {

@@ -13,7 +13,7 @@ export type ScreenTable<Names extends ScreenName> = { [Name in Names]: Component
  */
 export const StackScreenDefinitions = Object.freeze({
   Game: lazily(() => import('@/features/game'), 'GameScreen'),
-  Play: standInScreen('PlayScreen'),
+  Play: lazily(() => import('@/features/play'), 'PlayScreen'),
   PlayerBoxScore: standInScreen('PlayerBoxScoreScreen'),
   TeamBoxScore: standInScreen('TeamBoxScoreScreen'),
   Tag: standInScreen('TagScreen'),

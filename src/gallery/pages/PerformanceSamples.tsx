@@ -35,7 +35,10 @@ const advancedStats: BoxScoreAdvancedStats = {
   ],
   detailsHeader: 'Milestones',
   details: [
-    { display: 'The first to score 40 points in three games in a row for this club', emojiId: AllEmojis.Fire },
+    {
+      display: 'The first to score 40 points in three games in a row for this club',
+      emojiId: AllEmojis.Fire,
+    },
     { display: 'A career high in steals' },
   ],
 };
@@ -70,7 +73,11 @@ export function PerformanceSamples() {
       </Section>
       <Section title="Figures">
         <Sample label="advanced stats" isWide>
-          <PlayerBoxScoreAdvancedStats advancedStats={advancedStats} sport={sport} style={styles.edgeToEdge} />
+          <PlayerBoxScoreAdvancedStats
+            advancedStats={advancedStats}
+            sport={sport}
+            style={styles.edgeToEdge}
+          />
         </Sample>
         <Sample label="by team-mate" isWide>
           <View style={styles.edgeToEdge}>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StatBreakdown } from '@/api/records/boxScores';
-import type { PlayerRecord } from '@/api/records/stats';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
@@ -24,12 +23,12 @@ export const PlayerStatBreakdown = observer(function PlayerStatBreakdown(props: 
   const [viewMore, setViewMore] = useState(false);
   const rows = viewMore ? content : content.slice(0, maxInitRows ?? content.length);
 
-  const openPlays = ({ id, teamId }: PlayerRecord) =>
+  const openPlays = ({ id, teamId }: (typeof content)[number]['player']) =>
     Navigation.ExplorePlays.Push({
       sport,
       playerId: id,
       secondaryPlayerId,
-      teamId: teamId ?? undefined,
+      teamId,
       gameId,
       playType,
     });
@@ -37,7 +36,13 @@ export const PlayerStatBreakdown = observer(function PlayerStatBreakdown(props: 
   return (
     <View style={styles.column}>
       {rows.map(({ player, primaryValue, secondaryValue }) => (
-        <KivoTouchable key={player.id} role="link" hitSlop={null} onPress={() => openPlays(player)} style={styles.row}>
+        <KivoTouchable
+          key={player.id}
+          role="link"
+          hitSlop={null}
+          onPress={() => openPlays(player)}
+          style={styles.row}
+        >
           <PlayerImage player={player} size={28} />
           <KivoText bold style={styles.name}>
             {PlayerDisplayTools.GetDisplayName(player)}

@@ -9,7 +9,10 @@ interface ScreenFireDisplayProps {
 }
 
 /** The tips of flames that hang from the top of its parent, on the page of what is on fire. */
-export const ScreenFireDisplay = memo(function ScreenFireDisplay({ isBlazing, style }: ScreenFireDisplayProps) {
+export const ScreenFireDisplay = memo(function ScreenFireDisplay({
+  isBlazing,
+  style,
+}: ScreenFireDisplayProps) {
   if (!PlatformInfo.IsIOS) return null;
   return (
     <View style={[styles.strip, style]}>

@@ -26,10 +26,17 @@ export const FootballFieldDisplay = memo(function FootballFieldDisplay(props: Fo
   const color = isLoss ? red : gainColor;
   const track = isCompact ? styles.thinTrack : styles.track;
   return (
-    <View style={[styles.strip, style]} onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}>
+    <View
+      style={[styles.strip, style]}
+      onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
+    >
       {stripWidth > 0 && !isCompact && <FootballYardLines hashWidthStyle={{ width: hashWidth }} />}
       <View
-        style={[track, styles.whole, { backgroundColor: isCompact ? DefaultColors.TransparentWhiteBright : gray2 }]}
+        style={[
+          track,
+          styles.whole,
+          { backgroundColor: isCompact ? DefaultColors.TransparentWhiteBright : gray2 },
+        ]}
       />
       {stripWidth > 0 && (
         <View style={[track, { left, width, backgroundColor: color }]}>

@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react';
+import type { PlayModel } from '@/models/PlayModel';
+import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
+
+/** The shot among its shooter's others. */
+export const PlayerShotChartForPlay = observer(function PlayerShotChartForPlay({
+  play,
+}: {
+  play: PlayModel;
+}) {
+  const { shots, shotHighlight } = play.expandedInfo ?? {};
+  if (!shots?.length) return null;
+  return (
+    <PlayerShotChart
+      shots={shots}
+      shotHighlight={shotHighlight}
+      shotHighlightId={play.id}
+      sport={play.sport}
+      hideAssists
+    />
+  );
+});

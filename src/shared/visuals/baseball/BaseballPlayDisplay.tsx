@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PitchRecord } from '@/api/records/playDetails';
+import type { PlayModel } from '@/models/PlayModel';
+import { BaseballFieldDisplay } from './BaseballFieldDisplay';
+import { BaseballHitDataDisplay } from './BaseballHitDataDisplay';
+import { BaseballPitchesList } from './BaseballPitchesList';
+import { BaseballStrikezoneDisplay } from './BaseballStrikezoneDisplay';
+
+interface BaseballPlayDisplayProps {
+  play: PlayModel;
+  stadiumCacheKey?: string | null;
+  /** Only the page's own answer tells which stadium the ball flies in. */
+  hasPlayFetched?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A whole at-bat: pitches, bases and strike zone. A press on a pitch lets it fly again. */
+export const BaseballPlayDisplay = observer(function BaseballPlayDisplay(props: BaseballPlayDisplayProps) {
+  const { play, stadiumCacheKey, hasPlayFetched, style } = props;
+  const [replay, setReplay] = useState<{ pitch?: PitchRecord; count: number }>({ count: 0 });
+  const { hasPitchTracking, hitData, strikezone, hotColdZoneMap, batSide } = play.additionalInfo ?? {};
+  const { pitches } = play.mlbInfo;
+  const isTracked = hasPitchTracking !== false;
+  const trackedPitches = hitData ? 5 : 3;
+  const select = (pitch: PitchRecord) => setReplay(({ count }) => ({ pitch, count: count + 1 }));
+  return (
+    <View style={style}>
+      <View style={styles.row}>
+        <View style={styles.left}>
+          {pitches.length > 0 && (
+            <BaseballPitchesList
+              play={play}
+              showAllButton
+              onPitchPress={select}
+              pitchesToShow={isTracked ? trackedPitches : 10}
+              wrap={!isTracked}
+            />
+          )}
+          {!(hitData && isTracked) && (
+            <BaseballFieldDisplay playerMap={play.expandedInfo?.runnerMap} size={40} style={styles.bases} />
+          )}
+        </View>
+        {isTracked && (
+          <BaseballStrikezoneDisplay
+            {...{ strikezone, pitches, hotColdZoneMap, batSide }}
+            selectedArcPitch={replay.pitch}
+            arcReplayCount={replay.count}
+            onPitchPress={select}
+            style={styles.zone}
+          />
+        )}
+      </View>
+      {hitData && play.isComplete && hasPlayFetched && (
+        <BaseballHitDataDisplay play={play} stadiumCacheKey={stadiumCacheKey} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  left: { flex: 1 },
+  bases: { alignSelf: 'center', marginTop: 12, marginRight: 16 },
+  zone: { flex: 1, maxWidth: 180, height: 220 },
+});
