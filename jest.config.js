@@ -1,4 +1,4 @@
-const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
+const { transform, transformIgnorePatterns } = require('jest-expo/web/jest-preset');
 
 /** @type {import('jest').Config} */
 module.exports = {
@@ -9,6 +9,7 @@ module.exports = {
   // The first test to use a module compiles it, if nobody has before.
   testTimeout: 30_000,
   // The d3 packages come as ES modules only.
+  transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(d3-|')),
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };
