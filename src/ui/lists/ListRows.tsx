@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -26,6 +26,8 @@ export const ListRows = observer(function ListRows<Row, Type extends string, Ext
   useLayoutEffect(props.onDrawn);
 
   const { starts, contentSize, mounted, layout } = window;
+  // The first rows simply follow each other, so that they are painted without being measured and placed again.
+  const isInFlow = !window.isLaidOutInFull;
   const border = isHorizontal || itemBorder === null ? null : (itemBorder ?? gray0Border);
   const renderRow = (viewKey: string, { key, index }: PooledRow) => {
     const type = layout.types[index];
@@ -35,6 +37,7 @@ export const ListRows = observer(function ListRows<Row, Type extends string, Ext
         rowKey={key}
         start={starts[index]}
         size={starts[index + 1] - starts[index]}
+        isInFlow={isInFlow}
         index={index}
         layoutType={type}
         data={dataProvider.getDataForIndex(index)}
@@ -62,10 +65,14 @@ export const ListRows = observer(function ListRows<Row, Type extends string, Ext
     else rows.set(rows.has(viewKey) ? `${viewKey} ${index}` : viewKey, row);
   }
   for (const [seat, row] of pool.seat(stateless)) rows.set(String(seat), row);
+  const views = [...rows];
+  if (isInFlow) views.sort(([, a], [, b]) => a.index - b.index);
 
   return (
-    <View style={isHorizontal ? { width: contentSize, height: '100%' } : { height: contentSize }}>
-      {Array.from(rows, ([viewKey, row]) => renderRow(viewKey, row))}
+    <View style={isHorizontal ? [styles.horizontal, { width: contentSize }] : { height: contentSize }}>
+      {views.map(([viewKey, row]) => renderRow(viewKey, row))}
     </View>
   );
 });
+
+const styles = StyleSheet.create({ horizontal: { height: '100%', flexDirection: 'row' } });

@@ -12,6 +12,8 @@ interface ListViewRendererProps<Row, Type, Extra> {
   /** Along the list's axis. */
   start: number;
   size: number;
+  /** The row follows the one before it, wherever that ends, and is not measured yet. */
+  isInFlow: boolean;
   index: number;
   layoutType: Type;
   data: Row;
@@ -76,6 +78,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     const { props, state } = this;
     return (
       next.start !== props.start ||
+      next.isInFlow !== props.isInFlow ||
       (next.size !== props.size && !next.forceNonDeterministicRendering) ||
       next.itemBorder !== props.itemBorder ||
       nextState !== state ||
@@ -85,12 +88,14 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
 
   /** The layout event would come a frame late, and for each new row by itself. */
   override componentDidMount() {
-    if (this.props.forceNonDeterministicRendering) this.measureNow();
+    this.measureNow();
   }
 
-  /** No layout event comes if the new row is as large as the one before. */
-  override componentDidUpdate({ rowKey }: ListViewRendererProps<Row, Type, Extra>) {
-    if (this.props.forceNonDeterministicRendering && rowKey !== this.props.rowKey) this.measureNow();
+  override componentDidUpdate({ rowKey, isInFlow }: ListViewRendererProps<Row, Type, Extra>) {
+    // To the point, since the rows after it have been seen in their places.
+    if (isInFlow) this.measureNow(0);
+    // No layout event comes if the new row is as large as the one before.
+    else if (rowKey !== this.props.rowKey) this.measureNow();
   }
 
   private isOutdated(next: ListViewRendererProps<Row, Type, Extra>) {
@@ -106,23 +111,25 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     );
   }
 
-  private measureNow() {
+  private measureNow(tolerance?: number) {
+    if (!this.props.forceNonDeterministicRendering || this.props.isInFlow) return;
     const view = this.view.current as unknown as { offsetWidth?: number; offsetHeight?: number } | null;
     const size = this.props.isHorizontal ? view?.offsetWidth : view?.offsetHeight;
-    if (size) this.report(size, false);
+    if (size) this.report(size, { tolerance });
   }
 
   private readonly handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const { start, isHorizontal, shouldAnimateChange } = this.props;
+    const { start, isInFlow, isHorizontal, shouldAnimateChange } = this.props;
     const isHidden = layout.width === 0 && layout.height === 0;
     const isInPlace = Math.abs(start - (isHorizontal ? layout.x : layout.y)) < 1;
-    if (!isHidden && isInPlace) this.report(isHorizontal ? layout.width : layout.height, shouldAnimateChange);
+    if (isInFlow || isHidden || !isInPlace) return;
+    this.report(isHorizontal ? layout.width : layout.height, { isAnimated: shouldAnimateChange });
   };
 
-  private report(measured: number, isAnimated?: boolean) {
+  private report(measured: number, { isAnimated = false, tolerance = HeightTolerance }) {
     const { size, index, rowKey, isHorizontal, onSizeChanged } = this.props;
     const rounded = Math.round(measured);
-    if (this.state.errored || Math.abs(rounded - size) <= (isHorizontal ? 0 : HeightTolerance)) return;
+    if (this.state.errored || Math.abs(rounded - size) <= (isHorizontal ? 0 : tolerance)) return;
     if (isAnimated) AnimationTools.LayoutDefault();
     onSizeChanged(rounded, index, rowKey);
   }
@@ -143,10 +150,10 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
   }
 
   override render() {
-    const { start, index, extra, itemBorder, isHorizontal, forceNonDeterministicRendering } = this.props;
+    const { start, size, isInFlow, index, extra, itemBorder, isHorizontal, forceNonDeterministicRendering } =
+      this.props;
     const { errored, isElevated } = this.state;
     const isMeasured = forceNonDeterministicRendering && !errored;
-    const size = isMeasured ? undefined : this.props.size;
     // A dragged row moves over those below it.
     const isDraggable = Boolean((extra as { onDragStart?: unknown } | undefined)?.onDragStart);
     return (
@@ -158,7 +165,9 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
           itemBorder && styles.bordered,
           itemBorder,
           isDraggable ? { zIndex: DraggableZIndex - index } : isElevated ? styles.elevated : styles.clipped,
-          isHorizontal ? { left: start, width: size } : { top: start, height: size },
+          !isInFlow && styles.placed,
+          !isInFlow && (isHorizontal ? { left: start } : { top: start }),
+          !isMeasured && (isHorizontal ? { width: size } : { height: size }),
         ]}
       >
         {this.content()}
@@ -168,8 +177,9 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: 0, width: '100%', justifyContent: 'center' },
-  column: { position: 'absolute', top: 0, height: '100%', justifyContent: 'center' },
+  row: { left: 0, width: '100%', justifyContent: 'center' },
+  column: { top: 0, height: '100%', justifyContent: 'center' },
+  placed: { position: 'absolute' },
   bordered: { borderBottomWidth: 1 },
   clipped: { overflow: 'hidden' },
   elevated: { zIndex: 20000 },

@@ -37,18 +37,19 @@ interface Rows {
  * In views. When less than `Least` is mounted ahead of the motion, rows are mounted as far as `Ahead`. Wider
  * apart, more frames have nothing to draw, but the others take longer.
  */
-const Margins = { Behind: 0.2, Least: 0.27, Ahead: 0.3 };
+const Margins = { Behind: 0.2, Least: 0.24, Ahead: 0.3 };
 /** The first drawing does not wait for the places of more rows than this. */
-const FirstRows = 100;
+const FirstRows = 32;
 
 /** Where the rows of a list lie along its axis, and which of them are in or near its view. */
 export class ListWindow<Type extends string> {
   @observable accessor offset = 0;
   @observableRef accessor viewport: Viewport = { size: 0, inset: 0, renderAhead: 0 };
+  /** Not before the view has been measured or moved: until then only the first rows count. */
+  @observable accessor isLaidOutInFull = false;
 
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
-  @observable private accessor isLaidOutInFull = false;
   private isMovingBack = false;
   private kept?: { rows: Rows; basis: unknown[] };
   private readonly measuring = createAtom('ListWindow.measuring');

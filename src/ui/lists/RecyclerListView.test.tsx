@@ -19,8 +19,8 @@ function Stateful({ id }: { id: number }) {
   return <Text testID="row">{firstId}</Text>;
 }
 
-/** Rows of 100 in a view of 400. */
-function show(data: Row[], props: Partial<RecyclerListViewProps<Row, string, undefined>> = {}) {
+/** Rows of 100. */
+function mount(data: Row[], props: Partial<RecyclerListViewProps<Row, string, undefined>> = {}) {
   const dataProvider = new ListDataProvider({ data, rowHasChanged: (a, b) => a.value !== b.value });
   const layoutProvider = new ListLayoutProvider({
     getLayoutTypeForIndex: (index) => dataProvider.getDataForIndex(index).type,
@@ -37,9 +37,15 @@ function show(data: Row[], props: Partial<RecyclerListViewProps<Row, string, und
     />,
   );
   const view = screen.getByTestId('list');
-  layOut(view, { height: 400 });
   const setRows = (rows: Row[]) => act(() => void dataProvider.SetData(rows));
   return { view, list: list.current as RecyclerListView<Row>, rowRenderer, setRows };
+}
+
+/** In a view of 400. */
+function show(...args: Parameters<typeof mount>) {
+  const mounted = mount(...args);
+  layOut(mounted.view, { height: 400 });
+  return mounted;
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -109,6 +115,16 @@ describe('measured rows', () => {
     show(rowsOf(range(100)), measured);
     layOut(containerOf(1), layout);
     expect(containerOf(2).style.top).toBe(`${top}px`);
+  });
+
+  test('follow each other at first, and are then placed just where they stood', () => {
+    const measure = jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(102);
+    const rows = range(100).map((id) => ({ id, type: id % 2 ? 'Other' : 'Row' }));
+    const { view } = mount(rows, { ...measured, statelessTypes: { Row: true } });
+    expect([shown().slice(0, 4), containerOf(3).style.top]).toEqual([[0, 1, 2, 3], '']);
+    expect(measure).not.toHaveBeenCalled();
+    layOut(view, { height: 400 });
+    expect(containerOf(3).style.top).toBe('304px');
   });
 
   test('keep their height when others come in before them', () => {
