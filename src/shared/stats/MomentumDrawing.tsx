@@ -35,6 +35,9 @@ export const MomentumDrawing = observer(function MomentumDrawing(props: Momentum
     .map(({ x }) => `M${(x / 100) * width},0V${height}`);
   const events = (momentumInfo.momentumEvents ?? []).filter(({ fullView }) => !(isCondensed && fullView));
   const paths = momentumPaths(momentumInfo.momentum ?? [], width, height);
+  const crestSize = teamImageSize(height);
+  // In a low chart each crest keeps to its own half.
+  const crestInset = Math.min(8, height / 2 - crestSize);
   return (
     <View style={styles.drawing}>
       <Svg width={width} height={height}>
@@ -57,8 +60,8 @@ export const MomentumDrawing = observer(function MomentumDrawing(props: Momentum
           </>
         )}
       </Svg>
-      <TeamImage team={game.awayTeam} size={teamImageSize(height)} style={styles.awayTeam} />
-      <TeamImage team={game.homeTeam} size={teamImageSize(height)} style={styles.homeTeam} />
+      <TeamImage team={game.awayTeam} size={crestSize} style={[styles.crest, { top: crestInset }]} />
+      <TeamImage team={game.homeTeam} size={crestSize} style={[styles.crest, { bottom: crestInset }]} />
       {events.map(({ x, teamId, emojiId, zIndex }, index) => (
         <KivoImage
           // biome-ignore lint/suspicious/noArrayIndexKey: events have no id, and new ones come last.
@@ -78,8 +81,7 @@ export const MomentumDrawing = observer(function MomentumDrawing(props: Momentum
 const styles = StyleSheet.create({
   // Keeps the stacking of the markers to itself, under the scrub line.
   drawing: { zIndex: 0, pointerEvents: 'none' },
-  awayTeam: { position: 'absolute', left: 0, top: 8 },
-  homeTeam: { position: 'absolute', left: 0, bottom: 8 },
+  crest: { position: 'absolute', left: 0 },
   awayEvent: { position: 'absolute', top: 4 },
   homeEvent: { position: 'absolute', bottom: 4 },
 });
