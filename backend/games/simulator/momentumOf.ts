@@ -4,17 +4,19 @@ import { AllEmojis } from '../../../src/constants/Emojis';
 import type { Match } from './Match';
 
 const fade = 0.85;
+/** The strongest run reaches the chart's edge, unless it is as weak as this. */
+const leastPeak = 10;
 
 /** Who had the upper hand when: up is the away team, down the home team. */
-export function momentumOf({ game, plays, typicalSteps }: Match) {
-  const width = Math.max(plays.length - 1, 1, game.gameEndDateTime ? 0 : typicalSteps);
-  let y = 0;
-  const momentum = plays.map((play, index) => {
-    const gain = (play.value / 10) * (play.teamId === game.homeTeamId ? 1 : -1);
-    y = Math.max(-1, Math.min(1, y * fade + gain * 0.4));
-    return { x: index / width, y };
+export function momentumOf({ game, plays, progress }: Match) {
+  const xOf = (index: number) => (index / Math.max(plays.length - 1, 1)) * progress;
+  let lead = 0;
+  const leads = plays.map(({ value, teamId }) => {
+    lead = lead * fade + (teamId === game.homeTeamId ? value : -value);
+    return lead;
   });
-  const xOf = (index: number) => index / width;
+  const peak = Math.max(leastPeak, ...leads.map(Math.abs));
+  const momentum = leads.map((each, index) => ({ x: xOf(index), y: each / peak }));
   return {
     title: 'Momentum',
     height: 60,
@@ -34,7 +36,13 @@ export function momentumOf({ game, plays, typicalSteps }: Match) {
     ),
     momentumAxis: plays.flatMap((play, index) =>
       index === 0 || play.period !== plays[index - 1]?.period
-        ? [{ x: xOf(index) * 100, label: play.display.clock?.period, renderVerticalAxis: index > 0 }]
+        ? [
+            {
+              x: xOf(index) * 100,
+              label: play.display.clock?.period?.replace(/^(Top|Bot) /, ''),
+              renderVerticalAxis: index > 0,
+            },
+          ]
         : [],
     ),
     scrubFrames: plays.map(({ awayTeamScore, homeTeamScore }, index) => ({
