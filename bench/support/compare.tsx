@@ -9,13 +9,15 @@ export type Draw = (content: ReactNode) => Promise<void>;
 
 interface Comparison {
   title: string;
-  /** The floor or the peer first. Each round of each way gets a page of its own. */
+  /** The floor or the peer first. As a rule each round of each way gets a page of its own. */
   ways: Record<string, (draw: Draw) => Promise<Figures>>;
   rounds?: number;
   /** How many times slower than this machine; 4 is like a plain phone. */
   cpuSlowdown?: number;
-  /** Adds the script time per frame. The ways mark their frames with `console.timeStamp('frame')`. */
-  tracesFrames?: boolean;
+  /** Adds times on the thread's own clock. The ways mark each `frame`, or `start` and `shown`, with `console.timeStamp`. */
+  isTraced?: boolean;
+  /** For many short rounds: all run in one page, so close together that a busy machine is the same to each way. */
+  sharesPage?: boolean;
 }
 
 declare global {
@@ -27,13 +29,18 @@ declare global {
 
 export const painted = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-function Stage({ title, ways, rounds = 7, cpuSlowdown = 4, tracesFrames = false }: Comparison) {
+const Defaults = { rounds: 7, cpuSlowdown: 4, isTraced: false, sharesPage: false };
+
+function Stage(props: Comparison) {
   const [shown, setShown] = useState<{ content: ReactNode; onPainted: () => void }>();
   useEffect(() => {
     const draw: Draw = (content) => new Promise((onPainted) => setShown({ content, onPainted }));
-    const run = (way: string) => ways[way](draw);
-    globalThis.comparison = { title, rounds, cpuSlowdown, tracesFrames, ways: Object.keys(ways), run };
-  }, [title, ways, rounds, cpuSlowdown, tracesFrames]);
+    const run = (way: string) => {
+      console.timeStamp('turn');
+      return props.ways[way](draw);
+    };
+    globalThis.comparison = { ...Defaults, ...props, ways: Object.keys(props.ways), run };
+  }, [props]);
   useEffect(() => void painted().then(shown?.onPainted), [shown]);
   return (
     <Themed>

@@ -1,9 +1,10 @@
 import { readdirSync } from 'node:fs';
+import { chunk, range, shuffle } from 'es-toolkit';
 import { serveWeb } from '../../e2e/support/serveWeb';
 import { test } from '../../e2e/test';
 import { buildPage } from './buildPage';
 import { type Figures, report } from './report';
-import { scriptPerFrame, TraceCategories } from './scriptPerFrame';
+import { TraceCategories, traceFigures } from './traceFigures';
 
 for (const file of readdirSync('bench').filter((name) => name.endsWith('.page.tsx'))) {
   test(file, async ({ page, browser }) => {
@@ -17,20 +18,21 @@ for (const file of readdirSync('bench').filter((name) => name.endsWith('.page.ts
     };
 
     await load();
-    const { title, ways, rounds, cpuSlowdown, tracesFrames } = await page.evaluate(() => ({
+    const { title, ways, rounds, cpuSlowdown, isTraced, sharesPage } = await page.evaluate(() => ({
       ...comparison,
       run: null,
     }));
+    // In turns, so that whatever else the machine does slows all of them alike, and each follows each.
+    const turns = range(rounds).flatMap(() => shuffle(ways));
     const measured = Object.fromEntries(ways.map((way): [string, Figures[]] => [way, []]));
-    // In turns, so that whatever else the machine does slows all of them alike.
-    for (let round = 0; round < rounds; round++) {
-      for (const way of ways) {
-        await load();
-        await slowDown(cpuSlowdown);
-        if (tracesFrames) await browser.startTracing(page, { categories: TraceCategories });
-        const figures = await page.evaluate((way) => comparison.run(way), way);
-        measured[way].push({ ...(tracesFrames && scriptPerFrame(await browser.stopTracing())), ...figures });
-      }
+    for (const visit of chunk(turns, sharesPage ? turns.length : 1)) {
+      await load();
+      await slowDown(cpuSlowdown);
+      if (isTraced) await browser.startTracing(page, { categories: TraceCategories });
+      const own: Figures[] = [];
+      for (const way of visit) own.push(await page.evaluate((way) => comparison.run(way), way));
+      const traced = isTraced ? traceFigures(await browser.stopTracing()) : [];
+      for (const [turn, way] of visit.entries()) measured[way].push({ ...traced[turn], ...own[turn] });
     }
     report(`${title}, CPU ${cpuSlowdown} times slower`, measured);
     await site.close();

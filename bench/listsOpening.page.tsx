@@ -1,0 +1,19 @@
+import { mapValues } from 'es-toolkit';
+import { type List, open, rivalLists, rows } from './rivalLists';
+import { compare, type Draw } from './support/compare';
+
+const showFirstRows = (list: List) => async (draw: Draw) => {
+  console.timeStamp('start');
+  await open(list, draw);
+  console.timeStamp('shown');
+  await draw(null);
+  return {};
+};
+
+compare({
+  title: `The first rows of ${rows.length}`,
+  rounds: 80,
+  isTraced: true,
+  sharesPage: true,
+  ways: mapValues(rivalLists, showFirstRows),
+});
