@@ -119,7 +119,11 @@ const Row = observer(function Row(props: CommentProps) {
           />
         </Pressable>
         {!isDisplayOnly && (
-          <CommentReplies comment={comment} onReply={onReply} onLoadReplies={onLoadReplies} />
+          <CommentReplies
+            comment={comment}
+            onReply={taker.isScreenshotting ? undefined : onReply}
+            onLoadReplies={onLoadReplies}
+          />
         )}
       </View>
     </CapturedView>

@@ -24,7 +24,7 @@ export const CommentByline = observer(function CommentByline({ comment }: { comm
       {replyingToUserName && replyingToReplyNum ? (
         <>
           <Icon name="arrowRight" size={10} fill={gray2} />
-          <KivoText type="label" color="tertiary" style={styles.name}>
+          <KivoText type="label" color="tertiary" style={styles.answered}>
             {`${replyingToUserName} #${replyingToReplyNum}`}
           </KivoText>
         </>
@@ -36,4 +36,6 @@ export const CommentByline = observer(function CommentByline({ comment }: { comm
 const styles = StyleSheet.create({
   line: { ...StyleConstants.Row, gap: 4, marginBottom: 2 },
   name: { flexShrink: 1 },
+  // Takes only what the author's name leaves.
+  answered: { flex: 1 },
 });
