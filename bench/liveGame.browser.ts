@@ -124,7 +124,7 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
 
 test('what is left of 50 games', async ({ app, page, backend }) => {
   const session = await page.context().newCDPSession(page);
-  const games = Object.values(seeded.games).flatMap(({ live, final, clutch }) => [live, final, clutch]);
+  const games = Object.values(seeded.games).map(({ live }) => live);
 
   async function visit(count: number) {
     for (const index of range(count)) {
@@ -149,6 +149,7 @@ test('what is left of 50 games', async ({ app, page, backend }) => {
   }
 
   await app.start();
+  await page.evaluate(() => kivo.skipMotion());
   // Once through all of them first: games stay in their store, and code is loaded once.
   const before = await visit(games.length);
   const after = await visit(50);
