@@ -1,28 +1,28 @@
 import type { Slots } from '@/core/slots';
-import { standInComponent } from '@/core/standIns';
+import { standInCard } from '@/shared/richText/standInCard';
 import { lazily } from './lazily';
 
 /** What draws the nodes and link cards of features in a document. Their props: `richContentSlots.ts`. */
 export const RichContentComponents: Slots['RichContentComponents'] = {
-  Poll: standInComponent('Poll'),
-  BattleRoyaleEntry: standInComponent('BattleRoyaleEntry'),
-  Pool: standInComponent('Pool'),
-  PlayerRatingContest: standInComponent('PlayerRatingContest'),
-  Bracket: standInComponent('Bracket'),
-  Trivia: standInComponent('Trivia'),
+  Poll: standInCard('Poll'),
+  BattleRoyaleEntry: standInCard('BattleRoyaleEntry'),
+  Pool: standInCard('Pool'),
+  PlayerRatingContest: standInCard('PlayerRatingContest'),
+  Bracket: standInCard('Bracket'),
+  Trivia: standInCard('Trivia'),
 
   Play: lazily(() => import('@/shared/plays'), 'Play'),
-  PlayerPerformance: standInComponent('PlayerPerformance'),
-  TeamPerformance: standInComponent('TeamPerformance'),
+  PlayerPerformance: standInCard('PlayerPerformance'),
+  TeamPerformance: standInCard('TeamPerformance'),
   GameItem: lazily(() => import('@/shared/games'), 'GameItem'),
 
-  PredictionMarketEmbed: standInComponent('PredictionMarketEmbed'),
-  PredictionFuturesEmbed: standInComponent('PredictionFuturesEmbed'),
-  PredictionPositionEmbed: standInComponent('PredictionPositionEmbed'),
-  UserPassCard: standInComponent('UserPassCard'),
-  EntityCardDisplay: standInComponent('EntityCardDisplay'),
+  PredictionMarketEmbed: standInCard('PredictionMarketEmbed'),
+  PredictionFuturesEmbed: standInCard('PredictionFuturesEmbed'),
+  PredictionPositionEmbed: standInCard('PredictionPositionEmbed'),
+  UserPassCard: standInCard('UserPassCard'),
+  EntityCardDisplay: standInCard('EntityCardDisplay'),
   NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed'),
-  StatTrackerGroupEmbed: standInComponent('StatTrackerGroupEmbed'),
-  PlayerRatingContestEmbed: standInComponent('PlayerRatingContestEmbed'),
-  GameLineupEmbed: standInComponent('GameLineupEmbed'),
+  StatTrackerGroupEmbed: standInCard('StatTrackerGroupEmbed'),
+  PlayerRatingContestEmbed: standInCard('PlayerRatingContestEmbed'),
+  GameLineupEmbed: standInCard('GameLineupEmbed'),
 };

@@ -11,6 +11,7 @@ const play = linkTo('Play', { id: 5001_0005 });
 
 const cards = Object.entries<ContentDocument>({
   'play, between paragraphs': documentOf([words('Did you see this?')], [play], [words('Unreal.')]),
+  game: documentOf([linkTo('Game', { id: 5001 })]),
   momentum: documentOf([linkTo('Game', { id: 5001, nestedId: 'momentum' })]),
   player: documentOf([linkTo('Player', { id: 30101 })]),
   team: documentOf([linkTo('Team', { id: 301 })]),
@@ -20,6 +21,7 @@ const cards = Object.entries<ContentDocument>({
   album: documentOf([linkTo('Album', { id: 1 })]),
   'gallery without a cover': documentOf([linkTo('CardAlbum', { id: 1 })]),
   'rank order': { nodes: [{ type: 'EntityRankOrder', rankOrderId: 1 }] },
+  pass: documentOf([linkTo('UserPass', { id: 1 })]),
   gone: documentOf([linkTo('IntelliSearch', { id: 404 })]),
 });
 

@@ -18,6 +18,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { ClientContentTools } from './ClientContentTools';
 import { Content } from './Content';
 import type { NodeProps } from './richContentSlots';
+import { standInCard } from './standInCard';
 
 jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
@@ -36,6 +37,14 @@ const paragraph = (...children: InlineItem[]) => ({ type: 'Paragraph', children 
 const saying = (...items: InlineItem[]): ContentDocument => ({ nodes: [paragraph(...items)] });
 const shown = () => document.body.textContent;
 
+const RichContentComponents = {
+  Poll,
+  EntityCardDisplay: () => null,
+  PlayerRatingContestEmbed: () => null,
+  UserPassCard: standInCard('UserPassCard'),
+};
+
+beforeEach(() => fillSlots(() => ({ RichContentComponents }) as unknown as Slots));
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, InlineItem, boolean]>([
@@ -112,7 +121,6 @@ test.each([
 );
 
 test('a poll starts afresh for another poll and for another account', async () => {
-  fillSlots(() => ({ RichContentComponents: { Poll } }) as unknown as Slots);
   const signIn = (userId: string) =>
     act(() =>
       AuthStore.Login({
@@ -171,5 +179,18 @@ describe('a link card', () => {
     jest.spyOn(Api.Collecting, 'GetCardById').mockImplementation(answer as never);
     await act(async () => render(card('Card')));
     expect(shown()).toBe(text);
+  });
+
+  test('of a lineup that is gone says so, and offers no other try', async () => {
+    jest.spyOn(Api.Game, 'GetPlayerRatingContestEmbed').mockRejectedValue(new RequestError(404));
+    await act(async () => render(card('PlayerRatingContest')));
+    expect(shown()).toBe('Content not found');
+  });
+
+  test('that is still to be built does not ask the server, whose answer would be "not found"', async () => {
+    const ask = jest.spyOn(Api.UserPass, 'GetUserPassEmbed');
+    await act(async () => render(card('UserPass')));
+    expect(shown()).toMatch(/not built yet/);
+    expect(ask).not.toHaveBeenCalled();
   });
 });
