@@ -1,4 +1,5 @@
 import type { Slots } from '@/core/slots';
+import { LoadingCard } from '@/shared/richText/LoadingCard';
 import { standInCard } from '@/shared/richText/standInCard';
 import { lazily } from './lazily';
 
@@ -14,14 +15,14 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   Play: lazily(() => import('@/shared/plays'), 'Play'),
   PlayerPerformance: standInCard('PlayerPerformance'),
   TeamPerformance: standInCard('TeamPerformance'),
-  GameItem: lazily(() => import('@/shared/games'), 'GameItem'),
+  GameItem: lazily(() => import('@/shared/games'), 'GameItem', LoadingCard),
 
   PredictionMarketEmbed: standInCard('PredictionMarketEmbed'),
   PredictionFuturesEmbed: standInCard('PredictionFuturesEmbed'),
   PredictionPositionEmbed: standInCard('PredictionPositionEmbed'),
   UserPassCard: standInCard('UserPassCard'),
   EntityCardDisplay: standInCard('EntityCardDisplay'),
-  NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed'),
+  NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed', LoadingCard),
   StatTrackerGroupEmbed: standInCard('StatTrackerGroupEmbed'),
   PlayerRatingContestEmbed: standInCard('PlayerRatingContestEmbed'),
   GameLineupEmbed: standInCard('GameLineupEmbed'),

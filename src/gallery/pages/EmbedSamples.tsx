@@ -32,6 +32,8 @@ const playOnFire = new PlayModel({
   sport: player.sport,
   label: 'Wins it from half court',
   value: 9,
+  awayTeamScore: 101,
+  homeTeamScore: 102,
   primaryPlayer: player,
   team,
   display: { isOnFire: true, isEmphasized: true },

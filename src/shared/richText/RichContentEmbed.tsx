@@ -10,12 +10,12 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { invariant } from '@/core/tools/invariant';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { EmbeddableType, EmbedParams } from './ClientContentTools';
 import { EmbedKinds } from './embedKinds';
+import { centredCard, LoadingCard } from './LoadingCard';
 import { standInFor } from './standInCard';
 
 interface RichContentEmbedProps {
@@ -82,12 +82,8 @@ export class RichContentEmbed extends ScreenComponent<RichContentEmbedProps> {
     const width = isInMessage && WindowStore.WidthMessageStyle;
     if (StandIn) return <StandIn style={[width, style]} />;
     const border = [styles.border, isInMessage ? ThemeStore.Borders.Gray1 : ThemeStore.Borders.Gray0];
-    const emptyFrame = [styles.centred, border, width, style];
-    const loading = (
-      <View style={[styles.centred, border, kind.size, !kind.isFrameless && width, style]}>
-        <Spinner />
-      </View>
-    );
+    const emptyFrame = [centredCard, border, width, style];
+    const loading = <LoadingCard style={[border, kind.size, !kind.isFrameless && width, style]} />;
 
     return (
       <Loaded load={this.Load()} placeholder={loading} style={[emptyFrame, styles.failed]}>
@@ -119,6 +115,5 @@ function kindOf({ params, type = params?.type }: RichContentEmbedProps) {
 
 const styles = StyleSheet.create({
   border: { borderWidth: 1, borderRadius: StyleConstants.BorderRadius },
-  centred: { minHeight: 93, alignItems: 'center', justifyContent: 'center' },
   failed: { flexGrow: 0, padding: 12, gap: 8 },
 });
