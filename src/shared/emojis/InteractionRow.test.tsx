@@ -55,6 +55,17 @@ test.each([
   expect([picturesIn(container), container.textContent]).toEqual([pictures, total]);
 });
 
+test('a double tap on a quick reaction reacts once', () => {
+  const toggle = jest.fn();
+  render(row({ content: playWith({ a: 1 }), onToggleEmoji: toggle }), { wrapper });
+  for (const detail of [1, 2]) {
+    const click = Object.assign(new MouseEvent('click', { bubbles: true, detail }), { pageX: 0, pageY: 0 });
+    fireEvent(screen.getByLabelText('Quick reaction 1'), click);
+  }
+  pass(50);
+  expect(toggle.mock.calls).toEqual([[{ emojiId: 'a' }]]);
+});
+
 test('only a pushed rise floats, one at a time, and only on the screen in front', () => {
   const play = playWith({ a: 5 });
   render(row({ content: play }), { wrapper });

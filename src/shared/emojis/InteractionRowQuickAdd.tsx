@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { InteractionSize } from '@/constants/LayoutSizes';
 import { EmojiStore } from '@/models/EmojiStore';
 import { AnimationTools } from '@/ui/AnimationTools';
+import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type ChosenEmoji, EmojiSelectorButton } from './EmojiSelectorButton';
 
@@ -25,6 +26,8 @@ export const InteractionRowQuickAdd = observer(function InteractionRowQuickAdd(
   if (shown.length === 0) return null;
 
   const handlePress = ({ emojiId }: ChosenEmoji) => {
+    // The summary takes their place: a second tap would take the reaction back, or open what lies there now.
+    noteSceneChange();
     AnimationTools.LayoutDefault();
     onAddEmoji({ emojiId });
   };
