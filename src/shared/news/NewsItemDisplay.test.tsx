@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import type { NewsRecord } from '@/api/records/news';
 import { SportTypes } from '@/constants/SharedConstants';
+import { fillSlots, type Slots } from '@/core/slots';
 import { NewsModel } from '@/models/NewsModel';
 import { NewsItemDisplay } from './NewsItemDisplay';
 
@@ -27,6 +28,7 @@ test.each<[Partial<NewsRecord>, RegExp]>([
 });
 
 test('a row follows its model, and leaves the top performance to the page', async () => {
+  fillSlots(() => ({ RichContentComponents: { PlayerPerformance: () => null } }) as unknown as Slots);
   const ask = jest.spyOn(Api.Player, 'GetPlayerBoxScoreLight').mockReturnValue(new Promise(() => {}));
   const news = new NewsModel({ id: 1, type: 'Birthday', content: { age: 30, playerBoxScoreId: 9 } });
   const { rerender } = render(<NewsItemDisplay news={news} />);
