@@ -38,5 +38,5 @@ export function MomentumEmbed({ gameMomentumInfo: { game, momentumInfo }, style 
 }
 
 const styles = StyleSheet.create({
-  embed: { paddingVertical: 8 },
+  embed: { paddingVertical: 8, justifyContent: 'center' },
 });
