@@ -1,4 +1,4 @@
-import { type NavigationState, StackActions } from '@react-navigation/core';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Gesture } from 'react-native-gesture-handler';
 import type { UserRecord } from '@/api/records/users';
@@ -110,6 +110,14 @@ test('the way home closes everything, and keeps the tabs', async () => {
   await run(() => Navigation.NavigateToHome());
   expect(rootState().routes.map((route) => route.key)).toEqual([key]);
   expect(Navigation.activeRouteName).toBe('Home');
+});
+
+test('a stack that loses what lay under it leaves as it stands, and opens no screen on its way out', async () => {
+  await run(() => Navigation.Play.Push({ playId: 1 }));
+  mockDrawn.length = 0;
+  await run(() => Navigation.Dispatch(CommonActions.reset({ routes: [{ name: 'Auth' }] })));
+  expect(routes()).toEqual(['Auth']);
+  expect(mockDrawn).toEqual([]);
 });
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name, hidden: true }));

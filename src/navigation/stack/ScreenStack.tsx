@@ -47,8 +47,8 @@ export const ScreenStack = observer(function ScreenStack(props: ScreenStackProps
         gesture={gestures.get(route.key) as Animated.Value}
         nextGesture={next && gestures.get(next.key)}
         isNextModal={isModal(next)}
-        // What replaces the first screen is the first from the start: it would be mounted again when it became so.
-        isFirst={index === 0 || route.key === drawn.previousRoutes[0].key}
+        // What replaces the first screen is the first from the start.
+        isFirst={route.key === drawn.previousRoutes[0].key}
         isModal={isModal(route)}
         isOpening={openingRouteKeys.includes(route.key)}
         isClosing={closingRouteKeys.includes(route.key)}

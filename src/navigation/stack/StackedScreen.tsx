@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useContext, useRef } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -42,7 +42,10 @@ interface StackedScreenProps {
 /** One route of a stack: a card that slides in from the side, or a modal over what was there. */
 export const StackedScreen = observer(function StackedScreen(props: StackedScreenProps) {
   const { route, descriptor, gesture, nextGesture, isFocused, isClosing, reports } = props;
-  const { isFirst, isModal, isNextModal, isTopLevel, isOpening, hideHeader, animationType } = props;
+  const { isModal, isNextModal, isTopLevel, isOpening, hideHeader, animationType } = props;
+  // As it was on arrival: losing its swipe would mount the screen again, and a stack in it would start over on its
+  // first route, without params.
+  const [isFirst] = useState(props.isFirst);
   const modal = isModal ? (route.params as ModalRouteParams) : undefined;
   const isDrawer = modal?.modalType === ModalTypes.Drawer;
   const { Background } = ThemeStore.Backgrounds;
