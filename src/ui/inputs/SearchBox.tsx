@@ -1,12 +1,11 @@
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keepsFocus } from '@/platform/textFields';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Icon } from '@/ui/icons/Icon';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { KivoInput } from './KivoInput';
+import type { KivoInput } from './KivoInput';
+import { SearchInput } from './SearchInput';
 
 export interface SearchBoxProps {
   value: string;
@@ -19,7 +18,6 @@ export interface SearchBoxProps {
 
 /** The field of a search selector. */
 export function SearchBox({ placeholder = 'Search...', showDone, ...field }: SearchBoxProps) {
-  const { gray2 } = useContext(ThemeContext);
   const input = useRef<KivoInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const noteFocus = (hasFocus: boolean) => {
@@ -28,18 +26,17 @@ export function SearchBox({ placeholder = 'Search...', showDone, ...field }: Sea
   };
   return (
     <View style={StyleConstants.Row}>
-      <KivoInput
+      <SearchInput
         {...field}
-        ref={input}
+        onGetRef={input}
         placeholder={placeholder}
-        disableAutoCorrect
+        size="md"
+        returnKeyType="done"
         onFocus={() => noteFocus(true)}
         onBlur={() => noteFocus(false)}
         style={styles.box}
         inputStyle={styles.text}
-      >
-        <Icon name="search" size={16} fill={gray2} style={styles.icon} />
-      </KivoInput>
+      />
       {showDone && isFocused && (
         <View style={styles.done} {...keepsFocus}>
           <TextButton text="Done" size="lg" onPress={() => input.current?.blur()} />
@@ -52,6 +49,5 @@ export function SearchBox({ placeholder = 'Search...', showDone, ...field }: Sea
 const styles = StyleSheet.create({
   box: { flex: 1 },
   text: { paddingLeft: 42 },
-  icon: { position: 'absolute', left: 16, pointerEvents: 'none' },
   done: { marginLeft: 12 },
 });

@@ -28,16 +28,16 @@ export const MenuModalHeader = memo(function MenuModalHeader(props: MenuModalHea
       >
         {header}
       </KivoText>
-      {description && (
+      {description ? (
         <KivoText color="secondary" numberOfLines={null}>
           {description}
         </KivoText>
-      )}
-      {subDescription && (
+      ) : null}
+      {subDescription ? (
         <KivoText type="timestamp" color="secondary" numberOfLines={null}>
           {subDescription}
         </KivoText>
-      )}
+      ) : null}
     </View>
   );
 });
