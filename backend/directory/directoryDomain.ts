@@ -8,7 +8,8 @@ import { embedRoutes } from './embedRoutes';
 function routes(route: Route, { directory, schedule }: World): void {
   /** Where a search names games, it finds only who plays in them. */
   const playsIn = (teamId: number, { gameId, gameIds }: { gameId?: string; gameIds?: string }) => {
-    const games = (gameIds ?? gameId)?.match(/\d+/g)?.map((id) => schedule.match(Number(id))?.game);
+    const ids = [gameId, gameIds].join().match(/\d+/g);
+    const games = ids?.map((id) => schedule.match(Number(id))?.game);
     return games?.some((game) => game?.homeTeamId === teamId || game?.awayTeamId === teamId) ?? true;
   };
 
