@@ -20,6 +20,7 @@ type Passed =
   | 'onPressOut'
   | 'onLayout'
   | 'role'
+  | 'tabIndex'
   | 'testID'
   | 'accessibilityState'
   | `aria-${'label' | 'selected' | 'checked' | 'expanded' | 'busy' | 'hidden'}`;

@@ -1,8 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { ErrorService } from '@/core/ErrorService';
+import * as wheel from '@/ui/pickers/WheelPicker';
 import { press, showModal } from './testing';
 import { WheelPickerModal } from './WheelPickerModal';
 
 const options = [1, 2, 3, 4].map((id) => ({ id, label: `Week ${id}` }));
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [4, 'Week 4'],
@@ -19,5 +23,19 @@ test('a press on a row chooses it', async () => {
   fireEvent.click(screen.getByText('Week 3'));
   await screen.findByRole('radio', { name: 'Week 3', checked: true });
   press('Done');
+  expect(await answer).toEqual({ value: 3 });
+});
+
+test('a wheel that cannot be drawn gives way to a menu, in which a press answers at once', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(ErrorService, 'CaptureException').mockResolvedValue();
+  jest.spyOn(wheel, 'WheelPicker').mockImplementation(() => {
+    throw new Error('Broken');
+  });
+  const { answer } = showModal(WheelPickerModal, { options, selectedValue: 2 });
+  expect(report).toHaveBeenCalled();
+  expect(screen.queryByText('Done')).toBeNull();
+  expect(screen.getByText('Week 2').closest('[aria-selected=true]')).not.toBeNull();
+  fireEvent.click(screen.getByText('Week 3'));
   expect(await answer).toEqual({ value: 3 });
 });

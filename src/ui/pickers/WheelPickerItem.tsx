@@ -30,7 +30,14 @@ export const WheelPickerItem = memo(function WheelPickerItem(props: WheelPickerI
   }, [index, offset]);
 
   return (
-    <KivoTouchable role="radio" aria-checked={isSelected} hitSlop={null} onPress={() => onPress(index)}>
+    <KivoTouchable
+      role="radio"
+      aria-checked={isSelected}
+      // Tab on its way through the other rows would turn the wheel away from the choice. The arrows turn it.
+      tabIndex={isSelected ? 0 : -1}
+      hitSlop={null}
+      onPress={() => onPress(index)}
+    >
       <Animated.View style={[styles.row, animatedStyle]}>
         {imageSource ? <KivoImage source={imageSource} size={24} /> : null}
         <KivoText
