@@ -40,7 +40,8 @@ test.beforeEach(({ app }) => app.start({ path: '/_gallery/menus' }));
 
 for (const [way, leave] of Object.entries(waysOut)) {
   test(`each generic modal answers its opener when it is left by ${way}`, async ({ app, page, backend }) => {
-    test.slow();
+    // Each drawer takes a second to come to rest, on any machine.
+    test.setTimeout(60_000 + Object.keys(cancelButtons).length * 15_000);
     for (const [name, cancelButton] of Object.entries(cancelButtons)) {
       await test.step(name, async () => {
         const { params } = modals[name as keyof typeof cancelButtons];
@@ -67,8 +68,21 @@ test('a wheel keeps its drags from the drawer, snaps, and answers with the row i
   await app.drag(wheel, { y: 100 });
   await app.drag(wheel, { y: -100 }, { with: 'mouse' });
   await expect(chosen).toHaveText('C');
+  await chosen.press('Tab');
+  await expect(app.button('Done')).toBeFocused();
   await app.press('Done');
   expect(await modal.answer()).toEqual({ confirmed: true, value: 'C' });
+});
+
+test('a question longer than the screen begins in view, and scrolls to its answers', async ({
+  app,
+  page,
+}) => {
+  const modal = await app.openModal('Confirmation', { header: 'Rules', text: 'A rule.\n'.repeat(80) });
+  await drawerTop(page);
+  await expect(page.getByRole('heading', { name: 'Rules' })).toBeInViewport();
+  await app.press('Yes');
+  expect(await modal.answer()).toEqual({ confirmed: true });
 });
 
 test('a screen that a menu opens lies above it, and the menu still waits on return', async ({

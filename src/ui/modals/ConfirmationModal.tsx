@@ -1,10 +1,11 @@
 import { type ComponentType, useState } from 'react';
-import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
 import type { PrizeRow } from '@/api/records/contests';
 import { slots } from '@/core/slots';
 import { KivoInput } from '@/ui/inputs/KivoInput';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { DrawerScrollView } from './DrawerScrollView';
 import { ModalButtons } from './ModalButtons';
 import type { ModalProps } from './ModalProps';
 
@@ -76,7 +77,7 @@ export function ConfirmationModal({
   const typed = { confirmationPhrase: phrase, secondaryConfirmationPhrase: secondaryPhrase };
 
   return (
-    <View style={styles.content}>
+    <DrawerScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {header ? (
         <KivoText type="heading4" bold role="heading">
           {header}
@@ -120,7 +121,7 @@ export function ConfirmationModal({
         onConfirm={() => onConfirm(returnConfirmationPhrase ? typed : {})}
         isDisabled={lacksInput || isMistyped}
       />
-    </View>
+    </DrawerScrollView>
   );
 }
 
