@@ -3,6 +3,9 @@ import type { TextInput, TextStyle } from 'react-native';
 /** Phones size a field of several lines themselves. */
 export function fitToText(_field: TextInput | null) {}
 
+/** The style of a field that is given to `fitToText`. */
+export const fittedField: TextStyle = {};
+
 export function placeCaret(field: TextInput | null, position: number) {
   field?.setSelection(position, position);
 }

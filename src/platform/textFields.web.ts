@@ -1,8 +1,11 @@
 import type { TextInput, TextStyle } from 'react-native';
 
+/** Most browsers can do it themselves. Measuring lays the page out twice more for every key. */
+const fitsItself = globalThis.CSS?.supports?.('field-sizing', 'content');
+
 /** Makes a field of several lines as high as its text, within the least and most height of its style. */
 export function fitToText(field: TextInput | null) {
-  if (!field) return;
+  if (!field || fitsItself) return;
   const area = field as unknown as HTMLTextAreaElement;
   const { scrollTop } = area;
   // The content never measures less than the field: without this it would grow, but not shrink.
@@ -10,6 +13,9 @@ export function fitToText(field: TextInput | null) {
   area.style.height = `${area.scrollHeight}px`;
   area.scrollTop = scrollTop;
 }
+
+/** The style of a field that is given to `fitToText`. */
+export const fittedField = { fieldSizing: 'content' } as unknown as TextStyle;
 
 export function placeCaret(field: TextInput | null, position: number) {
   (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(position, position);

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IconName } from '@/constants/IconName';
-import { bareField, fitToText, keepsFocus, placeCaret } from '@/platform/textFields';
+import { bareField, fitToText, fittedField, keepsFocus, placeCaret } from '@/platform/textFields';
 import { Indicator } from '@/ui/badges/Indicator';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type TextColor, ThemeStore } from '@/ui/theme/ThemeStore';
@@ -106,13 +106,14 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
           if (event.nativeEvent.key === 'Escape' && !event.isDefaultPrevented()) field.current?.blur();
         }}
         onChangeText={(typed) => {
-          refit();
+          // A field with a value is fitted when that comes back.
+          if (value === undefined) refit();
           onChangeText(typed);
         }}
         style={[
           styles.text,
           bareField,
-          multiline ? severalLines[size] : oneLine[size],
+          multiline ? [severalLines[size], fittedField] : oneLine[size],
           multiline && Platform.OS === 'web' && styles.browserLines,
           TextColorToStyle[color],
           press && styles.beforeButton,
