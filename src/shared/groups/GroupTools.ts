@@ -53,6 +53,11 @@ export class GroupTools {
     return Boolean(args.group?.isPublic) || hasAny(args, Moderate | Invite);
   }
 
+  /** A group that has keys is used only on an entity that shares one, or that names none. */
+  static FitsEntity({ keys }: GroupRecord, entityKeys?: readonly string[] | null) {
+    return !entityKeys || !keys || keys.some((key) => entityKeys.includes(key));
+  }
+
   /** In place, into the user's own order. */
   static SortGroups<Groups extends GroupRecord[] | null | undefined>(groups: Groups): Groups {
     groups?.sort((one, other) => priorityOf(one) - priorityOf(other) || addedAtOf(one) - addedAtOf(other));

@@ -7,6 +7,7 @@ import { ProductStore } from '@/core/stores/ProductStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { isSameId } from '@/core/tools/isSameId';
 import { Navigation } from '@/navigation/Navigation';
+import { GroupTools } from '@/shared/groups/GroupTools';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -36,9 +37,7 @@ export const CommentGroupSelector = observer(function CommentGroupSelector(props
   const [isCapped, setIsCapped] = useState(true);
   if (!AuthStore.Info) return null;
 
-  const groups = AuthStore.Groups.filter(
-    ({ keys }) => !ephemeralKeys || !keys || keys.some((key) => ephemeralKeys.includes(key)),
-  );
+  const groups = AuthStore.Groups.filter((group) => GroupTools.FitsEntity(group, ephemeralKeys));
   const shown = isCollapsed
     ? groups.filter(({ id }) => isSameId(id, groupId))
     : groups.slice(0, isCapped ? FirstGroups : undefined);
