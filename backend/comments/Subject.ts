@@ -1,5 +1,6 @@
 import type { Id } from '../../src/api/records/common';
 import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
+import { type Post, Posts } from '../games/Posts';
 import type { Game, Play } from '../games/simulator/played';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
@@ -19,14 +20,16 @@ export function subjectOf({ entityType, entityId, sport }: Partial<Record<keyof 
 
 export const subjectKey = ({ entityType, entityId }: Subject) => `${entityType} ${entityId}`;
 
-/** The game and the play that are talked about, as far as the subject is one of them. */
+/** The play or post that is talked about, if the subject is one, and the game that it all belongs to. */
 export function sceneOf(
-  { schedule }: World,
+  world: World,
   { entityType, entityId }: Subject,
-): { game?: Game; play?: Play } {
+): { game?: Game; play?: Play; post?: Post } {
+  const { schedule } = world;
   const play = entityType === ActivityEntities.Play ? schedule.play(Number(entityId)) : undefined;
-  const gameId = entityType === ActivityEntities.Game ? Number(entityId) : play?.gameId;
-  return { play, game: gameId ? schedule.match(gameId)?.game : undefined };
+  const post = entityType === ActivityEntities.Post ? world.of(Posts).find(Number(entityId)) : undefined;
+  const gameId = entityType === ActivityEntities.Game ? Number(entityId) : (play ?? post)?.gameId;
+  return { play, post, game: gameId ? schedule.match(gameId)?.game : undefined };
 }
 
 /** A group with keys is offered only where one of them fits. The key of a subject is its sport. */

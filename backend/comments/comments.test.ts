@@ -121,6 +121,26 @@ test('a withdrawn super upvote takes back all that it gave', async () => {
   expect([await vote('Upvote'), await vote('Upvote'), await vote('Downvote')]).toEqual([8, 8, 3]);
 });
 
+test("a post counts its comments, and tells its game's feed, but not the author's, who counts herself", async () => {
+  const { postId, liveGame } = seeded;
+  const feed = { socketType: SocketTypes.Game, ...liveGame };
+  const [ask, askAuthor] = await Promise.all([listen('ines', feed), listen('mara', feed)]);
+  await as('mara').send(`POST /comments/posts/${postId}`, { text: 'Hello' });
+  expect((await as().send(`GET /posts/${postId}`)).body.post.commentCount).toBe(1);
+  expect(await ask()).toMatchObject([
+    { entities: [{ entityType: 'Post', entityId: postId, commentCount: 1 }] },
+  ]);
+  expect(await askAuthor()).toEqual([]);
+});
+
+test('the page of a play hears when another comment becomes its best, and only then', async () => {
+  const { playId } = talk;
+  const ask = await listen('ines', { socketType: SocketTypes.Play, playId });
+  await as('ines').send(`PUT ${play}/comments/${talk.pinned}/karma/Upvote`, {});
+  await as('admin').send(`DELETE ${play}/comments/${talk.thread}`);
+  expect(await ask()).toMatchObject([{ play: { id: playId, topComment: { id: talk.withAttributions } } }]);
+});
+
 test('an edit keeps the earlier texts, newest first, and cannot be empty', async () => {
   const edit = async (text: string) =>
     (await as('mara').send('PUT /comments/edit', { commentId: talk.edited, text })).status;

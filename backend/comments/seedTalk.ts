@@ -32,7 +32,7 @@ export function seedEarlierTalk(
   const { game, play } = sceneOf(world, subject);
   const since = play && Date.parse(play.createdAt);
   if (since && (since > startedAt || play.value < talkedAboutValue || play.id === seeded.talk.playId)) return;
-  // These carry no count that would tell of it.
+  // A post's count starts at 0, and a group has none that would tell of it.
   if (subject.entityType === ActivityEntities.Post || subject.entityType === ActivityEntities.Group) return;
 
   const random = new Random(hashOf(subjectKey(subject)));

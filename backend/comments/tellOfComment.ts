@@ -1,10 +1,12 @@
 import { maxBy } from 'es-toolkit';
 import type { SocketPushes } from '../../src/api/sockets/SocketProtocol';
 import {
+  ActivityEntities,
   ActivityTypes,
   GameSocketEvents,
   GroupChatSocketEvents,
   KivoGroupId,
+  PlaySocketEvents,
   SocketTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
@@ -26,7 +28,8 @@ export type Place = Pick<Comment, 'groupId' | 'parentCommentId' | 'period'>;
 /** A new comment reaches those who read along, the count of its subject, and who is answered or mentioned. */
 export function tellOfComment(world: World, subject: Subject, comment: Comment): void {
   tellReaders(world, subject, comment, GroupChatSocketEvents.CommentAdded, { comment });
-  recount(world, subject);
+  // The author's client adds one to a play's or a post's count when its answer comes, which is after this push.
+  recount(world, subject, subject.entityType === ActivityEntities.Game ? undefined : comment.userId);
   notify(world, subject, comment);
 }
 
@@ -65,9 +68,9 @@ export function tellOfTyping(world: World, subject: Subject, typists: Account[],
   );
 }
 
-/** Games and plays carry their number of comments, and a play its best one. */
+/** Games, plays and posts carry their number of comments, and a play its best one. */
 export function showTalk(world: World, subject: Subject): void {
-  const { game, play } = sceneOf(world, subject);
+  const { game, play, post } = sceneOf(world, subject);
   const comments = world.of(Comments);
   const commentCount = comments.count(subject);
   if (play) {
@@ -76,18 +79,28 @@ export function showTalk(world: World, subject: Subject): void {
       .filter(
         ({ groupId, depth, content, karma }) => groupId === KivoGroupId && !depth && content && karma > 0,
       );
-    Object.assign(play, { commentCount, topComment: maxBy(liked, ({ karma }) => karma) ?? null });
+    const topComment = maxBy(liked, ({ karma }) => karma) ?? null;
+    const hasChanged = topComment !== (play.topComment ?? null);
+    Object.assign(play, { commentCount, topComment });
+    // Not to the game's feed, where a play that comes again moves to the top. Nor with the count: its page keeps that.
+    if (hasChanged) {
+      const update = { play: { id: play.id, topComment } };
+      world.live.send(SocketTypes.Play, { topic: play.id }, PlaySocketEvents.PlayUpdated, update);
+    }
+  } else if (post) {
+    post.commentCount = commentCount;
   } else if (game) {
     Object.assign(game, { commentCount, activityCount: commentCount });
   }
 }
 
-function recount(world: World, subject: Subject): void {
+function recount(world: World, subject: Subject, exceptUserId?: string): void {
   showTalk(world, subject);
   const { game } = sceneOf(world, subject);
   if (!game) return;
   const commentCount = world.of(Comments).count(subject);
-  world.live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.InteractionCountsUpdated, {
+  const only = ({ account }: Listener) => !account || account.user.id !== exceptUserId;
+  world.live.send(SocketTypes.Game, { topic: game.id, only }, GameSocketEvents.InteractionCountsUpdated, {
     entities: [{ entityType: subject.entityType, entityId: Number(subject.entityId), commentCount }],
   });
 }

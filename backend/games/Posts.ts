@@ -32,9 +32,13 @@ export class Posts {
     return this.feedOf(match).posts.toReversed();
   }
 
-  get(postId: number): Post {
+  find(postId: number): Post | undefined {
     const match = this.world.schedule.match(gameIdOf(postId));
-    const post = match && this.of(match).find(({ id }) => id === postId);
+    return match && this.of(match).find(({ id }) => id === postId);
+  }
+
+  get(postId: number): Post {
+    const post = this.find(postId);
     if (!post) throw new Refusal(404, 'That post is not there any more.');
     return post;
   }
