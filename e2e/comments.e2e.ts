@@ -39,6 +39,8 @@ async function openTalk(app: App, user: string, section: number) {
   await app.openScreen('Play', { playId: talk.playId, sport, section, commentView: 'Recent' });
   await connection;
   await expect(app.page.getByRole('article').first()).toBeAttached();
+  // What the page still loads would push the rows away from under a double click.
+  await app.settle();
 }
 
 test('two people write, mention, vote, reply, edit, pin and delete', async ({
@@ -46,7 +48,8 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
   browser,
   backend,
 }) => {
-  test.slow();
+  // Two apps and some forty steps: a quarter of a minute, and several times that on a busy machine.
+  test.setTimeout(300_000);
   const context = await browser.newContext();
   const errors = watchErrors(context);
   const theo = new App(await context.newPage(), backend, 'ios');
@@ -86,7 +89,7 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
     await expect(mara.page.getByRole('dialog')).toBeHidden();
   });
 
-  await test.step('a refused edit keeps its text; edits and pins reach the other with the next load', async () => {
+  await test.step('a refused edit keeps its text, and a pin reaches the other with the next load', async () => {
     await choose(theo, 'Called it', 'Edit');
     await expect(field).toHaveValue(/^Called it @mara/);
     await field.fill('Called it twice');
@@ -95,18 +98,18 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
     await expect(theo.page.getByText('Too late')).toBeVisible();
     await expect(field).toHaveValue('Called it twice');
     backend.switches.reset();
-    await theo.press('Send');
-    await expect(rowOf(theo, 'Called it twice')).toContainText('edited');
 
     await choose(mara, 'Called it', 'Pin');
     await mara.settle();
-    await field.fill('Half a thought');
     const connection = nextConnection(theo);
     await theo.press('Live');
     await theo.page.getByRole('menu').getByText('Top').click();
-    await expect(rowOf(theo, 'Called it twice').getByLabel('Pinned')).toBeVisible();
-    await expect(field).toHaveValue('Half a thought');
+    await expect(rowOf(theo, 'Called it').getByLabel('Pinned')).toBeVisible();
     await connection;
+
+    // The edit has outlived the list in which it began.
+    await theo.press('Send');
+    await expect(rowOf(theo, 'Called it twice')).toContainText('edited');
   });
 
   await test.step('the moderator deletes it', async () => {

@@ -33,6 +33,8 @@ export interface DraftTarget {
   /** Every reply goes to this group. */
   parentCommentGroupId?: Id | null;
   onCommentAdded: (comment: CommentModel) => void;
+  /** For a host whose list may have been loaded anew since the edit began. */
+  onCommentEdited?: (comment: CommentModel) => void;
   /** Throttled by the host. */
   onTyping?: { (): void; cancel(): void };
 }
@@ -168,8 +170,12 @@ export class CommentDraft {
       HapticFeedbackTools.MediumImpact();
       this.clearReply();
       this.clearEdit();
-      if (editingComment) editingComment.edit(answer.record.content);
-      else this.handleAdded(answer.record, target);
+      if (editingComment) {
+        editingComment.edit(answer.record.content);
+        target.onCommentEdited?.(editingComment);
+      } else {
+        this.handleAdded(answer.record, target);
+      }
     });
     return answer !== null;
   }

@@ -167,6 +167,12 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
     this.held.prepend([comment]);
   }
 
+  /** After a refresh, or in another view, the row has another model than the one that was edited. */
+  showEdit(edited: CommentModel) {
+    const shown = this.allComments.find(({ id }) => isSameId(id, edited.id));
+    if (shown && shown !== edited && !shown.isDeleted) shown.edit(edited.content);
+  }
+
   readonly refresh = () => this.Request('Default', { isRefresh: true });
 
   readonly loadMoreComments = () => {

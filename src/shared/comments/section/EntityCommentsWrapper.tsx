@@ -150,6 +150,8 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
 
   private readonly handleCommentAdded = (comment: CommentModel) => this.comments?.addComment(comment);
 
+  private readonly handleCommentEdited = (comment: CommentModel) => this.comments?.showEdit(comment);
+
   private readonly handleTyping = (count: TypingCount) => this.commentControl?.typing(count);
 
   private readonly handleOwnTyping = throttle(
@@ -245,6 +247,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
         onTyping={this.handleOwnTyping}
         onGroupChange={this.handleGroupChange}
         onCommentAdded={this.handleCommentAdded}
+        onCommentEdited={this.handleCommentEdited}
       />
     );
   }
