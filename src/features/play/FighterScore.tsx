@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   voters: { ...StyleConstants.Row, gap: 4 },
   name: { maxWidth: '100%' },
   scores: { flexDirection: 'row', gap: 4, marginTop: 12, maxWidth: '100%' },
-  score: { width: 56, minWidth: 0, flexShrink: 1, paddingHorizontal: 0 },
+  score: { width: 56, minWidth: 0, flexShrink: 1 },
 });

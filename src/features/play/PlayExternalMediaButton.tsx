@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { isWebAddress, tryOpenUrl } from '@/core/tools/tryOpenUrl';
+import { isWebAddress, openWebAddress } from '@/core/tools/tryOpenUrl';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
@@ -11,14 +11,14 @@ interface PlayExternalMediaButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Failure = 'There was an issue opening this video';
-
 /** Opens a video of the play: inside the app for who has chosen that, otherwise outside. */
 export function PlayExternalMediaButton({ label, url, style }: PlayExternalMediaButtonProps) {
-  const open = () => {
-    if (!isWebAddress(url)) ToastStore.Error({ message: Failure });
-    else if (AuthStore.ShowAdvancedVideoLinks) ModalStore.Modals.QuickBrowser({ url });
-    else tryOpenUrl(url, Failure);
+  const open = async () => {
+    if (AuthStore.ShowAdvancedVideoLinks && isWebAddress(url)) ModalStore.Modals.QuickBrowser({ url });
+    else if (!(await openWebAddress(url)))
+      ToastStore.Error({ message: 'There was an issue opening this video' });
   };
-  return <PrimaryButton inverted icon="video" text={label} hitSlop={null} onPress={open} style={style} />;
+  return (
+    <PrimaryButton inverted isNarrow icon="video" text={label} hitSlop={null} onPress={open} style={style} />
+  );
 }

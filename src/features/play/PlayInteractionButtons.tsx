@@ -23,6 +23,7 @@ export const PlayInteractionButtons = observer(function PlayInteractionButtons({
       {playerBoxScoreId ? (
         <PrimaryButton
           inverted
+          isNarrow
           text="Performance"
           hitSlop={null}
           onPress={() => Navigation.PlayerBoxScore.Push({ playerBoxScoreId, sport })}
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: StyleConstants.ScreenPadding,
     paddingBottom: StyleConstants.ScreenPadding,
   },
-  button: { flex: 1, minWidth: 0, paddingHorizontal: 8 },
+  button: { flex: 1, minWidth: 0 },
 });

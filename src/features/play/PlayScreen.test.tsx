@@ -8,6 +8,7 @@ import type { PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { PlayModel } from '@/models/PlayModel';
 import { PlayStore } from '@/models/PlayStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -70,6 +71,15 @@ test('a play that a feed holds shows even when the load fails, which is told', a
   PlayStore.Unregister('feed');
 });
 
+test.each([true, false])(
+  'the emoji of the outcome shows only once the play is complete: %s',
+  async (isComplete) => {
+    jest.spyOn(PlayModel.prototype, 'isComplete', 'get').mockReturnValue(isComplete);
+    await open({ play: { ...play, display: { emojiId: 'rocket' } } });
+    expect(document.querySelector('img[src*=rocket]') !== null).toBe(isComplete);
+  },
+);
+
 test('no more entries are bought than there are places, and a success needs no message', async () => {
   const form = jest.fn().mockResolvedValue({ confirmed: true, rangeValue: 10 });
   jest.replaceProperty(ModalStore, 'Modals', { ...ModalStore.Modals, SingleRange: form });
@@ -129,12 +139,15 @@ test("a round's score is sent only when it changes, and pushed figures keep the 
 });
 
 test.each([
-  ['https://video.example/7', 1],
-  ['tel:0900123', 0],
-])('the video at %s is opened %i times', async (url, times) => {
-  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  ['https://video.example/7', 1, 0],
+  ['https://refused.example/7', 1, 1],
+  ['tel:0900123', 0, 1],
+])('the video at %s is handed to the system %i times, with %i errors', async (url, times, errors) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockImplementation(async () => {
+    if (url.includes('refused')) throw new Error('Nothing opens it');
+  });
   const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();
   await open({ play: { ...play, externalMedia: [{ label: 'Watch', url }] } });
   await press('Watch');
-  expect([openUrl.mock.calls.length, toast.mock.calls.length]).toEqual([times, 1 - times]);
+  expect([openUrl.mock.calls.length, toast.mock.calls.length]).toEqual([times, errors]);
 });

@@ -20,6 +20,8 @@ interface PrimaryButtonProps extends Pick<KivoTouchableProps, Passed> {
   isLoading?: boolean;
   /** In the dark shade of the primary colour. */
   inverted?: boolean;
+  /** Keeps little room beside the text, for buttons that share a row. */
+  isNarrow?: boolean;
   /** Outlined. */
   isTertiary?: boolean;
   isTertiarySelected?: boolean;
@@ -66,7 +68,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
           bold
           type={type}
           color={isTertiary && !isTertiarySelected ? 'primary' : 'onPrimary'}
-          style={styles.text}
+          style={rest.isNarrow ? styles.narrowText : styles.text}
         >
           {text}
         </KivoText>
@@ -97,6 +99,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
           sizes[size],
           isTertiary && styles.tertiary,
           isRect && styles.rect,
+          rest.isNarrow && styles.narrow,
           isTertiary ? theme.primaryBorder : filled,
           isTertiarySelected && theme.primaryBackground,
         ]}
@@ -124,9 +127,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
   },
   tertiary: { borderWidth: 1, borderRadius: 8 },
+  narrow: { paddingHorizontal: 8 },
   rect: { borderRadius: 0 },
   iconBeforeText: { marginRight: 8 },
   text: { flexShrink: 0 },
+  narrowText: { flexShrink: 1 },
   unseen: { opacity: 0 },
   secondaryIcon: { marginLeft: 6, marginRight: 3 },
 });
