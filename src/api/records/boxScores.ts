@@ -122,5 +122,5 @@ export interface TeamBoxScorePage extends BoxScorePage {
 export interface PlayAdvancedStats {
   isActive?: boolean;
   header?: string;
-  players?: { player: PlayerRecord; totals: StatTotal[] }[];
+  players?: { player: PlayerRecord; totals?: StatTotal[] | null }[];
 }

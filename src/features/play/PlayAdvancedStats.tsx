@@ -24,7 +24,7 @@ export const PlayAdvancedStats = observer(function PlayAdvancedStats(props: Play
         <View key={player.id} style={styles.row}>
           <PlayerImage player={player} size={24} />
           <AdvancedStatTotals
-            totals={totals}
+            totals={totals ?? []}
             sport={sport}
             season={season}
             seasonType={seasonType}

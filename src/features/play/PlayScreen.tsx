@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CardRaffle, RaffleWinners } from '@/api/records/cards';
 import type { PlayPage } from '@/api/records/playPage';
-import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
+import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
 import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -80,8 +80,8 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
     },
   };
 
-  get Params() {
-    return { playId: this.playId };
+  get Params(): SocketParams<'Play'> {
+    return this.props.route.params;
   }
 
   SocketHandlers: SocketHandlers<'Play'> = {
@@ -147,6 +147,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
           onNavigate={this.focusComments}
           showBranding={taker.isScreenshotting}
           showBrandingInScreenshots={hasLoaded}
+          isDynamic
           isPadded
         />
         <ImpressionCount
