@@ -1,11 +1,14 @@
 import type { World } from '../../backend/World';
 import type { Edition } from '../../src/constants/Editions';
 import type { ParamsArgs, ScreenName } from '../../src/navigation/ScreenParams';
+import type { App } from '../support/App';
 
 /** Where a row differs from the usual, the text says why. */
 export interface Differences {
   /** Who looks at it: "mara" unless said, null for nobody. */
   user?: string | null;
+  /** Shows what it opens over, where the gallery's index will not do. What that loads is never refused. */
+  prepare?(app: App): Promise<unknown>;
   /** The editions that do not have it. */
   notIn?: Partial<Record<Edition, string>>;
   /** The screen that it leads on to at once, or "Modal". */

@@ -68,7 +68,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       latestDay: '2025-03-30',
     },
   },
-  GameChat: { params: seeded.liveGame },
+  GameChat: { params: seeded.liveGame, prepare: (app) => app.openScreen('Game', seeded.liveGame) },
   GeneralTextDisplay: {
     params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
   },

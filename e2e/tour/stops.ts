@@ -10,8 +10,6 @@ import { screens } from './screens';
 export interface Stop extends Differences {
   title: string;
   route: string;
-  /** Shows what it opens over, where the gallery's index will not do. What that loads is never refused. */
-  prepare?(app: App): Promise<unknown>;
   open(app: App, world: World): Promise<unknown>;
   /** A tab, the menu or a page of the gallery: no screen lies under it to go back to. */
   isFirst?: boolean;
