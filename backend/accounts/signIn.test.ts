@@ -65,13 +65,12 @@ test('signing up takes the code that was sent, once and in time', async () => {
   expect((await client.signIn('PUT /signup/complete', { ...complete, authCode })).body.success).toBe(true);
   expect((await client.send('PUT /signup/complete', { ...complete, authCode })).body.success).toBe(false);
   expect((await client.send('GET /user')).body.user.userName).toBe('newcomer');
-  expect((await client.send('POST /signup/verifyusername', { userName: 'Newcomer' })).body.available).toBe(
-    true,
-  );
+  const isFree = async (isChangingUserName: boolean) =>
+    (await client.send('POST /signup/verifyusername', { userName: 'Newcomer', isChangingUserName })).body
+      .available;
+  expect([await isFree(true), await isFree(false)]).toEqual([true, false]);
   client.auth = '';
-  expect((await client.send('POST /signup/verifyusername', { userName: 'Newcomer' })).body.available).toBe(
-    false,
-  );
+  expect(await isFree(true)).toBe(false);
 });
 
 test('two-factor sign-in asks for a code and takes it once', async () => {

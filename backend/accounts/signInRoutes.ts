@@ -75,9 +75,11 @@ export function signInRoutes(route: Route, world: World): void {
     return { success: true };
   });
 
-  route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => ({
-    available: accounts.isNameFree(body<{ userName: string }>().userName ?? '', viewer),
-  }));
+  route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => {
+    const { userName = '', isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();
+    // Who signs up for a second account cannot have the name of the first.
+    return { available: accounts.isNameFree(userName, isChangingUserName ? viewer : undefined) };
+  });
 
   route(
     'POST /signup/email',
