@@ -195,6 +195,14 @@ test('slow mode shows the feed and the score of that moment, whatever was correc
   expect(game.getByTestId('game-header').textContent).toContain('99');
 });
 
+test('in slow mode the latest plays are those of that moment', async () => {
+  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
+  const ordinary = (id: number) => aPlay(id, { visibleInGameFeed: false });
+  const game = await openLoaded({}, { plays: [8, 7, 6].map(ordinary), numLatestPlays: 2 });
+  game.line.push('Updated', { plays: [10, 9].map(ordinary) });
+  expect(game.rows()).toBe('8 7');
+});
+
 test('posts arrive, and a count of zero holds for a post but not for a play', async () => {
   const game = await openLoaded({}, { plays: [aPlay(1, { commentCount: 3 })] });
   game.line.push('PostAdded', {

@@ -13,7 +13,7 @@ import { Feed } from '@/ui/lists/feed/Feed';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import type { FeedContent } from './FeedContent';
 import { type FeedRules, gameFeedRows } from './gameFeedRows';
-import { rowsBefore } from './slowmode';
+import { playsBefore, rowsBefore } from './slowmode';
 
 export interface GameFeedProps extends FeedRules {
   /** Followed here and not handed down as lists, so that a new play draws nothing on its way to the feed. */
@@ -31,16 +31,19 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
   const items = useMemo(() => {
     const shownRows = () => {
       if (!game) return null;
+      const plays = replay?.plays ?? content.plays;
+      const cutOff = game.isSlowmode ? game.slowmodeTimestamp : null;
       const rows = gameFeedRows({
         game,
         feedView,
-        plays: replay?.plays ?? content.plays,
+        // Plays that are held back must not push those on the screen out of the latest few.
+        plays: cutOff ? playsBefore(plays, cutOff) : plays,
         posts: content.posts,
         isReplaying: replay !== null,
         ...{ numLatestPlays, alwysShowValue, upsellPacks },
       });
-      if (rows.length === 0) return null;
-      return game.isSlowmode && game.slowmodeTimestamp ? rowsBefore(rows, game.slowmodeTimestamp) : rows;
+      if (rows.length === 0 && !(cutOff && plays.length > 0)) return null;
+      return cutOff ? rowsBefore(rows, cutOff) : rows;
     };
     return computed(shownRows, { equals: isSameValue });
   }, [game, feedView, content, replay, numLatestPlays, alwysShowValue, upsellPacks]).get();
