@@ -48,6 +48,7 @@ test('paused, it takes no further step', () => {
 
 test.each([
   [sport, false, { awayScoreDisplay: '3', homeScoreDisplay: '5', primary: '4:07', secondary: '2nd' }],
+  [SportTypes.Soccer, false, { awayScoreDisplay: '3', homeScoreDisplay: '5', primary: "4+7'" }],
   [
     SportTypes.MLB,
     true,

@@ -6,6 +6,7 @@ import { GameModel } from '@/models/GameModel';
 import type { PlayModel } from '@/models/PlayModel';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
+import { PlayDisplayTools } from '@/shared/plays/PlayDisplayTools';
 import type { Replay } from './Replay';
 
 function timeOf(play: PlayModel, { sport, seasonType }: GameModel) {
@@ -15,6 +16,10 @@ function timeOf(play: PlayModel, { sport, seasonType }: GameModel) {
       primary: play.display?.clock?.period,
       tertiary: `${outs} ${StringTools.Pluralize({ count: outs, label: 'out' })}`,
     };
+  }
+  // Soccer's seconds are added minutes: 90+4' is not 90:04.
+  if (sport === SportTypes.Soccer || sport === SportTypes.FIFA) {
+    return { primary: PlayDisplayTools.GetSoccerTimeDisplay(play) };
   }
   const { period, timeRemainingMinutes, timeRemainingSeconds } = play;
   return {
