@@ -59,10 +59,12 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
       ) : null}
       <View style={[StyleConstants.Row, styles.end]}>
         {calloutLabel && typeof calloutLabel === 'string' ? (
-          <KivoText type="label">{calloutLabel}</KivoText>
+          <KivoText type="label" style={styles.detail}>
+            {calloutLabel}
+          </KivoText>
         ) : null}
         {value && !props.hideKivoValue ? (
-          <KivoValue value={value} type={type} isToggleable={canNavigate} />
+          <KivoValue value={value} type={type} isToggleable={canNavigate} style={styles.whole} />
         ) : null}
       </View>
     </View>
@@ -76,5 +78,5 @@ const styles = StyleSheet.create({
   whole: { flexShrink: 0 },
   detail: { flexShrink: 1 },
   small: { fontSize: 10 },
-  end: { marginLeft: 'auto', paddingLeft: 4, gap: 8 },
+  end: { flexShrink: 1, marginLeft: 'auto', paddingLeft: 4, gap: 8 },
 });
