@@ -9,7 +9,7 @@ import { Refusal } from '../server/Refusal';
 import { seedReactions } from './crowd';
 import { firstFreeGameId, firstGameIdOf, idsPerDay } from './gameIds';
 import { newGame, type Pairing } from './newGame';
-import { gameLengthMs, minuteMs, showcase, slots } from './showcase';
+import { minuteMs, showcase, slots } from './showcase';
 import { createMatch, playedSports } from './simulator/createMatch';
 import type { Correction, Match } from './simulator/Match';
 import { playIdsPerGame } from './simulator/newPlay';
@@ -231,7 +231,7 @@ export class Schedule {
     return chunk(random.shuffled(this.directory.teamsOf(sport)), 2).map((pair, index) => {
       const start = Date.parse(`${day}T17:00:00Z`) + index * 90 * minuteMs;
       const match = this.makeMatch(this.pairing(pair, day), start, random);
-      if (day < sportsDayOf(now)) match.catchUp(start, gameLengthMs / match.typicalSteps, () => false);
+      if (day < sportsDayOf(now)) match.catchUp(start, () => false);
       seedReactions(match.plays);
       return match;
     });

@@ -5,7 +5,6 @@ import { createMatch } from './simulator/createMatch';
 import type { Match } from './simulator/Match';
 
 export const minuteMs = 60_000;
-export const gameLengthMs = 140 * minuteMs;
 
 /** What today's games are doing when the backend starts, in the order of the day's pairings. */
 export const slots = ['live', 'final', 'clutch', 'today', 'started'] as const;
@@ -39,18 +38,17 @@ export function showcase(slot: Slot, pairing: Pairing, seed: number, now: number
   const { luck: first = seed, steps } = takes.get(seed) ?? {};
   for (let luck = first; ; luck++) {
     const match = fresh(luck);
-    const stepMs = Math.floor(gameLengthMs / match.typicalSteps);
     if (slot === 'final') {
-      match.catchUp(now - 2 * gameLengthMs, stepMs, () => false);
+      match.catchUp(now - (match.typicalMinutes + 140) * minuteMs, () => false);
     } else if (slot === 'clutch' && steps === undefined) {
       // A rehearsal: only with the number of its steps can the last one be put at the present.
-      const needed = match.catchUp(0, stepMs, () => match.isLastMinute);
+      const needed = match.catchUp(0, () => match.isLastMinute);
       if (!isRight(match)) continue;
       takes.set(seed, { luck, steps: needed });
       return showcase(slot, pairing, seed, now);
     } else {
       const wanted = steps ?? (slot === 'started' ? 4 : Math.round(match.typicalSteps * 0.42));
-      match.catchUp(now - wanted * stepMs, stepMs, (done) => done === wanted);
+      match.catchUp(now - wanted * match.stepMs, (done) => done === wanted);
     }
     if (!isRight(match)) continue;
     takes.set(seed, { luck, steps });

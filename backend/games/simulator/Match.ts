@@ -45,6 +45,9 @@ export abstract class Match {
   /** Roughly how many steps a whole game takes, to spread the plays of a past game over its hours. */
   abstract readonly typicalSteps: number;
 
+  /** How long a whole game takes, breaks included. */
+  readonly typicalMinutes: number = 140;
+
   /** A lead that one good minute can undo. */
   abstract readonly closeLead: number;
 
@@ -80,6 +83,11 @@ export abstract class Match {
     return null;
   }
 
+  /** Between two steps of a game that began in the past. */
+  get stepMs(): number {
+    return Math.floor((this.typicalMinutes * 60_000) / this.typicalSteps);
+  }
+
   get isOver(): boolean {
     return this.game.status === GameStatuses.Final;
   }
@@ -113,11 +121,11 @@ export abstract class Match {
   }
 
   /** Plays a game that began in the past, a step every `stepMs`, to its end or until `isThere`. Gives the steps. */
-  catchUp(start: number, stepMs: number, isThere: (steps: number) => boolean): number {
+  catchUp(start: number, isThere: (steps: number) => boolean): number {
     this.start(start);
     while (!this.isOver && !isThere(this.steps)) {
       this.steps += 1;
-      this.step(this.later(start + this.steps * stepMs));
+      this.step(this.later(start + this.steps * this.stepMs));
     }
     this.game.viewCount = this.steps * this.random.between(20, 60);
     this.game.impressionCount = this.game.viewCount * 6;

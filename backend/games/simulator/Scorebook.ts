@@ -76,7 +76,8 @@ export class Scorebook {
     const [first = null, second = null, third = null, fourth, fifth] = cast.map(([player]) => player);
     play.primaryPlayer = first;
     play.primaryPlayerId = first?.id ?? null;
-    play.secondaryPlayer = second;
+    // A fighter is his own team, and is not to be named twice.
+    play.secondaryPlayer = play.opponentTeam ? null : second;
     play.secondaryPlayerId = second?.id ?? null;
     play.tertiaryPlayer = third;
     play.tertiaryPlayerId = third?.id ?? null;

@@ -267,12 +267,14 @@ export class BaseballMatch extends Match {
 
   private changeSides(now: number): Play {
     const { game } = this;
-    const draft = this.periodMark(`${this.isTop ? 'Middle' : 'End'} of ${ordinal(game.period)}`);
+    const isDecided = game.period >= this.periods && (this.isTop ? this.lead > 0 : this.lead !== 0);
+    const isEnd = isDecided || !this.isTop;
+    const draft = this.periodMark(`${isEnd ? 'End' : 'Middle'} of ${ordinal(game.period)}`);
     const mark = this.add(
-      { ...draft, isHighlight: !this.isTop, additionalInfo: { outs: 3, isTopInning: this.isTop } },
+      { ...draft, isHighlight: isEnd, additionalInfo: { outs: 3, isTopInning: this.isTop } },
       now,
     );
-    if (game.period >= this.periods && (this.isTop ? this.lead > 0 : this.lead !== 0)) {
+    if (isDecided) {
       this.finish(now);
       return mark;
     }

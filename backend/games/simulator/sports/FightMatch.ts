@@ -3,7 +3,7 @@ import type { FightRoundInfo, FightStat, Sides } from '../../../../src/api/recor
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { MMAPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Side } from '../../../directory/Directory';
-import { Match } from '../Match';
+import { Match, type MatchSetup } from '../Match';
 import type { Play, PlayClock, PlayDraft, Tally } from '../played';
 import { Scorebook } from '../Scorebook';
 import { addUp, fantasyPoints, fightStats, statLine } from '../statSheets';
@@ -15,12 +15,18 @@ const roundSeconds = 300;
 export class FightMatch extends Match {
   readonly book = new Scorebook(this.game, fightStats);
   readonly typicalSteps = 75;
+  override readonly typicalMinutes = 18;
   readonly closeLead = 0;
   readonly periods = 3;
   private secondsLeft = roundSeconds;
   private round: Play | null = null;
   private tallies: Sides<Tally> = { away: {}, home: {} };
   private knockoutBy: Side | null = null;
+
+  constructor(setup: MatchSetup) {
+    super(setup);
+    this.game.teamTabsDisabled = true;
+  }
 
   get isLastMinute(): boolean {
     return this.game.period === this.periods && this.secondsLeft < 60;
@@ -52,7 +58,7 @@ export class FightMatch extends Match {
     return {
       period: `R${this.game.period}`,
       time: clockText(this.secondsLeft),
-      isClutchTime: this.isLastMinute,
+      isClutchTime: this.isLastMinute && this.secondsLeft > 0,
     };
   }
 
@@ -69,9 +75,7 @@ export class FightMatch extends Match {
     return { primary, homeScoreDisplay: mark(this.home), awayScoreDisplay: mark(this.away) };
   }
 
-  protected showSituation(): void {
-    this.game.teamTabsDisabled = true;
-  }
+  protected showSituation(): void {}
 
   private exchange(): void {
     const { random } = this;
@@ -121,7 +125,12 @@ export class FightMatch extends Match {
       emojiId: knockoutBy ? AllEmojis.BoxingGloves : undefined,
       isHighlight: true,
       display: { isCustomExpanded: true, stackedAvatar: true, hideScoreDisplay: true },
-      additionalInfo: { ...additionalInfo, primaryStatDisplay: statLine(fightStats, own) },
+      additionalInfo: {
+        ...additionalInfo,
+        primaryStatDisplay: statLine(fightStats, own),
+        secondaryStatDisplay: statLine(fightStats, others),
+      },
+      fields: { opponentTeam: other.team },
     };
   }
 }

@@ -68,7 +68,9 @@ export class FootballMatch extends TimedMatch {
     if (this.isExtraPointDue) return this.extraPoint();
     const { downInfo, downText, territory } = this;
     this.drive.plays += 1;
-    const draft = this.snap();
+    const draft = this.kick() ?? this.snap();
+    if (this.down > 4 && !this.isExtraPointDue)
+      this.giveBallTo(this.opponentOf(this.attack), 100 - this.yard);
     return {
       ...draft,
       display: { ...draft.display, detail: downText },
@@ -95,11 +97,18 @@ export class FootballMatch extends TimedMatch {
     return `${ordinal(this.down)} & ${this.yard + this.toGo >= 100 ? 'Goal' : this.toGo}`;
   }
 
+  /** Who is behind in the last minutes kicks only if three points will do, and who is ahead lets the clock run out. */
+  private kick(): PlayDraft | null {
+    const isLate = this.game.period >= this.periods && this.secondsLeft < 240;
+    const behind = this.attack === this.home ? -this.lead : this.lead;
+    const isLastChance = this.secondsLeft === 0 && (isLate ? behind >= 0 : this.game.period === 2);
+    if (isLate && behind > 3) return null;
+    if (this.yard >= 62 && (this.down === 4 || isLastChance)) return this.fieldGoal();
+    return this.down === 4 && !(isLate && behind > 0) ? this.punt() : null;
+  }
+
   private snap(): PlayDraft {
     const { random, attack: side } = this;
-    const isLastChance = this.secondsLeft === 0 && this.game.period % 2 === 0;
-    if (this.yard >= 62 && (this.down === 4 || isLastChance)) return this.fieldGoal();
-    if (this.down === 4) return this.punt();
     const defense = this.opponentOf(side);
     const passer = this.player(side, QB);
     const kind = random.weighted({

@@ -62,10 +62,8 @@ export class GolfMatch extends Match {
   }
 
   get leaderboard(): TournamentLeader[] {
-    const totalOf = (player: Player) =>
-      (this.carried.get(player) ?? 0) + (this.book.totalOf(player).toPar ?? 0);
-    const field = this.field.toSorted((a, b) => totalOf(a) - totalOf(b));
-    const totals = field.map(totalOf);
+    const field = this.field.toSorted((a, b) => this.totalOf(a) - this.totalOf(b));
+    const totals = field.map((player) => this.totalOf(player));
     return field.map((player, index) => {
       const { holes = 0, toPar = 0 } = this.book.totalOf(player);
       const [first, last] = [totals.indexOf(totals[index]), totals.lastIndexOf(totals[index])];
@@ -111,6 +109,8 @@ export class GolfMatch extends Match {
       birdies: Number(toPar === -1),
       bogeys: Number(toPar > 0),
     };
+    const today = (this.book.totalOf(player).toPar ?? 0) + toPar;
+    const primaryStatDisplay = `${toParText(this.totalOf(player) + toPar)} total, ${toParText(today)} thru ${hole + 1}`;
     const play = this.add(
       {
         ...worth,
@@ -118,7 +118,7 @@ export class GolfMatch extends Match {
         side: this.sideOf(player.teamId),
         cast: [[player, tally]],
         display: { hideScoreDisplay: true },
-        additionalInfo: { round: this.periods },
+        additionalInfo: { round: this.periods, primaryStatDisplay },
       },
       now,
     );
@@ -140,5 +140,9 @@ export class GolfMatch extends Match {
 
   protected override standInsFor(): readonly Player[] {
     return [];
+  }
+
+  private totalOf(player: Player): number {
+    return (this.carried.get(player) ?? 0) + (this.book.totalOf(player).toPar ?? 0);
   }
 }

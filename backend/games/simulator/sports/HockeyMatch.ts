@@ -8,6 +8,7 @@ import { Scorebook } from '../Scorebook';
 import { Shootout } from '../Shootout';
 import { addUp, hockeyStats } from '../statSheets';
 import { type PeriodRules, TimedMatch } from '../TimedMatch';
+import { ordinal } from '../wording';
 import { goalSimulation } from './goalSimulation';
 
 const { Goal, ShotOnGoal, BlockedShot, Hit, Fight, Penalty, ShootoutGoal, ShootoutShotOnGoal } =
@@ -194,7 +195,8 @@ export class HockeyMatch extends TimedMatch {
     );
     return {
       type: Goal,
-      label: `${shot} goal`,
+      // Its card names nobody but the assisting player under it.
+      label: `${scorer.lastName} scores on a ${shot.toLowerCase()}`,
       side,
       cast: [[scorer, { sog: 1 }], ...mates.slice(0, 2).map((mate): Role => [mate, { ast: 1 }])],
       points: 1,
@@ -205,7 +207,7 @@ export class HockeyMatch extends TimedMatch {
         isCustomExpanded: true,
         extra: [
           {
-            label: `${scorer.displayName} scores`,
+            label: `${scorer.displayName}'s ${ordinal((this.book.totalOf(scorer).pts ?? 0) + 1)} goal tonight`,
             avatarSource: `assets/players/default/small/${scorer.avatar}.webp`,
           },
           ...(isPowerPlay ? [{ label: 'Power play', isBadge: true }] : []),

@@ -31,7 +31,7 @@ export function buildUp(players: readonly Player[], result: ShotResult, random: 
     shotZ: random.between(2, 34),
     possessionStats: {
       stats: [
-        { label: 'Passes', value: players.length - 1 },
+        { label: players.length === 2 ? 'Pass' : 'Passes', value: players.length - 1 },
         { label: 'Seconds', value: players.length * 3 + random.between(0, 6) },
       ],
       expectedStats: [
