@@ -3,6 +3,7 @@ import { Component, createRef, type ErrorInfo, type ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { ErrorService } from '@/core/ErrorService';
+import { selfContained } from '@/platform/containment';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { ListItemOverflowContext } from './ListItemOverflowContext';
 import type { ListHandle, RowInfo } from './listProps';
@@ -58,6 +59,8 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
   };
   /** Kept while the row only moves, so that React passes it by. */
   private drawn?: { props: ListViewRendererProps<Row, Type, Extra>; content: ReactNode };
+  /** A new row changes the index of all after it, and few of them ask for it. */
+  private hasAskedForIndex = false;
 
   static getDerivedStateFromProps({ rowKey }: { rowKey: Id }, state: ListViewRendererState) {
     return rowKey === state.rowKey ? null : { rowKey, errored: false, isElevated: false };
@@ -103,7 +106,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     return (
       !old ||
       next.rowKey !== old.rowKey ||
-      next.index !== old.index ||
+      (next.index !== old.index && this.hasAskedForIndex) ||
       next.layoutType !== old.layoutType ||
       next.extra !== old.extra ||
       next.additionalData !== old.additionalData ||
@@ -134,11 +137,26 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     onSizeChanged(rounded, index, rowKey);
   }
 
+  private rowInfo(): RowInfo<Extra> {
+    const { extra, additionalData, list } = this.props;
+    const askForIndex = () => {
+      this.hasAskedForIndex = true;
+      return this.props.index;
+    };
+    return {
+      extra,
+      additionalData,
+      list,
+      get index() {
+        return askForIndex();
+      },
+    };
+  }
+
   private content() {
     const { props } = this;
     if (this.isOutdated(props)) {
-      const { layoutType, data, index, extra, additionalData, list } = props;
-      const draw = () => this.props.childRenderer(layoutType, data, { index, extra, additionalData, list });
+      const draw = () => this.props.childRenderer(props.layoutType, props.data, this.rowInfo());
       const content = (
         <ListItemOverflowContext value={this.ContextValue}>
           <RowContent draw={draw} />
@@ -181,6 +199,6 @@ const styles = StyleSheet.create({
   column: { top: 0, height: '100%', justifyContent: 'center' },
   placed: { position: 'absolute' },
   bordered: { borderBottomWidth: 1 },
-  clipped: { overflow: 'hidden' },
+  clipped: { overflow: 'hidden', ...selfContained },
   elevated: { zIndex: 20000 },
 });

@@ -82,6 +82,20 @@ test('a play that is told to flash is the only row drawn again', () => {
   expect(drawn.mock.calls.map(([{ id, shouldFlash }]) => [id, shouldFlash])).toEqual([[2, true]]);
 });
 
+test('a new first row draws those again that take their index, and no others', () => {
+  const drawn = jest.fn((_: { id: number; index?: number }) => null);
+  fillSlots(() => ({ FeedRows: { Play: drawn, ActivityHeader: drawn } }) as unknown as Slots);
+  const play = (id: number): FeedItem => ({ type: 'Play', id, play: { id } as PlayModel });
+  const header = { type: 'ActivityHeader', id: 2 } as FeedItem;
+  const { update } = show([play(1), header, play(3)]);
+  drawn.mockClear();
+  update({ items: [play(0), play(1), header, play(3)] });
+  expect(drawn.mock.calls.map(([{ id, index }]) => [id, index])).toEqual([
+    [0, undefined],
+    [2, 2],
+  ]);
+});
+
 test('a row of another list is reported and blank, and those around it are drawn', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(ErrorService, 'CaptureException').mockImplementation();

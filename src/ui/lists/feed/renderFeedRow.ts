@@ -42,5 +42,7 @@ export function renderFeedRow(item: FeedItem, info: RowInfo<FeedExtras>, options
   const { FeedRows } = slots();
   if (isCollapsedPlay(item, options)) return createElement(FeedRows.PlayCollapsed, item as FeedItem<'Play'>);
   const Row = ownRows[item.type as OwnType] ?? FeedRows[item.type as keyof typeof FeedRows];
-  return createElement(Row as ComponentType<object>, { ...item, ...spec.adds?.({ ...info, options }, item) });
+  // Spread, the info would be asked for its index, and the row drawn again whenever that changes.
+  const added = spec.adds?.(Object.assign(info, { options }), item);
+  return createElement(Row as ComponentType<object>, { ...item, ...added });
 }
