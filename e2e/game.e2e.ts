@@ -68,3 +68,28 @@ test('a live game is followed through a cut connection, the background and a slo
   await expect(page.getByRole('tab', { name: 'Top' })).toBeVisible();
   await expect(page.getByTestId('play').first()).toBeVisible();
 });
+
+test('the list under a game rests, and shows the present score as soon as a finger uncovers it', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.start();
+  await app.openScreen('Game', seeded.liveGame);
+  const today = page.getByRole('heading', { name: 'Today', includeHidden: true });
+  await expect(today).toBeHidden();
+
+  const header = page.getByTestId('game-header');
+  const latest = score(backend, 3);
+  await expect(header).toContainText(latest);
+  await app.drag(
+    header,
+    { x: 100 },
+    {
+      whileHeld: async () => {
+        await expect(today).toBeVisible();
+        await expect(today.locator('../..').getByText(latest, { exact: true }).first()).toBeVisible();
+      },
+    },
+  );
+});

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { MainMenuButton } from '@/ui/buttons/MainMenuButton';
+import { CoveredContext } from '@/ui/CoveredContext';
 import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -12,7 +14,7 @@ import { TodaysGames } from './TodaysGames';
 
 const Clock = observer(() => (
   <KivoText type="label" color="secondary">
-    {TimeStore.NowSeconds.format('h:mm:ss A')}
+    {useContext(CoveredContext) ? null : TimeStore.NowSeconds.format('h:mm:ss A')}
   </KivoText>
 ));
 

@@ -8,8 +8,10 @@ import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { useScreenContext } from '@/navigation/useScreenContext';
 import { clipped } from '@/platform/clipped';
+import { unseen } from '@/platform/containment';
 import { useScreenFocus } from '@/platform/screenFocus';
 import { guardPress } from '@/ui/buttons/doubleTap';
+import { CoveredContext } from '@/ui/CoveredContext';
 import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
@@ -18,6 +20,7 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { StackDescriptor, StackRoute } from './drawnRoutes';
 import { ScreenHeaderSpacing } from './ScreenHeaderSpacing';
 import { ScreenOverlay } from './ScreenOverlay';
+import { useIsCovered } from './useIsCovered';
 import { type ScreenReports, type StackAnimation, useScreenMotion } from './useScreenMotion';
 
 interface StackedScreenProps {
@@ -50,12 +53,16 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   const isDrawer = modal?.modalType === ModalTypes.Drawer;
   const { Background } = ThemeStore.Backgrounds;
 
+  const nextCardGesture = isNextModal ? undefined : nextGesture;
+  const isCovered = useIsCovered(nextCardGesture) && !isFocused;
+  const isEnclosingCovered = useContext(CoveredContext);
+
   const { pan, style, dim } = useScreenMotion({
     route,
     modal,
     distance: isModal ? WindowStore.Height : WindowStore.Width,
     gesture,
-    nextCardGesture: isNextModal ? undefined : nextGesture,
+    nextCardGesture,
     isFirst,
     isClosing,
     animationType,
@@ -87,14 +94,16 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
       {isDrawer && (
         <Pressable style={styles.strip} onPress={guardPress(handlePressBeside)} tabIndex={-1} aria-hidden />
       )}
-      <View style={[!isDrawer && styles.fullContents, isModal && Background]}>{descriptor.render()}</View>
+      <View style={[!isDrawer && styles.fullContents, isModal && Background]}>
+        <CoveredContext value={isCovered || isEnclosingCovered}>{descriptor.render()}</CoveredContext>
+      </View>
     </Animated.View>
   );
 
   return (
     <View
       ref={container}
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, isCovered && styles.covered]}
       pointerEvents="box-none"
       aria-hidden={!isFocused}
       aria-modal={isModal || undefined}
@@ -126,6 +135,7 @@ const FailedScreen = observer(() => (
 ));
 
 const styles = StyleSheet.create({
+  covered: unseen,
   drawer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   /** Above a drawer a finger that misses its edge still means the drawer. */
   strip: { height: 64 },

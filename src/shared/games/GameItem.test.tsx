@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Profiler } from 'react';
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import type { GameModel } from '@/models/GameModel';
 import { GameStore } from '@/models/GameStore';
 import { SlowmodeStore } from '@/models/SlowmodeStore';
 import { Navigation } from '@/navigation/Navigation';
+import { CoveredContext } from '@/ui/CoveredContext';
 import { GameItem } from './GameItem';
 import { GameStatusDisplay } from './status/GameStatusDisplay';
 
@@ -39,6 +41,25 @@ function shownText() {
   act(() => jest.advanceTimersByTime(1000));
   return document.body.textContent;
 }
+
+test('under another screen a row is not drawn, and it catches up when that moves', () => {
+  const game = receive({});
+  const onRender = jest.fn();
+  const row = (isCovered: boolean) => (
+    <CoveredContext value={isCovered}>
+      <Profiler id="row" onRender={onRender}>
+        <GameItem game={game} />
+      </Profiler>
+    </CoveredContext>
+  );
+  const { rerender } = render(row(false));
+  rerender(row(true));
+  onRender.mockClear();
+  receive({ display: { primary: '4:50', ...scores } });
+  expect(onRender).not.toHaveBeenCalled();
+  rerender(row(false));
+  expect(shownText()).toBe('984:50101');
+});
 
 test('a row follows its game, but in slow mode gives away neither score nor winner', () => {
   render(<GameItem game={receive({})} />);

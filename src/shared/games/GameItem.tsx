@@ -9,6 +9,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GameScoreDisplay } from './GameScoreDisplay';
 import type { GameDetail } from './status/GameStatusDisplay';
 import { TournamentHeaderDisplay } from './TournamentHeaderDisplay';
+import { useStillWhileCovered } from './useStillWhileCovered';
 
 interface GameItemProps {
   game: GameModel;
@@ -26,7 +27,8 @@ function open({ id: gameId, sport, isTournament }: GameModel) {
 
 /** A game as a row of any list. */
 export const GameItem = observer(function GameItem(props: GameItemProps) {
-  const { game, detail, highlightTeamId, isGameCompact, style } = props;
+  const { detail, highlightTeamId, isGameCompact, style } = props;
+  const game = useStillWhileCovered(props.game);
   // In a recycled row the score of one game must not roll into that of the next.
   const key = `${game.sport}_${game.id}`;
   return (
