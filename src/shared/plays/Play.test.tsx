@@ -10,6 +10,7 @@ import { GameStore } from '@/models/GameStore';
 import { PlayModel } from '@/models/PlayModel';
 import { SlowmodeStore } from '@/models/SlowmodeStore';
 import { Navigation } from '@/navigation/Navigation';
+import * as Buttons from '@/shared/emojis/InteractionRow';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { Play } from './Play';
@@ -150,4 +151,12 @@ test('a shootout goal shows the attempts, and a replay that can be run again, an
   unmount();
   await wait(500);
   expect(timing).not.toHaveBeenCalled();
+});
+
+test('a card that folds up for a newer one does not draw its buttons again', () => {
+  const drawButtons = jest.spyOn(Buttons, 'InteractionRow');
+  const play = playOf();
+  const { rerender } = render(<Play play={play} isExpanded />);
+  rerender(<Play play={play} />);
+  expect(drawButtons).toHaveBeenCalledTimes(1);
 });

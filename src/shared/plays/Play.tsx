@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { InteractionBufferSize } from '@/constants/LayoutSizes';
@@ -59,6 +60,11 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
   const taker = useScreenshotTaker();
   const [poppingEmoji, popEmoji] = useFlashEmoji(id);
   const open = useOpenPlay(500);
+  // The same for as long as it can be: the newest card folds up with every play, and its buttons are most of it.
+  const openComments = useCallback(
+    () => open(play, { isReplay, isCommentEntry: true }),
+    [open, play, isReplay],
+  );
 
   const isCompact = Boolean(props.isCompact || play.isCompact);
   const isLabelOnly = Boolean(isExpanded && display.isCustomExpanded);
@@ -109,7 +115,7 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
           {!hideInteractionRow && (
             <PlayInteractionRow
               play={play}
-              onNavigate={(params) => open(play, { isReplay, ...params })}
+              onNavigate={openComments}
               onEmojiAdded={popEmoji}
               onRetrieveScreenshot={taker.Take}
               isReplay={isReplay}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -16,11 +17,12 @@ export function GameContextDisplay({ game }: { game?: GameModel | null }) {
 
 const ContextView = observer(function ContextView({ game }: { game: GameModel }) {
   const { sport } = game;
+  // A curve of hundreds of points grows with every play, which should not wait for it.
+  const info = useDeferredValue(game.additionalInfo);
   if (sport === SportTypes.Soccer && game.scorers) {
     return <SoccerScorersWidget scorers={game.scorers} style={styles.scorers} />;
   }
 
-  const info = game.additionalInfo;
   if (info?.momentum?.length) {
     return (
       <MomentumWidget
