@@ -7,6 +7,8 @@ import { test } from '../e2e/test';
 import { report } from './support/report';
 import { watchPage } from './support/watchPage';
 
+declare const scheduler: { postTask(run: () => void, options: { priority: 'user-blocking' }): void };
+
 const FrameMs = 1000 / 60;
 const game = seeded.games.NBA.started;
 
@@ -30,11 +32,11 @@ function longGame({ schedule }: World) {
 const timeNextPush = (page: Page) =>
   page.evaluateHandle(() => ({
     figures: new Promise<{ row: number; paint: number } | null>((resolve) => {
+      const feed = document.querySelector('[role=tabpanel]') as Element;
+      const known = new Set(feed.querySelectorAll('[data-testid=play]'));
       watched.onMessage = (text) => {
         if (!text.includes('"Updated"')) return;
         const start = performance.now();
-        const feed = document.querySelector('[role=tabpanel]') as Element;
-        const known = new Set(feed.querySelectorAll('[data-testid=play]'));
         const giveUp = setTimeout(() => end(null), 1000);
         const end: typeof resolve = (figures) => {
           rows.disconnect();
@@ -45,7 +47,9 @@ const timeNextPush = (page: Page) =>
           rows.disconnect();
           clearTimeout(giveUp);
           const row = performance.now() - start;
-          requestAnimationFrame(() => setTimeout(() => end({ row, paint: performance.now() - start })));
+          // The first task after the frame: a timer would also wait for those of the app.
+          const painted = () => end({ row, paint: performance.now() - start });
+          requestAnimationFrame(() => scheduler.postTask(painted, { priority: 'user-blocking' }));
         });
         rows.observe(feed, { childList: true, subtree: true });
       };
