@@ -42,6 +42,6 @@ export const UserNameAvatarDisplay = memo(function UserNameAvatarDisplay(props: 
 });
 
 const styles = StyleSheet.create({
-  line: { ...StyleConstants.Row, gap: 4, flexShrink: 1 },
+  line: { ...StyleConstants.Row, justifyContent: 'center', gap: 4, flexShrink: 1 },
   name: { flexShrink: 1 },
 });
