@@ -80,3 +80,8 @@ test('a chosen picture is served under the path that clients form', async () => 
   const picture = await fetch(`${backend.mediaUrl}/assets/user/default/small/1001_${avatarKey}.webp`);
   expect([picture.headers.get('content-type'), await picture.text()]).toEqual(['image/png', 'picture']);
 });
+
+test('a picture that a page has shown can be taken from the cache for a capture', async () => {
+  const { headers } = await fetch(`${backend.mediaUrl}/assets/fire/dark/orangefire.webp`);
+  expect([headers.get('access-control-allow-origin'), headers.get('vary')]).toEqual(['*', null]);
+});

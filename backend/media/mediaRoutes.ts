@@ -28,6 +28,8 @@ export function mediaRoutes(route: Route, world: World): void {
         data: await drawPicture(world.directory, folder, key),
       };
       reply.type(type).header('cache-control', 'public, max-age=3600');
+      // One answer for every origin: a share's capture then finds the page's pictures in the browser's cache.
+      reply.header('access-control-allow-origin', '*').removeHeader('vary');
       return data;
     },
     { isUnlisted: true },
