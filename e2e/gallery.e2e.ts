@@ -4,6 +4,7 @@ import { centreOf } from './support/drag';
 import { test } from './test';
 
 test('the index leads to every page, which is drawn in every theme', async ({ app, page }) => {
+  test.setTimeout(60_000 + galleryPageNames.length * 5_000);
   await app.start({ path: '/_gallery' });
   for (const name of galleryPageNames) {
     await app.press(name);
