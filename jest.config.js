@@ -6,8 +6,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   testMatch: ['**/*.test.ts?(x)'],
-  // The first test to use a module compiles it, if nobody has before.
-  testTimeout: 30_000,
+  // The first test to use a module compiles it, if nobody has before: for a whole screen on a busy machine, a minute.
+  testTimeout: 180_000,
   // The d3 packages come as ES modules only.
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(d3-|')),

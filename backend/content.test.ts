@@ -10,7 +10,7 @@ import {
 } from '../src/constants/SharedConstants';
 import type { Game, Play } from './games/simulator/played';
 import { type Backend, startBackend } from './startBackend';
-import { startTimeoutMs, TestClient } from './testing';
+import { TestClient } from './testing';
 
 let backend: Backend;
 let client: TestClient;
@@ -21,7 +21,7 @@ beforeAll(async () => {
   client = new TestClient(backend);
   await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
   game = backend.world.schedule.live[0]?.game as Game;
-}, startTimeoutMs);
+});
 afterAll(() => backend.close());
 
 test('a comment reaches those who read along, and only its author changes it', async () => {

@@ -1,8 +1,14 @@
 import { ServerHeaders } from '../src/constants/SharedConstants';
 import type { Backend } from './startBackend';
 
-/** For `beforeAll`: the first start in a test file loads the servers' modules, slowly on a busy machine. */
-export const startTimeoutMs = 30_000;
+/** Counts its pauses and not the time: a process that is held up, by a busy machine or a compiler, loses none. */
+export async function until(isTrue: () => unknown, limitMs = 15_000): Promise<void> {
+  const pauseMs = 5;
+  for (let waitedMs = 0; !isTrue(); waitedMs += pauseMs) {
+    if (waitedMs > limitMs) throw new Error(`Not within ${limitMs} ms: ${isTrue}`);
+    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+  }
+}
 
 export interface Reply {
   status: number;

@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 import { World } from '../World';
 import type { Account } from './Account';
 import type { Accounts } from './Accounts';
@@ -13,7 +13,7 @@ let client: TestClient;
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
-}, startTimeoutMs);
+});
 beforeEach(() => {
   client = new TestClient(backend);
 });

@@ -3,7 +3,7 @@ import { io, type Socket } from 'socket.io-client';
 import { SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 import { Chatter } from './Chatter';
 import type { Comment } from './Comments';
 
@@ -16,7 +16,7 @@ const sockets: Socket[] = [];
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
-}, startTimeoutMs);
+});
 afterEach(() => {
   for (const socket of sockets.splice(0)) socket.disconnect();
 });

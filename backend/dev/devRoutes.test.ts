@@ -2,7 +2,7 @@
 import { GameStatuses } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient, until } from '../testing';
 
 let backend: Backend;
 let client: TestClient;
@@ -10,7 +10,7 @@ let client: TestClient;
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
   client = new TestClient(backend);
-}, startTimeoutMs);
+});
 afterEach(() => client.send('POST /_dev/reset'));
 afterAll(() => backend.close());
 
@@ -86,7 +86,7 @@ test('a stopping backend does not wait for what it delays', async () => {
   const other = await startBackend({ playEveryMs: 0 });
   other.switches.set({ on: home, delayMs: 60_000 });
   const unanswered = expect(new TestClient(other).send(home)).rejects.toThrow();
-  while (other.requests.all.length === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+  await until(() => other.requests.all.length > 0);
   await other.close();
   await unanswered;
 });

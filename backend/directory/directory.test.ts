@@ -2,14 +2,14 @@
 import { uniq } from 'es-toolkit';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 
 const { live, tomorrow } = seeded.games.NBA;
 let backend: Backend;
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
-}, startTimeoutMs);
+});
 afterAll(() => backend.close());
 
 test.each([

@@ -4,7 +4,7 @@ import type { GameFeed, GameKey } from '../../src/api/records/games';
 import { GameFeedViews, GameStatuses, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 
 let backend: Backend;
 let client: TestClient;
@@ -14,7 +14,7 @@ beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
   client = new TestClient(backend);
   await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-}, startTimeoutMs);
+});
 afterAll(() => {
   for (const socket of sockets) socket.disconnect();
   return backend.close();

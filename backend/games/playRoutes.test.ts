@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 
 let backend: Backend;
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
-}, startTimeoutMs);
+});
 afterAll(() => backend.close());
 
 test.each([

@@ -2,7 +2,7 @@
 import { Balances } from '../currency/Balances';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 import { Raffles } from './Raffles';
 
 let backend: Backend;
@@ -20,7 +20,7 @@ const pageOf = async (client: TestClient, playId: number) => (await client.send(
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
   [mara, admin] = await Promise.all([signedIn('mara'), signedIn('admin')]);
-}, startTimeoutMs);
+});
 afterAll(() => backend.close());
 
 test('a raffle charges for one entry within both caps, and is drawn when its time is up', async () => {

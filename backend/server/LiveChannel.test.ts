@@ -10,7 +10,7 @@ import {
 import type { DevSwitch } from '../dev/DevSwitches';
 import type { Match } from '../games/simulator/Match';
 import { type Backend, startBackend } from '../startBackend';
-import { startTimeoutMs, TestClient } from '../testing';
+import { TestClient } from '../testing';
 import { Refusal } from './Refusal';
 
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
@@ -22,7 +22,7 @@ const sockets: Socket[] = [];
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
   match = backend.world.schedule.live[0] as Match;
-}, startTimeoutMs);
+});
 afterEach(() => {
   for (const socket of sockets.splice(0)) socket.disconnect();
 });

@@ -14,6 +14,7 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { Codes } from '../../backend/accounts/Codes';
 import type { RequestEntry } from '../../backend/dev/RequestLog';
 import { type Backend, startBackend } from '../../backend/startBackend';
+import { until } from '../../backend/testing';
 import { UserManager } from './UserManager';
 
 let backend: Backend;
@@ -32,14 +33,6 @@ afterEach(() => {
 });
 
 const connections = () => backend.push?.({ to: 'LIVE User', event: 'ignored', data: null });
-
-async function until(isTrue: () => unknown) {
-  const end = Date.now() + 15_000;
-  while (!isTrue()) {
-    if (Date.now() > end) throw new Error(`Not within 15 s: ${isTrue}`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-}
 
 async function signIn(login: string) {
   const answer = await Api.User.Login({ login, password: `${login}-plays` });

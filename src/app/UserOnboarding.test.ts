@@ -7,7 +7,7 @@ import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStor
 import { Navigation } from '@/navigation/Navigation';
 import { requestPushToken } from '@/platform/pushToken';
 import { type Backend, startBackend } from '../../backend/startBackend';
-import { TestClient } from '../../backend/testing';
+import { TestClient, until } from '../../backend/testing';
 import { UserOnboarding } from './UserOnboarding';
 
 jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
@@ -26,10 +26,6 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 beforeEach(() => backend.switches.reset());
-
-async function until(isTrue: () => unknown) {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
-}
 
 const mara = () => backend.world.accounts.find('mara');
 

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { DevSwitch } from '../../../backend/dev/DevSwitches';
 import { type Backend, startBackend } from '../../../backend/startBackend';
+import { until } from '../../../backend/testing';
 
 /** What stays on the device when the app ends. */
 const mockSecrets = new Map<string, string>();
@@ -90,9 +91,7 @@ const idOf = (userName: string) => backend.world.accounts.find(userName)?.user.i
 /** Who made the requests of this path, by the tokens that came along. */
 async function senders(path: string, count: number) {
   const requests = () => backend.requests.all.filter((request) => request.path === path);
-  for (let waits = 0; waits < 100 && requests().length < count; waits += 1) {
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
+  await until(() => requests().length >= count);
   return requests().map(({ userId }) => userId && backend.world.accounts.get(userId)?.user.userName);
 }
 
@@ -130,7 +129,7 @@ test('requests go out as the account that is active, and only secure storage hol
     expect(await senders(`/user/${idOf(name)}/skins`, count)).toEqual(Array(count).fill(name));
   }
   expect(mockSecrets.get('accounts')).toBe('[]');
-}, 20_000); // Loads the app for the first time.
+});
 
 test('an answer that comes late changes neither who is active nor who is signed in', async () => {
   const { AuthStore, Api, ...app } = startApp();

@@ -12,6 +12,7 @@ import { GameStore } from '@/models/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Match } from '../../../backend/games/simulator/Match';
 import { type Backend, startBackend } from '../../../backend/startBackend';
+import { until } from '../../../backend/testing';
 import { ScreenComponent } from './ScreenComponent';
 import { SocketEnabled } from './SocketEnabled';
 
@@ -48,14 +49,6 @@ function mount<View extends Component>(view: View): View {
 function unmount(view: Component) {
   mounted.delete(view);
   view.componentWillUnmount?.();
-}
-
-async function until(isTrue: () => unknown, limitMs = 2000) {
-  const end = Date.now() + limitMs;
-  while (!isTrue()) {
-    if (Date.now() > end) throw new Error(`Not within ${limitMs} ms: ${isTrue}`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
 }
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

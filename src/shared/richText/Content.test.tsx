@@ -168,7 +168,7 @@ describe('a link card', () => {
     await act(async () => render(card('Album')));
     expect(shown()).not.toMatch(/not found/);
     fireEvent.click(screen.getByText('Try again'));
-    await screen.findByText('Album 1', {}, { timeout: 4000 });
+    await screen.findByText('Album 1');
   });
 
   test.each([

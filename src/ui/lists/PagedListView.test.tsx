@@ -5,8 +5,6 @@ import { PagedList } from '@/core/screens/PagedList';
 import { Feed } from './feed/Feed';
 import { PagedListView } from './PagedListView';
 
-const patiently = [undefined, { timeout: 20_000 }] as const;
-
 /** Each answer is the ids of a page, or null for a failure. After the last the list has ended. */
 function show(...answers: (number[] | null)[]) {
   const request = jest.fn(async () => {
@@ -30,23 +28,23 @@ function show(...answers: (number[] | null)[]) {
 
 test('asks on until its view is filled, also past a page with nothing new', async () => {
   const request = show([0], [0], [1], range(2, 200));
-  await screen.findByText('Row 2', ...patiently);
+  await screen.findByText('Row 2');
   expect(request).toHaveBeenCalledTimes(4);
 });
 
 test('a failed first page is no empty list', async () => {
   show(null, []);
-  const retry = await screen.findByText('Try again', ...patiently);
+  const retry = await screen.findByText('Try again');
   expect(screen.queryByText('Nothing here')).toBeNull();
   fireEvent.click(retry);
-  await screen.findByText('Nothing here', ...patiently);
+  await screen.findByText('Nothing here');
 });
 
 test('a failed next page keeps the rows, and waits to be asked again', async () => {
   const request = show([0], null, [1]);
-  const retry = await screen.findByText('Try again', ...patiently);
+  const retry = await screen.findByText('Try again');
   expect(screen.queryByText('Row 0')).not.toBeNull();
   expect(request).toHaveBeenCalledTimes(2);
   fireEvent.click(retry);
-  await screen.findByText('Row 1', ...patiently);
+  await screen.findByText('Row 1');
 });

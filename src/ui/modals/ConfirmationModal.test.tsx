@@ -1,6 +1,6 @@
 import { fireEvent } from '@testing-library/react';
 import { ConfirmationModal } from './ConfirmationModal';
-import { isDisabled, loadTheme, press, showModal } from './testing';
+import { isDisabled, press, showModal } from './testing';
 
 const fields = () => [...document.querySelectorAll('input')];
 const type = (texts: string[]) => {
@@ -8,8 +8,6 @@ const type = (texts: string[]) => {
 };
 const gate = { confirmationPhrase: 'resell' };
 const secrets = { returnConfirmationPhrase: true, returnSecondaryConfirmationPhrase: true };
-
-beforeAll(loadTheme);
 
 test.each([
   [gate, ['']],

@@ -1,9 +1,7 @@
 import { screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { QuickBrowserModal } from './QuickBrowserModal';
-import { loadTheme, showModal } from './testing';
-
-beforeAll(loadTheme);
+import { showModal } from './testing';
 
 test.each([
   ['https://video.example/1', true],

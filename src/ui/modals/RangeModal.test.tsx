@@ -1,11 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { RangeModal } from './RangeModal';
 import { SingleRangeModal } from './SingleRangeModal';
-import { loadTheme, press, showModal } from './testing';
+import { press, showModal } from './testing';
 
 const slide = (name: string, key: string) => fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
-
-beforeAll(loadTheme);
 
 test.each([
   [{}, 'Submit', { rangeValue: 20 }],

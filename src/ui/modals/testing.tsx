@@ -1,11 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { when } from 'mobx';
 import type { ComponentType } from 'react';
-import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { ModalProps } from './ModalProps';
-
-/** For `beforeAll`: otherwise the stored theme arrives in the middle of the first test. */
-export const loadTheme = () => when(() => ThemeStore.Initialized);
 
 /** For tests: draws a modal without its host. `answer` settles with the values that it confirms. */
 export function showModal<Props extends object>(

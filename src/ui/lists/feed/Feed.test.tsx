@@ -43,7 +43,7 @@ test('the button leads to the rows that were held back', async () => {
   update({ items: notices(range(50)) });
   Object.defineProperty(view, 'scrollHeight', { value: 2400 });
   fireEvent.click(screen.getByText('New plays'));
-  await waitFor(() => expect(view.scrollTop).toBe(0), { timeout: 20_000 });
+  await waitFor(() => expect(view.scrollTop).toBe(0));
   scroll(view, 0);
   expect([isShown(0), screen.queryByText('New plays')]).toEqual([true, null]);
 });
