@@ -95,11 +95,11 @@ test.each([
   expect(document.querySelector('img')?.parentElement?.style.width).toBe(width);
 });
 
-test('an address that is no web page is copied, not opened', () => {
+test('an address that is no web page is copied, not opened', async () => {
   const open = jest.spyOn(Linking, 'openURL');
   const copy = jest.spyOn(ClipboardService, 'Copy').mockResolvedValue();
   render(<Content content={saying({ type: 'Link', path: 'javascript:alert(1)' })} />);
-  fireEvent.click(screen.getByRole('link'));
+  await act(async () => fireEvent.click(screen.getByRole('link')));
   expect(open).not.toHaveBeenCalled();
   expect(copy).toHaveBeenCalledWith({ text: 'javascript:alert(1)' });
 });
