@@ -36,6 +36,7 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
   await app.openScreen('Play', { playId: seeded.playId });
   const card = page.getByTestId('sharedPlay');
   await card.waitFor();
+  await app.settle();
   await card
     .locator('img')
     .evaluateAll((all) => Promise.all(all.map((img) => (img as HTMLImageElement).decode())));

@@ -93,8 +93,10 @@ export class App {
     return this.page.getByRole('button', { name, exact: true });
   }
 
-  press(name: string | RegExp) {
-    return this.button(name).click();
+  /** A button does its work in the frame after the click: what the test does next must not overtake that. */
+  async press(name: string | RegExp) {
+    await this.button(name).click();
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
   /** `app.drag(locator, { y: 200 })`, or from a point; see `drag` for the mouse and for flicks. */
