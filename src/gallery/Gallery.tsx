@@ -1,13 +1,10 @@
-import { mapValues } from 'es-toolkit';
-import { lazy, Suspense, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { GalleryBar } from './GalleryBar';
 import { type GalleryPage, galleryPageNames, galleryPages } from './galleryPages';
 import { Samples, Section } from './Sample';
-
-const components = mapValues(galleryPages, (load) => lazy(async () => ({ default: await load() })));
 
 /** Every widget in every state, for those who build with them. Stands in the app where the tabs would. */
 export function Gallery({ route }: { route: { params: { page?: string } } }) {
@@ -16,17 +13,21 @@ export function Gallery({ route }: { route: { params: { page?: string } } }) {
     setPage(name);
     history.replaceState(history.state, '', name ? `/_gallery/${name}` : '/_gallery');
   };
-  const Page = page && components[page];
   return (
     <View style={styles.fill}>
       <GalleryBar onIndex={() => turnTo()} />
-      <View style={styles.fill}>
-        <Suspense fallback={<Spinner useDefaultSpacing />}>
-          {Page ? <Page /> : <Index onChoose={turnTo} />}
-        </Suspense>
-      </View>
+      <View style={styles.fill}>{page ? <Page key={page} name={page} /> : <Index onChoose={turnTo} />}</View>
     </View>
   );
+}
+
+/** Not React's `lazy`, which holds a loaded page back for 300 ms: a test would take the spinner for the page. */
+function Page({ name }: { name: GalleryPage }) {
+  const [Loaded, setLoaded] = useState<ComponentType>();
+  useEffect(() => {
+    galleryPages[name]().then((component) => setLoaded(() => component));
+  }, [name]);
+  return Loaded ? <Loaded /> : <Spinner useDefaultSpacing />;
 }
 
 const Index = ({ onChoose }: { onChoose: (name: GalleryPage) => void }) => (
