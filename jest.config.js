@@ -8,6 +8,8 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   // The first test to use a module compiles it, if nobody has before: for a whole screen on a busy machine, a minute.
   testTimeout: 180_000,
+  // A worker grows with every file that it has run, and is replaced at this size.
+  workerIdleMemoryLimit: '400MB',
   // The d3 packages come as ES modules only.
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(d3-|')),

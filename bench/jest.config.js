@@ -8,4 +8,5 @@ module.exports = {
   testMatch: ['**/*.bench.ts'],
   testTimeout: 120_000,
   maxWorkers: 1,
+  workerIdleMemoryLimit: undefined,
 };
