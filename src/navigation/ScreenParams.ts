@@ -1,3 +1,4 @@
+import type { PlayerRecord } from '@/api/records/stats';
 import type {
   ActivityEntities,
   ActivityTypes,
@@ -39,6 +40,14 @@ export interface GameInfo {
 export interface PlayerBoxScoreInfo {
   playerBoxScoreId: Id;
   sport?: SportTypes;
+  /** Without one, the player of the shared box score. */
+  player?: PlayerRecord | null;
+  value?: number | null;
+  bubbleRank?: number | string | null;
+  /** These three are a tournament leader's. */
+  position?: string;
+  score?: string;
+  thru?: string;
 }
 
 interface DefaultFilter {
@@ -141,13 +150,13 @@ export interface ScreenParams {
   Activity: undefined;
   MainMenu: undefined;
   GameSwitcher: {
-    gameInfos: GameInfo[];
+    gameInfos: readonly GameInfo[];
     gameInfo?: GameInfo;
     sport?: SportTypes;
     isTournament?: boolean;
     defaultGameTab?: string;
   };
-  PlayerBoxScoreSwitcher: { playerBoxScoreId: Id; playerBoxScoreInfos?: PlayerBoxScoreInfo[] };
+  PlayerBoxScoreSwitcher: { playerBoxScoreId: Id; playerBoxScoreInfos?: readonly PlayerBoxScoreInfo[] };
   Group: { groupId: Id; isCreate?: boolean };
   GroupExplore: { sport?: SportTypes; header?: string; moreParams?: Record<string, unknown>; emojiId?: Id };
   GroupsManage: undefined;
