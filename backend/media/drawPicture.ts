@@ -2,6 +2,7 @@ import type { Directory } from '../directory/Directory';
 import { drawEmoji } from '../emojis/drawEmoji';
 import { hashOf } from '../Random';
 import { drawBadge } from './drawBadge';
+import { drawCourt } from './drawCourt';
 import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
 import { drawFire } from './drawFire';
@@ -28,7 +29,7 @@ export async function drawPicture(directory: Directory, folder: string, key: str
 
 function drawKnown(directory: Directory, folder: string, key: string): string | undefined {
   if (folder === 'user') return drawFan(key);
-  if (folder === 'sports') return drawLeague(key);
+  if (folder === 'sports') return key === 'halfcourt' ? drawCourt() : drawLeague(key);
   if (folder === 'badges') return drawBadge(key);
   if (folder === 'fire') return drawFire(key);
   if (['groups', 'albums', 'cardalbums'].includes(folder)) return drawGroup(key);

@@ -4,6 +4,7 @@ import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstant
 import { showTalk } from '../comments/tellOfComment';
 import { pulseOf } from '../games/crowd';
 import { videoAddress } from '../games/simulator/newPlay';
+import { withShots } from '../games/stats/shotsOf';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
@@ -23,7 +24,7 @@ export function playPageRoutes(route: Route, world: World): void {
     const url = videoAddress(play.id, `${request.protocol}://${request.host}`);
     return {
       play: {
-        ...play,
+        ...withShots(schedule.numbered(play.gameId), play),
         externalMedia: play.videoKey ? [{ label: 'Watch', url }] : [],
         ...(play.sport === SportTypes.UFC && { expandedInfo: world.of(Scorecards).shownTo(viewer, play) }),
       },

@@ -1,3 +1,4 @@
+import type { ShotRecord } from '../../../src/api/records/boxScores';
 import type { GameStats, GameStatsMetadata } from '../../../src/api/records/games';
 import { AllEmojis } from '../../../src/constants/Emojis';
 import { GameStatsSocketEvents, GameStatuses, SocketTypes } from '../../../src/constants/SharedConstants';
@@ -10,6 +11,7 @@ import { GolfMatch } from '../simulator/sports/GolfMatch';
 import { gameBoxScoreOf, playerBoxScoresOf } from './boxScores';
 import { comparisonOf } from './comparisonOf';
 import { figuresOf } from './figuresOf';
+import { shotsOf } from './shotsOf';
 
 /** Only a tournament's field comes in pages. */
 const pageSize = 10;
@@ -32,6 +34,10 @@ export function statsRoutes(route: Route, { schedule, directory }: World): void 
       cutLine: isTournament ? { index: prizePlaces, displayText: 'Cut for the season final' } : null,
     };
   });
+
+  route('GET /games/:gameId/sport/:sport/shotchart', ({ params }): { shots: ShotRecord[] } => ({
+    shots: shotsOf(schedule.asked(params)),
+  }));
 }
 
 export const gameStatsLive: LiveType<'GameStats'> = {

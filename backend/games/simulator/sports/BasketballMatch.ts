@@ -38,6 +38,13 @@ const twos: readonly Shot[] = [
   { name: 'hook shot', feet: [4, 9], flair: 0.3 },
 ];
 
+/** From how far the shot with that label was taken: the least and the most. */
+export function feetOf(label: string): readonly [number, number] {
+  const said = Number.parseInt(label, 10);
+  if (said) return [said + 0.3, said + 0.9];
+  return [...threes, ...twos].find(({ name }) => label.endsWith(name))?.feet ?? [0.5, 4];
+}
+
 const bonusFouls = 5;
 
 export class BasketballMatch extends TimedMatch {
