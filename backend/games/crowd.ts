@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit';
+import type { EmojiCountRecord } from '../../src/api/records/content';
 import { AllEmojis } from '../../src/constants/Emojis';
 import { Random } from '../Random';
 import type { Play } from './simulator/played';
@@ -7,7 +8,7 @@ const cheers = [AllEmojis.Fire, AllEmojis.OneHundred, AllEmojis.Goat, AllEmojis.
 const groans = [AllEmojis.Dead, AllEmojis.Crying, AllEmojis.Brick];
 
 /** What people put on such a play. */
-export const moodOf = ({ value }: Play) => (value >= 0 ? cheers : groans);
+export const moodOf = ({ value }: Pick<Play, 'value'>) => (value >= 0 ? cheers : groans);
 
 /** How lively it is around a play: the number of its reactions. */
 export function pulseOf({ emojis }: Play): string | null {
@@ -15,18 +16,21 @@ export function pulseOf({ emojis }: Play): string | null {
   return reactions > 0 ? String(reactions) : null;
 }
 
-/** The reactions that the plays which mattered got before the backend started. */
+/** The reactions that a play or a performance got before the backend started: none unless it mattered. */
+export function earlierReactions(feat: Pick<Play, 'id' | 'value' | 'createdAt'>): EmojiCountRecord[] {
+  const { id, value, createdAt } = feat;
+  if (Math.abs(value) < 5) return [];
+  const random = new Random(id);
+  const crowd = Math.round(value ** 2 * (0.5 + random.next()));
+  return random
+    .shuffled(moodOf(feat))
+    .slice(0, random.between(1, 3))
+    .map((emojiId, place) => ({ emojiId, count: Math.ceil(crowd / 3 ** place), createdAt }));
+}
+
 export function seedReactions(plays: readonly Play[]): void {
-  for (const play of plays.filter(({ value }) => Math.abs(value) >= 5)) {
-    const random = new Random(play.id);
-    const crowd = Math.round(play.value ** 2 * (0.5 + random.next()));
-    play.emojis = random
-      .shuffled(moodOf(play))
-      .slice(0, random.between(1, 3))
-      .map((emojiId, place) => ({
-        emojiId,
-        count: Math.ceil(crowd / 3 ** place),
-        createdAt: play.createdAt,
-      }));
+  for (const play of plays) {
+    const emojis = earlierReactions(play);
+    if (emojis.length > 0) play.emojis = emojis;
   }
 }

@@ -1,4 +1,4 @@
-import { range, round, sumBy, union } from 'es-toolkit';
+import { intersection, range, sumBy, union } from 'es-toolkit';
 import type {
   PlayerBoxScoreRecord,
   StatValueRecord,
@@ -11,6 +11,7 @@ import type { Match } from '../simulator/Match';
 import type { Tally } from '../simulator/played';
 import { boxScoreIdOf, teamBoxScoreIdOf } from '../simulator/Scorebook';
 import { addUp, fantasyPoints, type StatSheet, statText } from '../simulator/statSheets';
+import { ratingOf } from './ratingOf';
 
 export function teamTotal({ book }: Match, { players }: Side): Tally {
   return addUp(players.map((player) => book.totalOf(player)));
@@ -54,12 +55,11 @@ export function playerBoxScoresOf(match: Match, directory: Directory): PlayerBox
   return players.map((player, index) => ({ ...playerBoxScoreOf(match, player), bubbleRank: index + 1 }));
 }
 
-function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {
+export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {
   const { book, game } = match;
   const side = match.sideOf(player.teamId);
   const total = book.totalOf(player);
   const place = side.players.indexOf(player);
-  const worth = sumBy(match.plays, ({ primaryPlayer, value }) => (primaryPlayer === player ? value : 0));
   return {
     ...headOf(match, side),
     id: boxScoreIdOf(game, player),
@@ -72,7 +72,11 @@ function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {
     injuryStatus: player.injuryStatus,
     injuryBodyPart: player.injuryBodyPart,
     isTournament: game.isTournament,
-    value: round(Math.sign(worth) * Math.min(10, Math.sqrt(Math.abs(worth))), 1),
+    tournamentName: game.isTournament ? game.metadata?.title : undefined,
+    positionDisplay: player.position,
+    gameResultLabel: resultOf(match, side),
+    value: ratingOf(match, [player]),
+    topStats: topStatsOf(book.sheet, total, player.position),
     fantasyStats: { default: fantasyPoints(book.sheet, total) },
     statValues: book.sheet
       .filter(({ positions }) => positions?.includes(player.position) ?? true)
@@ -85,12 +89,37 @@ function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {
   };
 }
 
-function teamBoxScoreOf(match: Match, side: Side): TeamBoxScoreRecord {
+export function teamBoxScoreOf(match: Match, side: Side): TeamBoxScoreRecord {
+  const { book, game } = match;
+  const total = teamTotal(match, side);
   return {
     ...headOf(match, side),
-    id: teamBoxScoreIdOf(match.game, side.team.id),
-    statValues: teamStatValues(match.book.sheet, teamTotal(match, side)),
+    id: teamBoxScoreIdOf(game, side.team.id),
+    isScheduled: game.status === GameStatuses.Scheduled,
+    value: ratingOf(match, side.players),
+    topStats: topStatsOf(book.sheet, total),
+    statValues: teamStatValues(book.sheet, total),
   };
+}
+
+/** The three figures of a card: first those that have something to tell, in the order of the sheet. */
+function topStatsOf(sheet: StatSheet, tally: Tally, position?: string): StatValueRecord[] {
+  const headlines = sheet.filter(
+    ({ isHeadline, positions }) => isHeadline && (!position || !positions || positions.includes(position)),
+  );
+  const told = headlines.filter(({ type, of }) => tally[of ?? type]);
+  const top = union(told, headlines).slice(0, 3);
+  return intersection(headlines, top).map((stat) => ({
+    type: stat.type,
+    label: stat.unit ?? stat.label.toLowerCase(),
+    value: stat.of ? statText(stat, tally) : (tally[stat.type] ?? 0),
+  }));
+}
+
+function resultOf({ isOver, leader, game }: Match, side: Side): string | null {
+  if (!isOver || game.isTournament) return null;
+  if (!leader) return 'T';
+  return leader === side ? 'W' : 'L';
 }
 
 function headOf({ game }: Match, { team }: Side) {
