@@ -1,76 +1,33 @@
 import { observer } from 'mobx-react';
 import { type Ref, useImperativeHandle } from 'react';
-import { Api } from '@/api/Api';
-import type { Id } from '@/api/records/common';
-import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
+import { FollowTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { send } from '@/core/screens/send';
-import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import { ModalStore } from '@/navigation/modals/ModalStore';
 import { FavoriteButton, type FavoriteLook } from './FavoriteButton';
+import { type PlayerFollow, togglePlayerFollow } from './togglePlayerFollow';
 
 /** What a reference to it offers. */
 export interface PlayerFavoriteButton {
   onToggleFollow(): Promise<void>;
 }
 
-interface PlayerFavoriteButtonProps extends FavoriteLook {
+interface PlayerFavoriteButtonProps extends FavoriteLook, PlayerFollow {
   ref?: Ref<PlayerFavoriteButton>;
-  entityId?: Id | null;
-  sport: SportTypes;
-  avatar?: string | null;
-  /** Follows for this skin, not for the user. */
-  skinId?: Id | null;
-  /** Asks before unfavouriting. */
-  showConfirmation?: boolean;
-  removeNotySettings?: boolean;
-  /** Told at once, and not again if the server refuses. */
-  onFollow?: (change: { type: FollowTypes; sport: SportTypes; entityId: Id; isFollowing: boolean }) => void;
 }
 
-const type = FollowTypes.Player;
-
-async function toggleFollow(props: PlayerFavoriteButtonProps) {
-  const { entityId, sport, avatar, skinId, showConfirmation, removeNotySettings = false, onFollow } = props;
-  if (!entityId || !(await AuthStore.VerifyLoggedIn())) return;
-  HapticFeedbackTools.MediumImpact();
-
-  const follow = { entityId, sport, avatar, type, skinId };
-  const wasFollowing = AuthStore.GetIsFollowing(follow);
-  if (showConfirmation && wasFollowing) {
-    const { confirmed } = await ModalStore.Modals.Confirmation({
-      header: 'Unfavorite player',
-      text: 'Are you sure you want to unfavorite this player?',
-    });
-    if (!confirmed) return;
-  }
-
-  const userId = AuthStore.Info?.id;
-  AuthStore.ToggleFollow(follow);
-  onFollow?.({ type, sport, entityId, isFollowing: !wasFollowing });
-  const player = { sport, playerId: entityId, skinId };
-  const answer = await send(
-    wasFollowing
-      ? Api.Player.UnfollowPlayer({ ...player, removeNotySettings })
-      : Api.Player.FollowPlayer(player),
-  );
-  // After a switch of account the list is somebody else's.
-  if (!answer && AuthStore.Info?.id === userId) AuthStore.ToggleFollow(follow);
-}
-
-/** Makes a player a favourite, or no longer. The change shows at once, and is undone if it fails. */
 export const PlayerFavoriteButton = observer(function PlayerFavoriteButton({
   ref,
   ...props
 }: PlayerFavoriteButtonProps) {
   const { entityId, sport, skinId } = props;
-  useImperativeHandle(ref, () => ({ onToggleFollow: () => toggleFollow(props) }));
+  useImperativeHandle(ref, () => ({ onToggleFollow: () => togglePlayerFollow(props) }));
   return (
     <FavoriteButton
       {...props}
-      isFollowing={entityId ? AuthStore.GetIsFollowing({ entityId, sport, skinId, type }) : false}
+      isFollowing={
+        entityId ? AuthStore.GetIsFollowing({ entityId, sport, skinId, type: FollowTypes.Player }) : false
+      }
       isDisabled={!entityId}
-      onPress={() => void toggleFollow(props)}
+      onPress={() => void togglePlayerFollow(props)}
     />
   );
 });
