@@ -18,7 +18,7 @@ export const FeedRows: Slots['FeedRows'] = {
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
   GameContextItem: lazyRow(plays, 'GameContextItem'),
   GamePacksUpsell: standInRow('GamePacksUpsellDisplay'),
-  Games: standInRow('GamesItem'),
+  Games: lazyRow(() => import('@/shared/games'), 'GamesItem'),
   GroupListItem: standInRow('GroupListItem'),
   Header: lazyRow(plays, 'Timing'),
   LeaderboardTrophyListItem: standInRow('LeaderboardTrophyListItem'),

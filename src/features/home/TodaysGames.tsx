@@ -2,17 +2,14 @@ import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
+import type { ContentPage } from '@/api/records/home';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
-import type { GameModel } from '@/models/GameModel';
-import { GameStore } from '@/models/GameStore';
 import { RefreshControl, ScrollView } from '@/platform/ScrollView';
-import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
-import { GameItem } from '@/shared/games/GameItem';
+import { GamesItem } from '@/shared/games/grid/GamesItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -22,21 +19,18 @@ interface TodaysGamesProps extends SocketProps {
   sport: SportTypes;
 }
 
-/** The games of the day. The connection keeps their shared models current, and each row follows its own. */
+/** The games of the day. The connection keeps their shared models current, and each tile follows its own. */
 @SocketEnabled(SocketTypes.Home)
 @FetchEnabled
 @observer
 export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
-  @observableRef accessor games: readonly GameModel[] = [];
+  @observableRef private accessor content: ContentPage | undefined;
 
   Fetch = { Default: () => Api.Home.GetHome({ sport: this.props.sport }) };
 
   HandleFetch: FetchHandlers<TodaysGames> = {
     Default: ({ latestDayContent }) => {
-      const games = latestDayContent?.games ?? [];
-      this.games = games
-        .flatMap(({ id, sport }) => GameStore.GetGame({ sport, gameId: id }) ?? [])
-        .sort((a, b) => GameDisplayTools.SortGames(a, b, AuthStore.Following));
+      this.content = latestDayContent;
     },
   };
 
@@ -47,8 +41,9 @@ export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
   private readonly refresh = () => this.Request('Default', { isRefresh: true });
 
   private renderGames() {
-    if (this.games.length === 0) return <EmptyState displayPhrase="No games today" />;
-    return this.games.map((game) => <GameItem key={game.id} game={game} detail="time" />);
+    const { games, config } = this.content ?? {};
+    if (!games?.length) return <EmptyState displayPhrase="No games today" />;
+    return <GamesItem games={games} config={config} />;
   }
 
   override render() {
@@ -66,5 +61,5 @@ export class TodaysGames extends ScreenComponent<TodaysGamesProps> {
 }
 
 const styles = StyleSheet.create({
-  games: { flexGrow: 1, paddingBottom: StyleConstants.ScreenPadding },
+  games: { flexGrow: 1, paddingVertical: StyleConstants.ScreenPadding },
 });

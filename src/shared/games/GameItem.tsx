@@ -7,6 +7,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GameScoreDisplay } from './GameScoreDisplay';
+import { openGameSwitcher } from './openGameSwitcher';
 import type { GameDetail } from './status/GameStatusDisplay';
 import { TournamentHeaderDisplay } from './TournamentHeaderDisplay';
 import { useStillWhileCovered } from './useStillWhileCovered';
@@ -19,10 +20,9 @@ interface GameItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-function open({ id: gameId, sport, isTournament }: GameModel) {
-  const gameInfo = { gameId, sport };
-  if (isTournament) Navigation.GameSwitcher.Push({ gameInfos: [gameInfo], gameInfo, sport, isTournament });
-  else Navigation.Game.Push(gameInfo);
+function open(game: GameModel) {
+  if (game.isTournament) openGameSwitcher(game);
+  else Navigation.Game.Push({ gameId: game.id, sport: game.sport });
 }
 
 /** A game as a row of any list. */

@@ -1,1 +1,2 @@
 export { GameItem } from './GameItem';
+export { GamesItem } from './grid/GamesItem';
