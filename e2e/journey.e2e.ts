@@ -18,7 +18,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await press(page, 'Close menu');
 
   await page.getByText('Final', { exact: true }).first().click();
-  await expect(title(page, / @ /)).toBeVisible();
+  await expect(page.getByRole('tab', { name: /Final/, selected: true })).toBeVisible();
   await page.getByTestId('game-header').getByRole('link').first().click();
   await expect(title(page, 'Team')).toBeVisible();
   await press(page, 'Open a player');

@@ -18,7 +18,7 @@ import { addDays, sportsDayOf } from './sportsDay';
 
 const keptFinals = 8;
 
-const eventInfo = {
+export const eventInfo = {
   name: 'Game of the Night',
   badgeAvatar: 'assets/groups/default/medium/gameofthenight.webp',
   benefitsDisplay: 'Follow it live and join the talk',

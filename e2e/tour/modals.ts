@@ -1,3 +1,4 @@
+import { eventInfo } from '../../backend/games/Schedule';
 import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import { helpUrlOf } from '../../backend/users/seedHelp';
@@ -69,6 +70,9 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     },
   },
   GameChat: { params: seeded.liveGame, prepare: (app) => app.openScreen('Game', seeded.liveGame) },
+  GameEventInfo: {
+    params: { info: eventInfo },
+  },
   GeneralTextDisplay: {
     params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
   },

@@ -8,6 +8,7 @@ import { thread } from './thread';
 export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Comment: { params: thread },
   Game: { params: seeded.liveGame },
+  GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   Home: {},
   Play: { params: { playId: seeded.rafflePlayId } },
 };

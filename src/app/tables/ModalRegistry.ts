@@ -115,7 +115,7 @@ export const ModalRegistry = Object.freeze({
   TeamInfo: standInModal('TeamInfoModal'),
   ProfileBanner: standInModal('ProfileBannerModal'),
   Connect: standInModal('ConnectModal'),
-  GameEventInfo: standInModal('GameEventInfoModal'),
+  GameEventInfo: lazily(() => import('@/features/game'), 'GameEventInfoModal'),
   Unlockables: standInModal('UnlockablesModal'),
   GeneralTextDisplay: GeneralTextDisplayModal,
   QuickBrowser: QuickBrowserModal,

@@ -40,7 +40,7 @@ export const StackScreenDefinitions = Object.freeze({
   ExploreNews: standInScreen('ExploreNewsScreen'),
   StatLeaders: standInScreen('StatLeadersScreen'),
   News: standInScreen('NewsScreen'),
-  GameSwitcher: standInScreen('GameSwitcherScreen'),
+  GameSwitcher: lazily(() => import('@/features/game'), 'GameSwitcherScreen'),
   PlayerBoxScoreSwitcher: standInScreen('PlayerBoxScoreSwitcherScreen'),
   Group: standInScreen('GroupScreen'),
   GroupExplore: standInScreen('GroupExploreScreen'),

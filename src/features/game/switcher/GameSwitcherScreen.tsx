@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react';
+import { SocketTypes } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { GameScreen } from '@/features/game/GameScreen';
+import type { GameTabIds } from '@/features/game/tabs/gameTabList';
+import type { GameInfo } from '@/navigation/ScreenParams';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { gameKeyOf } from '@/shared/games/gameKeyOf';
+import { GameSwitcherSelector } from '@/shared/switcher/GameSwitcherSelector';
+import { Switcher, type SwitcherPosition } from '@/shared/switcher/Switcher';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { LeaderStrip } from './LeaderStrip';
+
+/** The games of a list, one at a time. Its own connection keeps the scores in the strip current. */
+@SocketEnabled(SocketTypes.Scores)
+@observer
+export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitcher'>> {
+  private readonly opened = this.props.route.params;
+  /** The tab that each game was left on, by its key. */
+  private readonly defaultGameTabs = new Map<string, GameTabIds>();
+
+  get Params() {
+    const { sport = null, defaultGameTab = null } = this.opened;
+    return { sport, defaultGameTab };
+  }
+
+  private readonly handlePick = (gameInfo: GameInfo) => {
+    if (AppConfig.IsWeb) this.props.navigation.setParams({ gameInfo });
+  };
+
+  private readonly renderStrip = ({ selected, marked, pick }: SwitcherPosition<GameInfo>) => {
+    const { gameInfos, isTournament } = this.opened;
+    const style = [WindowStore.TopInsetPaddingWithConditionalBuffer, ThemeStore.LightBottomBorderStyle];
+    return isTournament ? (
+      <LeaderStrip gameInfo={selected} navigation={this.props.navigation} style={style} />
+    ) : (
+      <GameSwitcherSelector gameInfos={gameInfos} selectedGameInfo={marked} onChange={pick} style={style} />
+    );
+  };
+
+  private readonly renderPage = ({ gameId, sport }: GameInfo, isSelected: boolean) => {
+    const key = gameKeyOf({ gameId, sport });
+    const asked = isSelected ? (this.opened.defaultGameTab as GameTabIds | undefined) : undefined;
+    return (
+      <GameScreen
+        gameId={gameId}
+        sport={sport}
+        navigation={this.props.navigation}
+        defaultTab={asked ?? this.defaultGameTabs.get(key) ?? 'Default'}
+        onGameTabChange={(tab) => this.defaultGameTabs.set(key, tab)}
+      />
+    );
+  };
+
+  override render() {
+    const { gameInfos, gameInfo = gameInfos[0] } = this.opened;
+    return (
+      <Switcher
+        items={gameInfos}
+        initialItem={gameInfo}
+        keyOf={gameKeyOf}
+        renderStrip={this.renderStrip}
+        renderPage={this.renderPage}
+        onPick={this.handlePick}
+      />
+    );
+  }
+}

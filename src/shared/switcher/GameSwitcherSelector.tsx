@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Navigation } from '@/navigation/Navigation';
+import type { GameInfo } from '@/navigation/ScreenParams';
+import { gameKeyOf } from '@/shared/games/gameKeyOf';
+import { GameSwitcherSelectorGame } from './GameSwitcherSelectorGame';
+import { SwitcherStrip } from './SwitcherStrip';
+
+interface GameSwitcherSelectorProps {
+  gameInfos: readonly GameInfo[];
+  selectedGameInfo?: GameInfo | null;
+  onChange: (gameInfo: GameInfo) => void;
+  hasBackButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A strip of games, each with its status and score. */
+export function GameSwitcherSelector(props: GameSwitcherSelectorProps) {
+  const { selectedGameInfo, hasBackButton = true } = props;
+  return (
+    <SwitcherStrip
+      items={props.gameInfos}
+      keyOf={gameKeyOf}
+      selectedKey={selectedGameInfo && gameKeyOf(selectedGameInfo)}
+      onChange={props.onChange}
+      renderItem={({ gameId, sport }, entry) => <GameSwitcherSelectorGame {...{ gameId, sport, ...entry }} />}
+      itemWidth={120}
+      height={38}
+      renderAheadOffset={200}
+      onBack={hasBackButton ? () => void Navigation.PopToTop() : null}
+      style={props.style}
+    />
+  );
+}
