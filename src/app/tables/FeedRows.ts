@@ -3,6 +3,7 @@ import { lazyRow } from './lazyRow';
 import { standInRow } from './StandInRow';
 
 const contests = () => import('@/shared/contests');
+const performances = () => import('@/shared/performances');
 const plays = () => import('@/shared/plays');
 
 /** The component of each type of feed row that belongs to a feature. */
@@ -31,7 +32,7 @@ export const FeedRows: Slots['FeedRows'] = {
   PlayCollapsed: lazyRow(plays, 'PlayCollapsed'),
   PlayCollectionShopFeedItem: standInRow('EntityCollectionShopFeedItem'),
   Player: lazyRow(() => import('@/shared/people'), 'PlayerItem'),
-  PlayerBoxScore: standInRow('PlayerPerformance'),
+  PlayerBoxScore: lazyRow(performances, 'PlayerPerformance'),
   PlayerRatingContestFeedItem: lazyRow(contests, 'PlayerRatingContestFeedItem'),
   PlayerRatingLineupItem: lazyRow(contests, 'PlayerRatingLineupItem'),
   PlayerSeasonStats: standInRow('PlayerSeasonStats'),
@@ -42,7 +43,7 @@ export const FeedRows: Slots['FeedRows'] = {
   ProfileSkinListItem: standInRow('ProfileSkinListItem'),
   RankedUserDayItem: standInRow('RankedUserDayItem'),
   RankedUserGameItem: standInRow('RankedUserGameItem'),
-  TeamBoxScore: standInRow('TeamPerformance'),
+  TeamBoxScore: lazyRow(performances, 'TeamPerformance'),
   TeamSeasonStats: standInRow('TeamSeasonStats'),
   Timeout: lazyRow(plays, 'Timeout'),
   Timing: lazyRow(plays, 'Timing'),

@@ -13,8 +13,8 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   Trivia: standInCard('Trivia'),
 
   Play: lazily(() => import('@/shared/plays'), 'Play'),
-  PlayerPerformance: standInCard('PlayerPerformance'),
-  TeamPerformance: standInCard('TeamPerformance'),
+  PlayerPerformance: lazily(() => import('@/shared/performances'), 'PlayerPerformance', LoadingCard),
+  TeamPerformance: lazily(() => import('@/shared/performances'), 'TeamPerformance', LoadingCard),
   GameItem: lazily(() => import('@/shared/games'), 'GameItem', LoadingCard),
 
   PredictionMarketEmbed: standInCard('PredictionMarketEmbed'),

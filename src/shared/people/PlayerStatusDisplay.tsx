@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { PlayerRecord } from '@/api/records/stats';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
@@ -11,7 +12,8 @@ interface PlayerStatusDisplayProps {
 }
 
 /** The injury line of a player who has one. */
-export function PlayerStatusDisplay({ player, type = 'label', showNotes, style }: PlayerStatusDisplayProps) {
+export const PlayerStatusDisplay = observer(function PlayerStatusDisplay(props: PlayerStatusDisplayProps) {
+  const { player, type = 'label', showNotes, style } = props;
   const { injuryStatus, injuryBodyPart, injuryNotes } = player;
   if (!injuryStatus) return null;
   return (
@@ -24,4 +26,4 @@ export function PlayerStatusDisplay({ player, type = 'label', showNotes, style }
       ) : null}
     </View>
   );
-}
+});

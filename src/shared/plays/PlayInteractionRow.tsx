@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { ActivityEntities, IsEmulating } from '@/constants/SharedConstants';
+import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import type { PlayModel } from '@/models/PlayModel';
 import { PlayStore } from '@/models/PlayStore';
@@ -8,6 +8,7 @@ import { Navigation } from '@/navigation/Navigation';
 import type { ScreenshotInfo } from '@/platform/screenshotInfo';
 import { InteractionRow } from '@/shared/emojis/InteractionRow';
 import type { InteractionRowProps, ToggledEmoji } from '@/shared/emojis/InteractionRowProps';
+import { shownCommentCount } from '@/shared/emojis/shownCommentCount';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
 
@@ -27,8 +28,6 @@ interface PlayInteractionRowProps extends Omit<InteractionRowProps, Bound> {
   showWatch?: boolean;
   showVault?: boolean;
 }
-
-const EmulatedCommentCount = 3300;
 
 /** The reactions and buttons under a play. */
 export const PlayInteractionRow = observer(function PlayInteractionRow(props: PlayInteractionRowProps) {
@@ -54,7 +53,7 @@ export const PlayInteractionRow = observer(function PlayInteractionRow(props: Pl
       content={play}
       activeEmojiId={PlayStore.emojiUsages[playId]}
       onToggleEmoji={toggleEmoji}
-      commentCount={IsEmulating ? EmulatedCommentCount : play.commentCount}
+      commentCount={shownCommentCount(play)}
       onAddComment={showComments ? () => onNavigate?.({ isCommentEntry: true }) : undefined}
       onShare={showShare ? share : undefined}
       onWatch={watch}

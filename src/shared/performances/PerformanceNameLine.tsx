@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { StatsStore } from '@/core/stores/StatsStore';
+import { KivoValue } from '@/shared/stats/KivoValue';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import type { TextColor } from '@/ui/theme/ThemeStore';
+import type { BoxScoreModel } from './BoxScoreService';
+
+export interface NameLineOptions {
+  hideLabel?: boolean;
+  onKivoValuePress?: () => unknown;
+  kivoValueIconFill?: string;
+}
+
+interface PerformanceNameLineProps extends NameLineOptions {
+  boxScore: BoxScoreModel;
+  name?: string | null;
+  onNamePress?: () => unknown;
+}
+
+const { BulletSpaced, Row } = StyleConstants;
+
+/** Whose performance it is, with its fantasy points, its label and its rating. */
+export const PerformanceNameLine = observer(function PerformanceNameLine(props: PerformanceNameLineProps) {
+  const { boxScore, name, onNamePress, hideLabel, onKivoValuePress, kivoValueIconFill } = props;
+  const { sport, fantasyStats, label, labelColor, value } = boxScore;
+  const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];
+  return (
+    <View style={styles.line}>
+      <KivoText style={styles.text}>
+        <KivoText numberOfLines={null} onPress={onNamePress}>
+          {name || '-'}
+        </KivoText>
+        {points ? (
+          <KivoText numberOfLines={null} color="secondary">{`${BulletSpaced}${points} fps`}</KivoText>
+        ) : null}
+        {label && !hideLabel ? (
+          <KivoText numberOfLines={null} color="secondary">
+            {BulletSpaced}
+            <KivoText numberOfLines={null} bold color={(labelColor || 'secondary') as TextColor}>
+              {label}
+            </KivoText>
+          </KivoText>
+        ) : null}
+      </KivoText>
+      {value ? <KivoValue value={value} iconFill={kivoValueIconFill} onPress={onKivoValuePress} /> : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { ...Row, marginBottom: 2 },
+  text: { flex: 1, marginRight: 8 },
+});

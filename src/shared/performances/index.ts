@@ -1,0 +1,2 @@
+export { PlayerPerformance } from './PlayerPerformance';
+export { TeamPerformance } from './TeamPerformance';
