@@ -3,6 +3,7 @@ import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
 import type { Glyph } from '../media/svg';
 import { Random } from '../Random';
+import { golferColors, golferNames } from './seedGolfers';
 import { lastNames, mensNames, rosterPositions, womensNames } from './seedPlayers';
 import { fighterColors, type TeamRow, teamRows } from './seedTeams';
 
@@ -48,6 +49,7 @@ export class Directory {
       });
     }
     this.addFighters();
+    this.addGolfers();
   }
 
   teamsOf(sport: string): Team[] {
@@ -111,13 +113,28 @@ export class Directory {
     });
   }
 
+  private addGolfers(): void {
+    const tours = this.teamsOf(SportTypes.Golf);
+    golferNames.forEach((name, index) => {
+      const [firstName, ...rest] = name.split(' ');
+      const player = this.addPlayer(tours[index % tours.length], Math.floor(index / tours.length), {
+        position: 'Pro',
+        firstName,
+        lastName: rest.join(' '),
+        jersey: 0,
+      });
+      player.backgroundColor = golferColors[index % golferColors.length];
+    });
+  }
+
   private addPlayer(
     team: Team,
     place: number,
-    own: Pick<Player, 'position' | 'lastName' | 'jersey'>,
+    own: Pick<Player, 'position' | 'firstName' | 'lastName' | 'jersey'>,
   ): Player {
     const id = team.id * 100 + place + 1;
-    const firstName = new Random(id).pick(team.sport === SportTypes.WNBA ? womensNames : mensNames);
+    const firstName =
+      own.firstName ?? new Random(id).pick(team.sport === SportTypes.WNBA ? womensNames : mensNames);
     const player: Player = {
       ...own,
       id,

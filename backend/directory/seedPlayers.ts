@@ -103,5 +103,4 @@ export const rosterPositions: Partial<Record<SportTypes, readonly string[]>> = {
   [SportTypes.NCAABB]: baseball,
   [SportTypes.NHL]: hockey,
   [SportTypes.Soccer]: soccer,
-  [SportTypes.Golf]: Array.from({ length: 9 }, () => 'Pro'),
 };

@@ -4,12 +4,13 @@ import { directingRoutes } from './directingRoutes';
 import { feedRoutes } from './feedRoutes';
 import { gameLive, pushGames, scoresLive } from './gameLive';
 import { gameRoutes } from './gameRoutes';
+import { playGroupRoutes } from './playGroups';
 import { playRoutes } from './playRoutes';
 import { postRoutes } from './postRoutes';
 import { gameStatsLive, pushStats, statsRoutes } from './stats/gameStats';
 
 export const gamesDomain: Domain = {
-  routes: [gameRoutes, feedRoutes, statsRoutes, playRoutes, postRoutes, directingRoutes],
+  routes: [gameRoutes, feedRoutes, statsRoutes, playRoutes, playGroupRoutes, postRoutes, directingRoutes],
   live: {
     [SocketTypes.Game]: gameLive,
     [SocketTypes.Scores]: scoresLive,

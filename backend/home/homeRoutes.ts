@@ -2,7 +2,7 @@ import type { Day } from '../../src/api/records/common';
 import type { EmojiUsageRecord, LiveGameInfo, PlayRecord } from '../../src/api/records/content';
 import type { GameDay } from '../../src/api/records/games';
 import type { ContentPage, ContentSection } from '../../src/api/records/home';
-import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
+import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -63,7 +63,11 @@ function dayContent(world: World, sport: SportTypes, day: string): ContentPage {
     games: matches.map(({ game }) => game),
     replayGames: [],
     gamesHeader: 'Games',
-    config: { showStandings: false, showBoostControl: false },
+    config: {
+      showStandings: false,
+      showBoostControl: false,
+      gamesLayout: sport === SportTypes.Golf ? 'vertical' : undefined,
+    },
     items: topPlays.length > 0 ? [playSection(sport, topPlays)] : [],
   };
 }

@@ -3,6 +3,7 @@ import type { PlayPage } from '../../src/api/records/playPage';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import { showTalk } from '../comments/tellOfComment';
 import { pulseOf } from '../games/crowd';
+import { playGroupFields } from '../games/playGroups';
 import { videoAddress } from '../games/simulator/newPlay';
 import { withShots } from '../games/stats/shotsOf';
 import { Reactions } from '../reactions/Reactions';
@@ -25,6 +26,7 @@ export function playPageRoutes(route: Route, world: World): void {
     return {
       play: {
         ...withShots(schedule.numbered(play.gameId), play),
+        ...playGroupFields(schedule.numbered(play.gameId), play),
         externalMedia: play.videoKey ? [{ label: 'Watch', url }] : [],
         ...(play.sport === SportTypes.UFC && { expandedInfo: world.of(Scorecards).shownTo(viewer, play) }),
       },

@@ -14,8 +14,8 @@ import { figuresOf } from './figuresOf';
 import { shotsOf } from './shotsOf';
 
 /** Only a tournament's field comes in pages. */
-const pageSize = 10;
-const prizePlaces = 12;
+const pageSize = 40;
+const prizePlaces = 30;
 
 export function statsRoutes(route: Route, { schedule, directory }: World): void {
   route('GET /games/:gameId/sport/:sport/stats', ({ params, query }): GameStats => {
@@ -31,7 +31,9 @@ export function statsRoutes(route: Route, { schedule, directory }: World): void 
       metadata: metadataOf(match),
       gameTeamComparison: all.gameBoxScore ? null : comparisonOf(match, schedule),
       leaderboard: isTournament ? match.leaderboard : [],
-      cutLine: isTournament ? { index: prizePlaces, displayText: 'Cut for the season final' } : null,
+      cutLine: isTournament
+        ? { index: match.cutIndex(prizePlaces), displayText: 'Cut for the season final' }
+        : null,
     };
   });
 

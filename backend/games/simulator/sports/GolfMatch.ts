@@ -3,6 +3,7 @@ import type { TournamentLeader } from '../../../../src/api/records/gameDetails';
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { GolfPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Player } from '../../../directory/Directory';
+import { ratingOf } from '../../stats/ratingOf';
 import { Match, type MatchSetup } from '../Match';
 import type { Play, PlayClock } from '../played';
 import { boxScoreIdOf, Scorebook } from '../Scorebook';
@@ -35,15 +36,39 @@ const dayMs = 86_400_000;
 
 const toParText = (toPar: number) => (toPar > 0 ? `+${toPar}` : String(toPar || 'E'));
 
-/** The last round of a tournament, a hole of one player at a time. */
+const groupSize = 3;
+/** So many groups tee off in the time that a hole takes. */
+const groupsPerHole = 3;
+const shownLeaders = 10;
+
+/** A hole of one player. */
+interface Turn {
+  player: Player;
+  hole: number;
+}
+
+/** Groups tee off one after the other and play on at the same pace. */
+function turnsOf(teeOrder: readonly Player[]): Turn[] {
+  const turns = teeOrder.flatMap((player, place) =>
+    pars.map((_, hole) => ({ player, hole, time: hole * groupsPerHole + Math.floor(place / groupSize) })),
+  );
+  return turns.sort((a, b) => a.time - b.time);
+}
+
+/** The last round of a tournament, a hole of one player at a time. The leaders go out last. */
 export class GolfMatch extends Match {
   readonly book = new Scorebook(this.game, golfStats);
   readonly closeLead = 0;
   readonly periods = 4;
+  override readonly typicalMinutes = 330;
   private readonly field = [...this.away.players, ...this.home.players];
   readonly typicalSteps = this.field.length * pars.length;
   /** Against par, after three rounds. */
-  private readonly carried = new Map(this.field.map((player) => [player, this.random.between(-11, 3)]));
+  private readonly carried = new Map(
+    this.field.map((player) => [player, this.random.between(-8, 3) + this.random.between(-6, 3)]),
+  );
+  private readonly turns = turnsOf(this.field.toSorted((a, b) => this.carriedBy(b) - this.carriedBy(a)));
+  private firstTeeTime = Date.parse(this.game.dateTime);
 
   constructor(setup: MatchSetup) {
     super(setup);
@@ -55,6 +80,7 @@ export class GolfMatch extends Match {
       avatar: `tournament${this.game.id}`,
       metadata: { title, subtitleFragments, additionalInfos: ['Par 72', '7,215 yards', '$9.5M purse'] },
     });
+    this.showSituation();
   }
 
   get isLastMinute(): boolean {
@@ -62,36 +88,29 @@ export class GolfMatch extends Match {
   }
 
   get leaderboard(): TournamentLeader[] {
-    const field = this.field.toSorted((a, b) => this.totalOf(a) - this.totalOf(b));
-    const totals = field.map((player) => this.totalOf(player));
-    return field.map((player, index) => {
-      const { holes = 0, toPar = 0 } = this.book.totalOf(player);
-      const [first, last] = [totals.indexOf(totals[index]), totals.lastIndexOf(totals[index])];
-      return {
-        player,
-        playerId: player.id,
-        playerBoxScoreId: boxScoreIdOf(this.game, player),
-        priority: index,
-        position: `${last > first ? 'T' : ''}${first + 1}`,
-        score: toParText(totals[index]),
-        ...(holes > 0 && {
-          currentPeriodScore: toParText(toPar),
-          thru: holes === pars.length ? 'F' : String(holes),
-        }),
-        isEmphasized: first === 0,
-      };
-    });
+    return this.leaders(this.field.length);
+  }
+
+  /** The plays on each of them. */
+  get holes(): Play[][] {
+    return pars.map((_, hole) => this.plays.filter((_, index) => this.turns[index].hole === hole));
+  }
+
+  /** Under the first so many places, and all who are tied with the last of them. */
+  cutIndex(places: number): number {
+    const totals = this.field.map((player) => this.totalOf(player)).sort((a, b) => a - b);
+    return totals.lastIndexOf(totals[places - 1]) + 1;
   }
 
   override start(now: number): void {
+    this.firstTeeTime = now;
     super.start(now);
     this.game.period = this.periods;
     this.game.dateTime = new Date(now - (this.periods - 1) * dayMs).toISOString();
   }
 
   protected step(now: number): Play[] {
-    const player = this.field[this.plays.length % this.field.length];
-    const hole = Math.floor(this.plays.length / this.field.length);
+    const { player, hole } = this.turns[this.plays.length];
     const par = pars[hole];
     const result = this.random.weighted({
       eagle: par === 5 ? 4 : 0,
@@ -135,14 +154,51 @@ export class GolfMatch extends Match {
   }
 
   protected showSituation(): void {
-    this.game.tournamentLeaders = this.leaderboard.slice(0, 5);
+    this.game.tournamentLeaders = this.leaders(shownLeaders);
   }
 
   protected override standInsFor(): readonly Player[] {
     return [];
   }
 
+  private leaders(count: number): TournamentLeader[] {
+    const field = this.field.toSorted((a, b) => this.totalOf(a) - this.totalOf(b));
+    const totals = field.map((player) => this.totalOf(player));
+    return field.slice(0, count).map((player, index) => {
+      const [first, last] = [totals.indexOf(totals[index]), totals.lastIndexOf(totals[index])];
+      const aheadThisMorning = field.filter((other) => this.carriedBy(other) < this.carriedBy(player));
+      return {
+        player,
+        playerId: player.id,
+        playerBoxScoreId: boxScoreIdOf(this.game, player),
+        priority: index,
+        position: `${last > first ? 'T' : ''}${first + 1}`,
+        score: toParText(totals[index]),
+        momentum: aheadThisMorning.length - first,
+        isEmphasized: first === 0,
+        ...this.roundOf(player),
+      };
+    });
+  }
+
+  private roundOf(player: Player): TournamentLeader {
+    const { holes = 0, toPar = 0 } = this.book.totalOf(player);
+    if (holes === 0) {
+      const steps = this.turns.findIndex((turn) => turn.player === player);
+      return { teeTime: new Date(this.firstTeeTime + steps * this.stepMs).toISOString() };
+    }
+    return {
+      currentPeriodScore: toParText(toPar),
+      thru: holes === pars.length ? 'F' : String(holes),
+      value: ratingOf(this, [player]),
+    };
+  }
+
+  private carriedBy(player: Player): number {
+    return this.carried.get(player) ?? 0;
+  }
+
   private totalOf(player: Player): number {
-    return (this.carried.get(player) ?? 0) + (this.book.totalOf(player).toPar ?? 0);
+    return this.carriedBy(player) + (this.book.totalOf(player).toPar ?? 0);
   }
 }
