@@ -15,6 +15,7 @@ export { mediaDomain } from './media/mediaDomain';
 export { messagesDomain } from './messages/messagesDomain';
 export { newsDomain } from './news/newsDomain';
 export { onboardingDomain } from './onboarding/onboardingDomain';
+export { performancesDomain } from './performances/performancesDomain';
 export { playsDomain } from './plays/playsDomain';
 export { pollsDomain } from './polls/pollsDomain';
 export { rankOrdersDomain } from './rankOrders/rankOrdersDomain';

@@ -41,6 +41,9 @@ export const seeded = {
   tournament: gameOf(Golf, 0),
   /** Live, with an alert message and without pitch tracking. */
   alertGame: gameOf(NCAABB, 0),
+  /** Of `playerId` and `teamId` in the live game. */
+  playerBoxScoreId: 5001_51,
+  teamBoxScoreId: 5001_2,
   /** The welcome in the live game's feed. */
   postId: 5001_0000,
   /** A play of the live game, and a comment under that game. */

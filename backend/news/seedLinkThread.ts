@@ -12,6 +12,8 @@ const texts = [
   linkTo('Play', seeded.playId, sport),
   game,
   `${game}/momentum`,
+  linkTo('PlayerBoxScore', seeded.playerBoxScoreId, sport),
+  linkTo('TeamBoxScore', seeded.teamBoxScoreId, sport),
   linkTo('Player', seeded.playerId, sport),
   linkTo('Team', seeded.teamId, sport),
   linkTo('News', seeded.news.injury, sport),

@@ -33,7 +33,12 @@ export function seedNews(directory: Directory): NewsRecord[] {
         ),
       },
     },
-    { id: ids.birthday, type: NewsTypes.Birthday, ...about(first, 0), content: { age: 23 } },
+    {
+      id: ids.birthday,
+      type: NewsTypes.Birthday,
+      ...about(first, 0),
+      content: { age: 23, playerBoxScoreId: seeded.playerBoxScoreId },
+    },
     {
       id: ids.injury,
       type: NewsTypes.Injury,

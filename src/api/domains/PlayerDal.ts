@@ -1,12 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type {
-  BoxScoreSplit,
-  PerformanceRating,
-  PeriodRating,
-  PeriodStats,
-  PlayerBoxScorePage,
-} from '@/api/records/boxScores';
+import type { BoxScoreSplit, PeriodStats, PlayerBoxScorePage, ValueBreakdown } from '@/api/records/boxScores';
 import type {
   Day,
   Id,
@@ -432,11 +426,9 @@ export class PlayerDal extends DalBase {
 
   GetPerformanceValueBreakdown = async (args: { playerBoxScoreId: Id; isMetric?: boolean }) => {
     const { playerBoxScoreId, isMetric } = args;
-    const body = await this.Get<{
-      items: PlayRecord[];
-      info: PerformanceRating;
-      periodInfos: PeriodRating[];
-    }>(path`/performancevaluebreakdown/${playerBoxScoreId}`, { params: { isMetric } });
+    const body = await this.Get<ValueBreakdown>(path`/performancevaluebreakdown/${playerBoxScoreId}`, {
+      params: { isMetric },
+    });
     return pick(body, 'items', 'info', 'periodInfos');
   };
 

@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { PerformanceRating, PeriodRating, PeriodStats, TeamBoxScorePage } from '@/api/records/boxScores';
+import type { PeriodStats, TeamBoxScorePage, ValueBreakdown } from '@/api/records/boxScores';
 import type { Day, Id, OpaqueRecord, Season, Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PlayRecord, TeamBoxScoreRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
@@ -323,11 +323,10 @@ export class TeamDal extends DalBase {
 
   GetPerformanceValueBreakdown = async (args: { teamBoxScoreId: Id; isMetric?: boolean }) => {
     const { teamBoxScoreId, isMetric } = args;
-    const body = await this.Get<{
-      items: PlayRecord[];
-      info: PerformanceRating;
-      periodInfos: PeriodRating[];
-    }>(path`/teamboxscores/performancevaluebreakdown/${teamBoxScoreId}`, { params: { isMetric } });
+    const body = await this.Get<ValueBreakdown>(
+      path`/teamboxscores/performancevaluebreakdown/${teamBoxScoreId}`,
+      { params: { isMetric } },
+    );
     return pick(body, 'items', 'info', 'periodInfos');
   };
 }

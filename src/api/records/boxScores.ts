@@ -49,6 +49,13 @@ export interface PeriodRating {
   displayValue: string;
 }
 
+/** How a rating came about. The `value` of each play is its share. */
+export interface ValueBreakdown {
+  items?: PlayRecord[] | null;
+  info?: PerformanceRating | null;
+  periodInfos?: PeriodRating[] | null;
+}
+
 interface BoxScorePage {
   plays: PlayRecord[];
   emojiUsages: EmojiUsageRecord[];

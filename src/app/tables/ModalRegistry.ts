@@ -67,7 +67,7 @@ export const ModalRegistry = Object.freeze({
   UserCardCollection: standInModal('UserCardCollectionModal'),
   UserFeaturedCardReorder: standInModal('UserFeaturedCardReorderModal'),
   UserFeaturedCardRowReorder: standInModal('UserFeaturedCardRowReorderModal'),
-  PerformanceValueBreakdown: standInModal('PerformanceValueBreakdownModal'),
+  PerformanceValueBreakdown: lazily(() => import('@/features/rating'), 'PerformanceValueBreakdownModal'),
   EntityPassList: standInModal('EntityPassListModal'),
   PackHistory: standInModal('PackHistoryModal'),
   UserPassCustomization: standInModal('UserPassCustomizationModal'),

@@ -15,6 +15,8 @@ const cards = Object.entries<ContentDocument>({
   momentum: documentOf([linkTo('Game', { id: 5001, nestedId: 'momentum' })]),
   player: documentOf([linkTo('Player', { id: 30101 })]),
   team: documentOf([linkTo('Team', { id: 301 })]),
+  performance: documentOf([linkTo('PlayerBoxScore', { id: 5002_03 })]),
+  'team performance': documentOf([linkTo('TeamBoxScore', { id: 5002_1 })]),
   report: documentOf([linkTo('News', { id: 3 })]),
   'search answer': documentOf([linkTo('IntelliSearch', { id: 1 })]),
   badge: documentOf([linkTo('Badge', { id: 1 })]),

@@ -1,0 +1,45 @@
+import { meanBy, round, sumBy, uniq } from 'es-toolkit';
+import type { ValueBreakdown } from '../../src/api/records/boxScores';
+import type { Player } from '../directory/Directory';
+import type { Match } from '../games/simulator/Match';
+import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
+import type { World } from '../World';
+
+type Rated = readonly Player[];
+
+/** A rating shared out over the plays that made it, beside the average of `peers`. */
+export function breakdownOf(
+  { schedule }: World,
+  match: Match,
+  players: Rated,
+  peers: readonly Rated[],
+): ValueBreakdown {
+  const rating = ratingOf(match, players);
+  const plays = ratedPlays(match, players).filter(({ value }) => value !== 0);
+  const worth = sumBy(plays, ({ value }) => value);
+  const shares = plays.map((play) => ({
+    ...play,
+    value: rating ? (play.value * rating) / worth : play.value,
+  }));
+  return {
+    items: schedule.shown(shares),
+    info: {
+      sport: match.game.sport,
+      rating,
+      averageRating: round(meanBy(peers, (peer) => ratingOf(match, peer)) || 0, 1),
+      averageRatingLabel: 'Game average',
+    },
+    periodInfos: uniq(match.plays.map(({ period }) => period)).map((period) => ({
+      period,
+      primaryLabel:
+        match.plays.find((play) => play.period === period)?.display?.clock?.period ||
+        match.periodLabel(period),
+      displayValue: String(
+        round(
+          sumBy(shares, (play) => (play.period === period ? play.value : 0)),
+          1,
+        ),
+      ),
+    })),
+  };
+}

@@ -1,0 +1,4 @@
+import type { Domain } from '../server/Domain';
+import { cardRoutes } from './cardRoutes';
+
+export const performancesDomain: Domain = { routes: [cardRoutes] };

@@ -1,0 +1,1 @@
+export { PerformanceValueBreakdownModal } from './PerformanceValueBreakdownModal';
