@@ -85,6 +85,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
+  PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
   Range: { params: { header: 'Rating', description: 'Show only cards rated within', defaultValues: [2, 7] } },
   Share: { params: { url: 'https://kivo.example/u/mara' } },
@@ -92,6 +93,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: { header: 'Your wager', multiplier: 1.5, disclaimer: 'A wager cannot be taken back.' },
   },
   TagSearch: { params: { sport: seeded.sport, playId: seeded.playId } },
+  TeamSearch: { params: { sport: seeded.sport, showFollowButton: true } },
   UserList: {
     params: ({ accounts }) => ({
       users: accounts.all.slice(0, 3).map(({ user }) => user),

@@ -1,7 +1,7 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { PeriodStats, TeamBoxScorePage, ValueBreakdown } from '@/api/records/boxScores';
-import type { Day, Id, OpaqueRecord, Season, Timestamp } from '@/api/records/common';
+import type { Day, Id, OpaqueRecord, Season, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PlayRecord, TeamBoxScoreRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
 import type { StandingsDetailInfo, StandingsInfo, TeamStanding } from '@/api/records/standings';
@@ -121,10 +121,10 @@ export class TeamDal extends DalBase {
   };
 
   FollowTeam = async ({ sport, teamId, skinId }: TeamKey & { skinId?: Id | null }) =>
-    this.Put<unknown>(path`/teams/${teamId}/sport/${sport}/follow`, { data: { skinId } });
+    this.Put<SuccessAnswer>(path`/teams/${teamId}/sport/${sport}/follow`, { data: { skinId } });
 
   UnfollowTeam = async ({ sport, teamId, skinId }: TeamKey & { skinId?: Id | null }) =>
-    this.Delete<unknown>(path`/teams/${teamId}/sport/${sport}/follow`, { data: { skinId } });
+    this.Delete<SuccessAnswer>(path`/teams/${teamId}/sport/${sport}/follow`, { data: { skinId } });
 
   /** Suggestions: the search selector tells them apart by `key`, which the server uses for the short name. */
   SearchTeams = async (args: {

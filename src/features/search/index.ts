@@ -1,1 +1,3 @@
+export { PlayerSearchModal } from './PlayerSearchModal';
 export { TagSearchModal } from './TagSearchModal';
+export { TeamSearchModal } from './TeamSearchModal';

@@ -1,33 +1,9 @@
-import { observer } from 'mobx-react';
-import { type Ref, useImperativeHandle } from 'react';
 import { FollowTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
-import { FavoriteButton, type FavoriteLook } from './FavoriteButton';
-import { type PlayerFollow, togglePlayerFollow } from './togglePlayerFollow';
+import { EntityFavoriteButton, type EntityFavoriteButtonProps } from './EntityFavoriteButton';
 
 /** What a reference to it offers. */
-export interface PlayerFavoriteButton {
-  onToggleFollow(): Promise<void>;
-}
+export type PlayerFavoriteButton = EntityFavoriteButton;
 
-interface PlayerFavoriteButtonProps extends FavoriteLook, PlayerFollow {
-  ref?: Ref<PlayerFavoriteButton>;
+export function PlayerFavoriteButton(props: Omit<EntityFavoriteButtonProps, 'followType'>) {
+  return <EntityFavoriteButton {...props} followType={FollowTypes.Player} />;
 }
-
-export const PlayerFavoriteButton = observer(function PlayerFavoriteButton({
-  ref,
-  ...props
-}: PlayerFavoriteButtonProps) {
-  const { entityId, sport, skinId } = props;
-  useImperativeHandle(ref, () => ({ onToggleFollow: () => togglePlayerFollow(props) }));
-  return (
-    <FavoriteButton
-      {...props}
-      isFollowing={
-        entityId ? AuthStore.GetIsFollowing({ entityId, sport, skinId, type: FollowTypes.Player }) : false
-      }
-      isDisabled={!entityId}
-      onPress={() => void togglePlayerFollow(props)}
-    />
-  );
-});

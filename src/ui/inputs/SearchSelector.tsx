@@ -27,7 +27,7 @@ import {
   search,
 } from './searches';
 
-interface SearchSelectorProps<Type extends SearchType, RowParams>
+export interface SearchSelectorProps<Type extends SearchType, RowParams>
   extends Pick<SearchBoxProps, 'placeholder' | 'autoFocus' | 'showDone'> {
   type: Type;
   suggestionComponent: ComponentType<NoInfer<SuggestionProps<Type> & RowParams>>;

@@ -1,0 +1,68 @@
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+export interface FollowWish {
+  followType: keyof typeof kinds;
+  entityId?: Id | null;
+  sport: SportTypes;
+  avatar?: string | null;
+  /** Follows for this skin, not for the user. */
+  skinId?: Id | null;
+  /** Asks before unfavouriting. */
+  showConfirmation?: boolean;
+  removeNotySettings?: boolean;
+  /** Told at once, and not again if the server refuses. */
+  onFollow?: (change: { type: FollowTypes; sport: SportTypes; entityId: Id; isFollowing: boolean }) => void;
+}
+
+interface Follow {
+  entityId: Id;
+  sport: SportTypes;
+  skinId?: Id | null;
+  removeNotySettings: boolean;
+}
+
+const kinds = {
+  [FollowTypes.Player]: {
+    noun: 'player',
+    follow: ({ entityId, ...rest }: Follow) => Api.Player.FollowPlayer({ playerId: entityId, ...rest }),
+    unfollow: ({ entityId, ...rest }: Follow) => Api.Player.UnfollowPlayer({ playerId: entityId, ...rest }),
+  },
+  [FollowTypes.Team]: {
+    noun: 'team',
+    follow: ({ entityId, ...rest }: Follow) => Api.Team.FollowTeam({ teamId: entityId, ...rest }),
+    unfollow: ({ entityId, ...rest }: Follow) => Api.Team.UnfollowTeam({ teamId: entityId, ...rest }),
+  },
+};
+
+/** Makes a player or a team a favourite, or no longer. The change shows at once, and is undone if it fails. */
+export async function toggleFollow(props: FollowWish) {
+  const { entityId, sport, avatar, skinId, showConfirmation, removeNotySettings = false, onFollow } = props;
+  const type = props.followType;
+  const kind = kinds[type];
+  if (!entityId || !(await AuthStore.VerifyLoggedIn())) return;
+  HapticFeedbackTools.MediumImpact();
+
+  const follow = { entityId, sport, avatar, type, skinId };
+  const wasFollowing = AuthStore.GetIsFollowing(follow);
+  if (showConfirmation && wasFollowing) {
+    const { confirmed } = await ModalStore.Modals.Confirmation({
+      header: `Unfavorite ${kind.noun}`,
+      text: `Are you sure you want to unfavorite this ${kind.noun}?`,
+    });
+    if (!confirmed) return;
+  }
+
+  const userId = AuthStore.Info?.id;
+  AuthStore.ToggleFollow(follow);
+  onFollow?.({ type, sport, entityId, isFollowing: !wasFollowing });
+  const request = wasFollowing ? kind.unfollow : kind.follow;
+  const answer = await send(request({ entityId, sport, skinId, removeNotySettings }));
+  // After a switch of account the list is somebody else's.
+  if (!answer && AuthStore.Info?.id === userId) AuthStore.ToggleFollow(follow);
+}
