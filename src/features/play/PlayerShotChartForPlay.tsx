@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
 import type { PlayModel } from '@/models/PlayModel';
 import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
 
@@ -17,6 +18,9 @@ export const PlayerShotChartForPlay = observer(function PlayerShotChartForPlay({
       shotHighlightId={play.id}
       sport={play.sport}
       hideAssists
+      style={styles.chart}
     />
   );
 });
+
+const styles = StyleSheet.create({ chart: { marginBottom: 8 } });

@@ -1,16 +1,100 @@
+import { range } from 'es-toolkit';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShotRecord } from '@/api/records/boxScores';
 import type { Id } from '@/api/records/common';
-import type { SportTypes } from '@/constants/SharedConstants';
-import { standInComponent } from '@/core/standIns';
+import { SportTypes } from '@/constants/SharedConstants';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { ShotChart } from './ShotChart';
 
 interface PlayerShotChartProps {
-  shots: readonly ShotRecord[];
+  shots?: readonly ShotRecord[] | null;
   /** The shot that pulses. */
   shotHighlight?: ShotRecord | null;
   /** The play in view: its marker does not open it again. */
   shotHighlightId?: Id | null;
-  sport: SportTypes;
+  sport?: SportTypes;
   hideAssists?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const PlayerShotChart = standInComponent<PlayerShotChartProps>('PlayerShotChart');
+const Halves = { letter: 'H', overtimePeriod: 3 };
+const Quarters = { letter: 'Q', overtimePeriod: 5 };
+const Everything = { period: null as number | null, showMakes: true, showMisses: true, showAssists: false };
+
+/** The shots of one player or team on a half court, beside the buttons that choose among them. */
+export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerShotChartProps) {
+  const { shots, shotHighlight, shotHighlightId, sport, hideAssists, style } = props;
+  const [shown, setShown] = useState(Everything);
+  if (!shots?.length) return null;
+
+  const { letter, overtimePeriod } = sport === SportTypes.NCAAM ? Halves : Quarters;
+  const hasOvertime = shots.some(({ period }) => period >= overtimePeriod);
+  const periods = [
+    { period: null, text: 'All' },
+    ...range(1, overtimePeriod).map((period) => ({ period, text: `${letter}${period}` })),
+    ...(hasOvertime ? [{ period: overtimePeriod, text: 'OT' }] : []),
+  ];
+
+  const show = (change: Partial<typeof shown>) => {
+    HapticFeedbackTools.LightImpact();
+    setShown({ ...shown, ...change });
+  };
+  const toggle = (text: string, name: 'showMakes' | 'showMisses') => {
+    const isOn = shown[name] && !shown.showAssists;
+    return <Choice text={text} isOn={isOn} onPress={() => show({ [name]: !isOn, showAssists: false })} />;
+  };
+
+  return (
+    <View style={style}>
+      <KivoTextHeader style={styles.header}>Shot chart</KivoTextHeader>
+      <View style={[styles.row, ThemeStore.Borders.Gray0]}>
+        <ShotChart {...{ shots, overtimePeriod, shotHighlight, shotHighlightId }} {...shown} />
+        <View style={styles.controls}>
+          <View style={styles.periods}>
+            {periods.map(({ period, text }) => (
+              <Choice
+                key={text}
+                text={text}
+                isOn={period === shown.period}
+                onPress={() => period !== shown.period && show({ period })}
+              />
+            ))}
+          </View>
+          {toggle('Makes', 'showMakes')}
+          {toggle('Misses', 'showMisses')}
+          {!hideAssists && (
+            <Choice
+              text="Assists"
+              isOn={shown.showAssists}
+              onPress={() => show({ showAssists: !shown.showAssists })}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+function Choice({ isOn, ...button }: { text: string; isOn: boolean; onPress: () => unknown }) {
+  return <TextButton {...button} color={isOn ? 'primary' : 'default'} hitSlop={null} style={styles.choice} />;
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 6, marginLeft: StyleConstants.ScreenPadding },
+  row: { flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1 },
+  controls: { flex: 1, flexShrink: 0, alignItems: 'center', paddingTop: 14, paddingHorizontal: 8 },
+  periods: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginBottom: 16,
+  },
+  choice: { paddingHorizontal: 8 },
+});
