@@ -10,7 +10,7 @@ import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 import { Comments } from './Comments';
 import { Fans } from './Fans';
-import { type Subject, sceneOf, subjectOf } from './Subject';
+import { periodOf, type Subject, sceneOf, subjectOf } from './Subject';
 import { remarksOn, repliesInAnyOrder } from './seedRemarks';
 import { talkedAboutValue } from './seedTalk';
 import { type Place, tellOfComment, tellOfKarma, tellOfTyping } from './tellOfComment';
@@ -59,7 +59,7 @@ export class Chatter {
     const parent = asked && comments.parentOf(asked);
     const groupId = parent?.groupId ?? Number(query.sectionGroupId ?? KivoGroupId);
     if (groupId !== seeded.groups.viewOnly)
-      this.stir(subject, { groupId, parentCommentId: parent?.id ?? null });
+      this.stir(subject, { groupId, parentCommentId: parent?.id ?? null, period: periodOf(query.period) });
   }
 
   private stir(subject: Subject, place: Place): void {
@@ -87,10 +87,12 @@ export class Chatter {
     if (!mayRead(fan, place.groupId) || world.of(Conduct).isSuspended(fan)) return;
 
     // In a game's chat the talk is often of the last play.
-    const { game, play } = sceneOf(world, subject);
+    const { game, play, isPerformance } = sceneOf(world, subject);
     const latest = game && world.schedule.match(game.id)?.plays.at(-1);
     const topic = play ?? (latest && Math.abs(latest.value) >= 3 ? latest : undefined);
-    const lines = parent ? repliesInAnyOrder(random) : remarksOn({ game, play: topic }, random);
+    const lines = parent
+      ? repliesInAnyOrder(random)
+      : remarksOn({ game, play: topic, isPerformance }, random);
     const said = comments
       .of(subject)
       .slice(-15)

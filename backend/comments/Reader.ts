@@ -8,7 +8,7 @@ import { mayRead } from '../groups/rights';
 import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 import { type Comment, Comments } from './Comments';
-import { type Subject, subjectKey } from './Subject';
+import { periodOf, type Subject, subjectKey } from './Subject';
 import { Votes } from './Votes';
 
 /** What a page or a connection asks for, as it comes. */
@@ -59,7 +59,7 @@ export class Reader {
       );
     }
     if (query.sectionGroupId && comment.groupId !== Number(query.sectionGroupId)) return false;
-    return !query.period || String(comment.period) === query.period;
+    return !periodOf(query.period) || comment.period === periodOf(query.period);
   }
 
   /** Top-level comments: the pinned ones, then the newest or those with most karma. */

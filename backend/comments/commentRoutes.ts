@@ -11,7 +11,7 @@ import type { World } from '../World';
 import { type Comment, Comments, type NewComment } from './Comments';
 import { type CommentPage, Reader, type ThreadPage } from './Reader';
 import { Rules } from './Rules';
-import { subjectOf } from './Subject';
+import { periodOf, subjectOf } from './Subject';
 import { tellOfComment, tellOfDeletion, tellOfKarma } from './tellOfComment';
 import { superUpvoteAmount, Votes } from './Votes';
 
@@ -60,7 +60,12 @@ export function commentRoutes(route: Route, world: World): void {
     route(`POST ${base}`, ({ account, params, body }): { comment: CommentRecord } => {
       const subject = subjectOf({ entityType, ...params });
       const { text = '', groupId, parentCommentId, period } = body<NewComment>();
-      const wish = { text, groupId, period, parentCommentId: Number(parentCommentId) || null };
+      const wish = {
+        text,
+        groupId,
+        period: periodOf(period),
+        parentCommentId: Number(parentCommentId) || null,
+      };
       const comment = world.of(Rules).write(subject, account, wish);
       tellOfComment(world, subject, comment);
       return { comment: new Reader(world, account).recordOf(comment) };

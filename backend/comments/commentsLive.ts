@@ -1,7 +1,7 @@
 import { CommentSocketEvents, KivoGroupId } from '../../src/constants/SharedConstants';
 import { mayRead } from '../groups/rights';
 import type { LiveType } from '../server/LiveType';
-import { subjectKey, subjectOf } from './Subject';
+import { periodOf, subjectKey, subjectOf } from './Subject';
 import { tellOfTyping } from './tellOfComment';
 
 /** The comments under one thing, as they come in. */
@@ -15,7 +15,7 @@ export const commentsLive: LiveType<'Comments'> = {
       tellOfTyping(world, subjectOf(query), [account], {
         groupId,
         parentCommentId: Number(query.commentId) || null,
-        period: query.period ? Number(query.period) : null,
+        period: periodOf(query.period),
       });
     },
   },

@@ -77,6 +77,21 @@ const onAnything = [
   'came straight to the comments :popcorn',
 ];
 
+const onPerformances = [
+  'the numbers only tell half of it',
+  'that rating feels about right',
+  'rating is way off, watch the game',
+  'screenshotting this line for later',
+  'my fantasy team noticed',
+  'look at it period by period, it tells a story',
+  'quietly one of the stories of the day',
+  'I need to see this three games in a row',
+  'go watch the top plays and then come back',
+  'nobody is talking about this enough',
+  'the box score scouts have logged on',
+  'better than last week at least',
+];
+
 const replies = [
   'this',
   'exactly what I was thinking',
@@ -99,10 +114,11 @@ const replies = [
 interface Scene {
   game?: Game;
   play?: Play;
+  isPerformance?: boolean;
 }
 
 /** All that a fan might say there, in any order. */
-export function remarksOn({ game, play }: Scene, random: Random): string[] {
+export function remarksOn({ game, play, isPerformance }: Scene, random: Random): string[] {
   const names: Record<string, string | undefined> = {
     player: play?.primaryPlayer?.lastName,
     team: play?.team?.shortName,
@@ -110,6 +126,7 @@ export function remarksOn({ game, play }: Scene, random: Random): string[] {
     away: game?.awayTeam.shortName,
   };
   const onPlay = play && (play.value >= 0 ? onGoodPlays : onBadPlays);
+  if (isPerformance) return random.shuffled(onPerformances);
   return random
     .shuffled(onPlay ?? (game ? onGames : onAnything))
     .map((line) => line.replace(/\{(\w+)\}/g, (blank, name) => names[name] ?? blank))

@@ -29,7 +29,7 @@ export function seedEarlierTalk(
   subject: Subject,
   add: (account: Account, comment: NewComment) => Comment,
 ): void {
-  const { game, play } = sceneOf(world, subject);
+  const { game, play, isPerformance } = sceneOf(world, subject);
   const since = play && Date.parse(play.createdAt);
   if (since && (since > startedAt || play.value < talkedAboutValue || play.id === seeded.talk.playId)) return;
   // A post's count starts at 0, and a group has none that would tell of it.
@@ -38,10 +38,12 @@ export function seedEarlierTalk(
   const random = new Random(hashOf(subjectKey(subject)));
   const fan = () => world.of(Fans).pick(random, game);
   const replies = repliesInAnyOrder(random);
-  const said = remarksOn({ game, play }, random)
-    .slice(0, game && !play ? 12 : random.between(2, 6))
+  // A golfer's page opens on the latest round, with what was said in it.
+  const period = isPerformance ? game?.period : null;
+  const said = remarksOn({ game, play, isPerformance }, random)
+    .slice(0, subject.entityType === ActivityEntities.Game ? 12 : random.between(2, 6))
     .flatMap((text, index) => {
-      const comment = add(fan(), { text, groupId: index % 5 === 4 ? seeded.groups.moderated : null });
+      const comment = add(fan(), { text, period, groupId: index % 5 === 4 ? seeded.groups.moderated : null });
       comment.karma = random.between(1, 40);
       if (!random.chance(0.3)) return [comment];
       return [comment, add(fan(), { text: replies[index], parentCommentId: comment.id })];

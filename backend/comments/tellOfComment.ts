@@ -89,7 +89,7 @@ export function showTalk(world: World, subject: Subject): void {
     }
   } else if (post) {
     post.commentCount = commentCount;
-  } else if (game) {
+  } else if (game && subject.entityType === ActivityEntities.Game) {
     Object.assign(game, { commentCount, activityCount: commentCount });
   }
 }

@@ -10,8 +10,8 @@ const groans = [AllEmojis.Dead, AllEmojis.Crying, AllEmojis.Brick];
 /** What people put on such a play. */
 export const moodOf = ({ value }: Pick<Play, 'value'>) => (value >= 0 ? cheers : groans);
 
-/** How lively it is around a play: the number of its reactions. */
-export function pulseOf({ emojis }: Play): string | null {
+/** How lively it is around a play or a performance: the number of its reactions. */
+export function pulseOf({ emojis }: Pick<Play, 'emojis'>): string | null {
   const reactions = sumBy(emojis ?? [], ({ count }) => count);
   return reactions > 0 ? String(reactions) : null;
 }

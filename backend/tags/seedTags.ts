@@ -1,6 +1,7 @@
+import type { TeamBoxScoreRecord } from '../../src/api/records/content';
 import type { TagRecord } from '../../src/api/records/stats';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
-import type { Play } from '../games/simulator/played';
+import type { Play, Tally } from '../games/simulator/played';
 
 /** Labels that people put on plays. */
 const rows: { id: number; sport: SportTypes; label: string }[] = [
@@ -39,3 +40,25 @@ const earned: { id: number; label: string; fits: (play: Play) => unknown }[] = [
 
 export const earnedTags = (play: Play): TagRecord[] =>
   earned.filter(({ fits }) => fits(play)).map(({ id, label }) => toTag({ id, label, sport: play.sport }));
+
+type Feat = Pick<TeamBoxScoreRecord, 'sport' | 'value'>;
+
+const doubleFigures = ({ pts = 0, reb = 0, ast = 0 }: Tally) =>
+  [pts, reb, ast].filter((sum) => sum >= 10).length;
+
+/** Those that a performance gets by itself. Only a player's has a tally. */
+const feats: { id: number; label: string; fits: (rating: number, tally: Tally) => unknown }[] = [
+  { id: 201, label: 'Masterclass', fits: (rating) => rating >= 7 },
+  { id: 202, label: 'Solid', fits: (rating) => rating >= 4 && rating < 7 },
+  { id: 203, label: 'Off day', fits: (rating) => rating <= -2 },
+  { id: 204, label: 'Double double', fits: (_, tally) => doubleFigures(tally) >= 2 },
+  { id: 205, label: '20 points', fits: (_, { pts = 0 }) => pts >= 20 },
+  { id: 206, label: 'Sharpshooter', fits: (_, { tpm = 0 }) => tpm >= 3 },
+  { id: 207, label: '100 yards', fits: (_, { rushYds = 0, recYds = 0 }) => rushYds + recYds >= 100 },
+  { id: 208, label: 'Went deep', fits: (_, { hr }) => hr },
+];
+
+export const performanceTags = ({ sport, value }: Feat, tally: Tally = {}): TagRecord[] =>
+  feats
+    .filter(({ fits }) => fits(value ?? 0, tally))
+    .map(({ id, label }) => ({ ...toTag({ id, label, sport }), type: ActivityEntities.PlayerBoxScore }));

@@ -5,7 +5,7 @@ import { BasketballPlayTypes, GameStatuses } from '../../../src/constants/Shared
 import type { Player, Side } from '../../directory/Directory';
 import type { Random } from '../../Random';
 import { looksOf, newPlay } from './newPlay';
-import type { Game, Play, PlayClock, PlayDraft } from './played';
+import type { Game, Play, PlayClock, PlayDraft, Tally } from './played';
 import type { Scorebook } from './Scorebook';
 
 export interface MatchSetup {
@@ -81,6 +81,20 @@ export abstract class Match {
   /** Those who are playing just now, in a sport where others wait on the bench. */
   inPlay(_side: Side): readonly Player[] | null {
     return null;
+  }
+
+  get periodsBegun(): number {
+    return this.plays.at(-1)?.period ?? 0;
+  }
+
+  /** What a player's box score counts. */
+  tallyOf(player: Player): Tally {
+    return this.book.totalOf(player);
+  }
+
+  tallyIn(period: number, player: Player): Tally {
+    const plays = this.plays.filter((play) => play.period === period);
+    return this.book.tallyOver(plays, player);
   }
 
   /** Between two steps of a game that began in the past. */

@@ -42,6 +42,16 @@ export class Scorebook {
     return this.casts.get(play) ?? [];
   }
 
+  /** What these plays count for a player. */
+  tallyOver(plays: readonly Play[], player: Player): Tally {
+    const tallies = plays.flatMap((play) =>
+      this.castOf(play).flatMap(([each, tally = {}], index) =>
+        each === player ? [tally, { pts: index === 0 ? play.points : 0 }] : [],
+      ),
+    );
+    return addUp(tallies);
+  }
+
   /** A new play, or a known one as it is now. */
   enter(play: Play, cast: readonly Role[]): void {
     const wasCounted = this.castOf(play).some(([, tally]) => tally);

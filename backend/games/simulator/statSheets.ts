@@ -114,7 +114,7 @@ export const fightStats: StatSheet = [
 ];
 
 export const golfStats: StatSheet = [
-  stat('holes', 'THRU', 'Holes', 0.5, { isHeadline, unit: 'holes' }),
+  stat('holes', 'HOLES', 'Holes', 0.5, { isHeadline, unit: 'holes' }),
   stat('strokes', 'STR', 'Strokes', 0),
   stat('eagles', 'EAGLE', 'Eagles', 8, { isHeadline }),
   stat('birdies', 'BIRDIE', 'Birdies', 3, { isHeadline, unit: 'brd' }),

@@ -13,8 +13,8 @@ import { boxScoreIdOf, teamBoxScoreIdOf } from '../simulator/Scorebook';
 import { addUp, fantasyPoints, type StatSheet, statText } from '../simulator/statSheets';
 import { ratingOf } from './ratingOf';
 
-export function teamTotal({ book }: Match, { players }: Side): Tally {
-  return addUp(players.map((player) => book.totalOf(player)));
+export function teamTotal(match: Match, { players }: Side): Tally {
+  return addUp(players.map((player) => match.tallyOf(player)));
 }
 
 export function teamStatValues(sheet: StatSheet, tally: Tally): StatValueRecord[] {
@@ -34,6 +34,17 @@ export function teamStatValues(sheet: StatSheet, tally: Tally): StatValueRecord[
       }),
     };
   });
+}
+
+export function playerStatValues(sheet: StatSheet, tally: Tally, { position }: Player): StatValueRecord[] {
+  return sheet
+    .filter(({ positions }) => positions?.includes(position) ?? true)
+    .map((stat) => ({
+      type: stat.type,
+      label: stat.label,
+      value: stat.of ? statText(stat, tally) : (tally[stat.type] ?? 0),
+      ...(stat.of && { size: 'lg' }),
+    }));
 }
 
 export function gameBoxScoreOf(match: Match): GameBoxScore {
@@ -58,7 +69,7 @@ export function playerBoxScoresOf(match: Match, directory: Directory): PlayerBox
 export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {
   const { book, game } = match;
   const side = match.sideOf(player.teamId);
-  const total = book.totalOf(player);
+  const total = match.tallyOf(player);
   const place = side.players.indexOf(player);
   return {
     ...headOf(match, side),
@@ -66,26 +77,27 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
     playerId: player.id,
     player,
     position: player.position,
-    started: place >= 0 && place < (match.inPlay(side) ?? side.players).length,
+    started:
+      !game.isTournament &&
+      side.players.length > 1 &&
+      place >= 0 &&
+      place < (match.inPlay(side) ?? side.players).length,
     didNotPlay: place < 0 || (match.isOver && !book.hasPlayed(player)),
     injuryDisplay: place < 0 ? `Out · ${player.injuryBodyPart}` : null,
     injuryStatus: player.injuryStatus,
     injuryBodyPart: player.injuryBodyPart,
+    status: game.status,
+    numBreakouts: place < 0 ? 0 : match.periodsBegun,
     isTournament: game.isTournament,
+    hideScoreDisplay: game.isTournament,
     tournamentName: game.isTournament ? game.metadata?.title : undefined,
-    positionDisplay: player.position,
+    // A weight class is too long for the corner of a picture.
+    positionDisplay: player.position.length <= 3 ? player.position : undefined,
     gameResultLabel: resultOf(match, side),
     value: ratingOf(match, [player]),
     topStats: topStatsOf(book.sheet, total, player.position),
     fantasyStats: { default: fantasyPoints(book.sheet, total) },
-    statValues: book.sheet
-      .filter(({ positions }) => positions?.includes(player.position) ?? true)
-      .map((stat) => ({
-        type: stat.type,
-        label: stat.label,
-        value: stat.of ? statText(stat, total) : (total[stat.type] ?? 0),
-        ...(stat.of && { size: 'lg' }),
-      })),
+    statValues: playerStatValues(book.sheet, total, player),
   };
 }
 
@@ -96,6 +108,7 @@ export function teamBoxScoreOf(match: Match, side: Side): TeamBoxScoreRecord {
     ...headOf(match, side),
     id: teamBoxScoreIdOf(game, side.team.id),
     isScheduled: game.status === GameStatuses.Scheduled,
+    numBreakouts: match.periodsBegun,
     value: ratingOf(match, side.players),
     topStats: topStatsOf(book.sheet, total),
     statValues: teamStatValues(book.sheet, total),

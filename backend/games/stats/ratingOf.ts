@@ -3,9 +3,13 @@ import type { Player } from '../../directory/Directory';
 import type { Match } from '../simulator/Match';
 import type { Play } from '../simulator/played';
 
-/** The plays that count for a player or a team, oldest first. */
-export function ratedPlays({ plays }: Match, players: readonly Player[]): Play[] {
-  return plays.filter(({ primaryPlayer }) => players.some((player) => player === primaryPlayer));
+/** The plays that count for a player or a team, oldest first. A catch counts for its passer too. */
+export function ratedPlays({ plays, book }: Match, players: readonly Player[]): Play[] {
+  return plays.filter((play) =>
+    book
+      .castOf(play)
+      .some(([player, tally], index) => (index === 0 || tally?.cmp) && players.includes(player)),
+  );
 }
 
 /** Up to 10, from what the plays were worth. A team has to do more for it than one player. */

@@ -1,6 +1,14 @@
-import type { SportTypes } from '@/constants/SharedConstants';
+import type { PlayFeedViews, SportTypes } from '@/constants/SharedConstants';
 import type { Id, OpaqueRecord, OptionRecord } from './common';
-import type { EmojiUsageRecord, PlayerBoxScoreRecord, PlayRecord, TeamBoxScoreRecord } from './content';
+import type {
+  EmojiUsageRecord,
+  PlayerBoxScoreRecord,
+  PlayRecord,
+  StatValueRecord,
+  TeamBoxScoreRecord,
+} from './content';
+import type { PerformanceContext, PlayerChartInfo } from './performanceCharts';
+import type { ScoreCardRecord } from './scoreCards';
 import type { BarPage, PlayerRecord } from './stats';
 
 export interface ShotRecord {
@@ -30,10 +38,10 @@ export interface BoxScoreSplit {
 }
 
 export interface PeriodStats {
-  period: number;
-  statValues: { type: string; label: string; value: string | number }[];
+  period: Id;
+  statValues?: readonly StatValueRecord[];
   /** Golf only. */
-  scoreCard?: OpaqueRecord;
+  scoreCard?: ScoreCardRecord;
 }
 
 export interface PerformanceRating {
@@ -59,8 +67,6 @@ export interface ValueBreakdown {
 interface BoxScorePage {
   plays: PlayRecord[];
   emojiUsages: EmojiUsageRecord[];
-  /** Charts and figures that only some sports have. */
-  additionalInfo?: OpaqueRecord | null;
   advancedStats?: BoxScoreAdvancedStats | null;
   performanceData?: BarPage[];
 }
@@ -102,17 +108,18 @@ export interface StatBreakdown {
 
 export interface PlayerBoxScorePage extends BoxScorePage {
   playerBoxScore: PlayerBoxScoreRecord;
+  additionalInfo?: PlayerChartInfo | null;
   shots?: ShotRecord[];
   upsellPacks?: boolean;
   pulse?: string | null;
   breakouts?: PeriodStats[];
-  defaultBreakout?: Id;
-  scoreCardDefaultBreakout?: Id;
+  defaultBreakout?: PeriodStats | null;
+  scoreCardDefaultBreakout?: PeriodStats | null;
   maxDisplayTags?: number;
   statEducationText?: string;
   advancedStatsTitle?: string;
   entityCommentFiltersEnabled?: boolean;
-  explorePlaysView?: string;
+  explorePlaysView?: PlayFeedViews;
   topPlaysLabel?: string;
   recentInfo?: { label: string; plays: PlayRecord[] } | null;
 }
@@ -121,7 +128,8 @@ export interface TeamBoxScorePage extends BoxScorePage {
   teamBoxScore: TeamBoxScoreRecord;
   hasLeaderboard?: boolean;
   userStatline?: OpaqueRecord | null;
-  performanceContext?: OpaqueRecord | null;
+  additionalInfo?: OpaqueRecord | null;
+  performanceContext?: PerformanceContext | null;
   userPassInfo?: OpaqueRecord | null;
   categoryTabs?: OptionRecord[];
 }

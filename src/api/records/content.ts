@@ -10,6 +10,7 @@ import type {
   TournamentLeader,
 } from './gameDetails';
 import type { PlayAdditionalInfo, PlayExpandedInfo, PlayMetadata } from './playDetails';
+import type { ScoreCardRecord } from './scoreCards';
 import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
@@ -375,7 +376,7 @@ export interface PlayerBoxScoreRecord extends BoxScoreRecord {
   isTournament?: boolean;
   tournamentName?: string;
   /** Golf only. */
-  scoreCard?: OpaqueRecord | null;
+  scoreCard?: ScoreCardRecord | null;
 }
 
 /** One team's line in one game. */

@@ -1,16 +1,18 @@
+import { range, sumBy } from 'es-toolkit';
 import type { GameDisplay } from '../../../../src/api/records/content';
 import type { TournamentLeader } from '../../../../src/api/records/gameDetails';
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { GolfPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Player } from '../../../directory/Directory';
+import type { Random } from '../../../Random';
 import { ratingOf } from '../../stats/ratingOf';
 import { Match, type MatchSetup } from '../Match';
-import type { Play, PlayClock } from '../played';
+import type { Play, PlayClock, Tally } from '../played';
 import { boxScoreIdOf, Scorebook } from '../Scorebook';
-import { golfStats } from '../statSheets';
+import { addUp, golfStats } from '../statSheets';
 import { ordinal } from '../wording';
 
-const pars = [4, 5, 4, 3, 4, 3, 4, 5, 4, 4, 4, 3, 5, 4, 5, 3, 4, 4];
+export const pars = [4, 5, 4, 3, 4, 3, 4, 5, 4, 4, 4, 3, 5, 4, 5, 3, 4, 4];
 
 const results = {
   eagle: { type: GolfPlayTypes.Eagle, name: 'Eagle', toPar: -2, value: 9, emojiId: AllEmojis.Eagle },
@@ -34,7 +36,7 @@ const tournaments = [
 
 const dayMs = 86_400_000;
 
-const toParText = (toPar: number) => (toPar > 0 ? `+${toPar}` : String(toPar || 'E'));
+export const toParText = (toPar: number) => (toPar > 0 ? `+${toPar}` : String(toPar || 'E'));
 
 const groupSize = 3;
 /** So many groups tee off in the time that a hole takes. */
@@ -55,6 +57,28 @@ function turnsOf(teeOrder: readonly Player[]): Turn[] {
   return turns.sort((a, b) => a.time - b.time);
 }
 
+/** One player's result on a hole. Only those of the last round are plays. */
+export interface Hole {
+  type: GolfPlayTypes;
+  toPar: number;
+  strokes: number;
+  playId?: number;
+}
+
+const resultOn = (par: number, random: Random) =>
+  results[random.weighted({ eagle: par === 5 ? 4 : 0, birdie: 21, par: 61, bogey: 14, double: 2 })];
+
+const toParOver = (rounds: readonly Hole[][]) => sumBy(rounds.flat(), ({ toPar }) => toPar);
+
+const tallyOfHole = ({ toPar, strokes }: Pick<Hole, 'toPar' | 'strokes'>): Tally => ({
+  holes: 1,
+  toPar,
+  strokes,
+  eagles: Number(toPar === -2),
+  birdies: Number(toPar === -1),
+  bogeys: Number(toPar > 0),
+});
+
 /** The last round of a tournament, a hole of one player at a time. The leaders go out last. */
 export class GolfMatch extends Match {
   readonly book = new Scorebook(this.game, golfStats);
@@ -63,9 +87,10 @@ export class GolfMatch extends Match {
   override readonly typicalMinutes = 330;
   private readonly field = [...this.away.players, ...this.home.players];
   readonly typicalSteps = this.field.length * pars.length;
+  private readonly earlierRounds = new Map(this.field.map((player) => [player, this.playEarlierRounds()]));
   /** Against par, after three rounds. */
   private readonly carried = new Map(
-    this.field.map((player) => [player, this.random.between(-8, 3) + this.random.between(-6, 3)]),
+    [...this.earlierRounds].map(([player, rounds]) => [player, toParOver(rounds)]),
   );
   private readonly turns = turnsOf(this.field.toSorted((a, b) => this.carriedBy(b) - this.carriedBy(a)));
   private firstTeeTime = Date.parse(this.game.dateTime);
@@ -91,6 +116,10 @@ export class GolfMatch extends Match {
     return this.leaders(this.field.length);
   }
 
+  override get periodsBegun(): number {
+    return this.periods;
+  }
+
   /** The plays on each of them. */
   get holes(): Play[][] {
     return pars.map((_, hole) => this.plays.filter((_, index) => this.turns[index].hole === hole));
@@ -100,6 +129,37 @@ export class GolfMatch extends Match {
   cutIndex(places: number): number {
     const totals = this.field.map((player) => this.totalOf(player)).sort((a, b) => a - b);
     return totals.lastIndexOf(totals[places - 1]) + 1;
+  }
+
+  /** The holes of each round, as far as they are played. */
+  roundsOf(player: Player): Hole[][] {
+    const earlier = this.earlierRounds.get(player);
+    if (!earlier) return [];
+    const last = this.plays
+      .filter(({ primaryPlayer }) => primaryPlayer === player)
+      .map((play) => {
+        const { toPar = 0, strokes = 0 } = this.book.tallyOver([play], player);
+        return { type: play.type as GolfPlayTypes, toPar, strokes, playId: play.id };
+      });
+    return [...earlier, last];
+  }
+
+  /** On the leaderboard, after so many rounds. */
+  placeAfter(player: Player, rounds: number): number {
+    const toParOf = (each: Player) =>
+      rounds === this.periods
+        ? this.totalOf(each)
+        : toParOver(this.earlierRounds.get(each)?.slice(0, rounds) ?? []);
+    const own = toParOf(player);
+    return 1 + this.field.filter((other) => toParOf(other) < own).length;
+  }
+
+  override tallyOf(player: Player): Tally {
+    return addUp(this.roundsOf(player).flat().map(tallyOfHole));
+  }
+
+  override tallyIn(period: number, player: Player): Tally {
+    return addUp(this.roundsOf(player)[period - 1]?.map(tallyOfHole) ?? []);
   }
 
   override start(now: number): void {
@@ -112,22 +172,8 @@ export class GolfMatch extends Match {
   protected step(now: number): Play[] {
     const { player, hole } = this.turns[this.plays.length];
     const par = pars[hole];
-    const result = this.random.weighted({
-      eagle: par === 5 ? 4 : 0,
-      birdie: 21,
-      par: 61,
-      bogey: 14,
-      double: 2,
-    });
-    const { name, toPar, ...worth } = results[result];
-    const tally = {
-      holes: 1,
-      toPar,
-      strokes: par + toPar,
-      eagles: Number(toPar === -2),
-      birdies: Number(toPar === -1),
-      bogeys: Number(toPar > 0),
-    };
+    const { name, toPar, ...worth } = resultOn(par, this.random);
+    const tally = tallyOfHole({ toPar, strokes: par + toPar });
     const today = (this.book.totalOf(player).toPar ?? 0) + toPar;
     const primaryStatDisplay = `${toParText(this.totalOf(player) + toPar)} total, ${toParText(today)} thru ${hole + 1}`;
     const play = this.add(
@@ -181,7 +227,8 @@ export class GolfMatch extends Match {
     });
   }
 
-  private roundOf(player: Player): TournamentLeader {
+  /** Of the last round: when it begins, or how it stands. */
+  roundOf(player: Player): TournamentLeader {
     const { holes = 0, toPar = 0 } = this.book.totalOf(player);
     if (holes === 0) {
       const steps = this.turns.findIndex((turn) => turn.player === player);
@@ -192,6 +239,15 @@ export class GolfMatch extends Match {
       thru: holes === pars.length ? 'F' : String(holes),
       value: ratingOf(this, [player]),
     };
+  }
+
+  private playEarlierRounds(): Hole[][] {
+    return range(this.periods - 1).map(() =>
+      pars.map((par) => {
+        const { type, toPar } = resultOn(par, this.random);
+        return { type, toPar, strokes: par + toPar };
+      }),
+    );
   }
 
   private carriedBy(player: Player): number {

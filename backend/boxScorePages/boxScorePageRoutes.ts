@@ -1,0 +1,119 @@
+import { orderBy, range, startCase, uniq } from 'es-toolkit';
+import type { PeriodStats, PlayerBoxScorePage, TeamBoxScorePage } from '../../src/api/records/boxScores';
+import { PlayFeedViews } from '../../src/constants/SharedConstants';
+import type { Player } from '../directory/Directory';
+import { pulseOf } from '../games/crowd';
+import type { Match } from '../games/simulator/Match';
+import type { Play } from '../games/simulator/played';
+import { addUp } from '../games/simulator/statSheets';
+import { playerStatValues, teamStatValues } from '../games/stats/boxScores';
+import { ratedPlays } from '../games/stats/ratingOf';
+import { shotsOf } from '../games/stats/shotsOf';
+import { Performances } from '../performances/Performances';
+import { Reactions } from '../reactions/Reactions';
+import { found } from '../server/found';
+import type { Route } from '../server/Route';
+import type { World } from '../World';
+import { playerRecordOf, teamRecordOf } from './pageRecords';
+import { receiversOf, sharesExplanation, sharesTitle, standingOf } from './playerFigures';
+import { ratingChartOf } from './ratingChartOf';
+import { scoreCardOf } from './scoreCardOf';
+
+/** Three pages of a carousel. */
+const playsShown = 9;
+
+const bestOf = (plays: readonly Play[]) => orderBy(plays, ['value'], ['desc']).slice(0, playsShown);
+
+/** For who only ever faces others, as a pitcher or a goalkeeper does: the plays that went worst for those. */
+const stopsOf = ({ plays, book }: Match, player: Player) =>
+  plays
+    .filter((play) => play.teamId !== player.teamId && book.castOf(play).some(([each]) => each === player))
+    .sort((a, b) => a.value - b.value)
+    .slice(0, playsShown);
+
+const periodsOf = (match: Match) => range(1, match.periodsBegun + 1);
+
+const breakoutsOf = (match: Match, player: Player): PeriodStats[] =>
+  periodsOf(match).map((period) => ({
+    period,
+    statValues: playerStatValues(match.book.sheet, match.tallyIn(period, player), player),
+    scoreCard: scoreCardOf(match, player, period),
+  }));
+
+export function boxScorePageRoutes(route: Route, world: World): void {
+  const { schedule, directory } = world;
+
+  route('GET /playerboxscores/:id', ({ params, viewer }): PlayerBoxScorePage => {
+    const performances = world.of(Performances);
+    const { match, player } = performances.askedPlayer(params.id);
+    const playerBoxScore = playerRecordOf(world, match, player);
+    const own = ratedPlays(match, [player]);
+    const plays = schedule.shown(own.length > 0 ? bestOf(own) : stopsOf(match, player));
+    const recent = match.isOver || own.length <= 3 ? [] : schedule.shown(own.slice(-playsShown).reverse());
+    // Only a golfer's come at once: the score card waits for them.
+    const breakouts = playerBoxScore.scoreCard ? breakoutsOf(match, player) : undefined;
+    return {
+      playerBoxScore,
+      plays,
+      topPlaysLabel: 'Top plays',
+      explorePlaysView: PlayFeedViews.Top,
+      recentInfo: { label: 'Latest plays', plays: recent },
+      emojiUsages: [
+        ...performances.usagesOf(viewer, 'playerBoxScoreId', [playerBoxScore]),
+        ...world.of(Reactions).usagesOf(viewer, 'playId', uniq([...plays, ...recent])),
+      ],
+      pulse: pulseOf(playerBoxScore),
+      breakouts,
+      defaultBreakout: breakouts?.at(-1),
+      scoreCardDefaultBreakout: breakouts?.at(-1),
+      maxDisplayTags: 3,
+      advancedStatsTitle: sharesTitle,
+      statEducationText: sharesExplanation,
+      advancedStats: standingOf(match, player),
+      performanceData: ratingChartOf(match, [player]),
+      shots: shotsOf(match).filter(({ playerId }) => playerId === player.id),
+      additionalInfo: { statBreakdown: receiversOf(match, player) },
+    };
+  });
+
+  route('GET /teamboxscores/:id', ({ params, viewer }): TeamBoxScorePage => {
+    const performances = world.of(Performances);
+    const { match, side } = performances.askedTeam(params.id);
+    const teamBoxScore = teamRecordOf(world, match, side);
+    const plays = schedule.shown(bestOf(ratedPlays(match, side.players)));
+    const categories = uniq(match.book.sheet.flatMap(({ category }) => category ?? []));
+    return {
+      teamBoxScore,
+      plays,
+      emojiUsages: [
+        ...performances.usagesOf(viewer, 'teamBoxScoreId', [teamBoxScore]),
+        ...world.of(Reactions).usagesOf(viewer, 'playId', plays),
+      ],
+      categoryTabs: categories.map((id) => ({ id, label: startCase(id) })),
+      performanceData: ratingChartOf(match, side.players),
+      performanceContext: { shots: shotsOf(match).filter(({ teamId }) => teamId === side.team.id) },
+    };
+  });
+
+  route(
+    'GET /playerboxscorebreakouts/:sport/game/:gameId/player/:playerId',
+    ({ params }): { breakouts: PeriodStats[] } => {
+      const match = schedule.asked(params);
+      const players = [match.away, match.home].flatMap(({ team }) => directory.rosterOf(team));
+      return { breakouts: breakoutsOf(match, found(players, params.playerId, 'player')) };
+    },
+  );
+
+  route(
+    'GET /teamboxscorebreakouts/:sport/game/:gameId/team/:teamId',
+    ({ params }): { breakouts: PeriodStats[] } => {
+      const match = schedule.asked(params);
+      const { players } = match.sideOf(found([match.away.team, match.home.team], params.teamId, 'team').id);
+      const breakouts = periodsOf(match).map((period) => {
+        const tally = addUp(players.map((player) => match.tallyIn(period, player)));
+        return { period, statValues: teamStatValues(match.book.sheet, tally) };
+      });
+      return { breakouts };
+    },
+  );
+}

@@ -1,0 +1,51 @@
+import { groupBy, orderBy, range, round, startCase, sumBy } from 'es-toolkit';
+import type { BarPage, BarRecord } from '../../src/api/records/stats';
+import { RoutingTypes } from '../../src/constants/LinkIds';
+import type { Player } from '../directory/Directory';
+import type { Match } from '../games/simulator/Match';
+import type { Play } from '../games/simulator/played';
+import { counted } from '../games/simulator/wording';
+import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
+import { linkTo } from '../links';
+
+const mostBars = 6;
+
+const worthOf = (plays: readonly Play[]) => sumBy(plays, ({ value }) => value);
+
+/** A rating shared out over the plays that earned it: by period, by kind, and the best of them. */
+export function ratingChartOf(match: Match, players: readonly Player[]): BarPage[] {
+  const plays = ratedPlays(match, players);
+  const rating = ratingOf(match, players);
+  if (rating === 0) return [];
+
+  const barOf = (part: readonly Play[], primaryLabel: string): BarRecord => {
+    const value = round((rating * worthOf(part)) / worthOf(plays), 1) || 0;
+    return { value, displayValue: value.toFixed(1), primaryLabel };
+  };
+  const byPeriod = range(1, match.periodsBegun + 1).map((period) =>
+    barOf(
+      plays.filter((play) => play.period === period),
+      match.periodLabel(period),
+    ),
+  );
+  const byKind = Object.entries(groupBy(plays, ({ type }) => String(type))).map(([type, part]) => ({
+    ...barOf(part, startCase(type)),
+    subLabel: counted(part.length, 'play'),
+  }));
+  const best = orderBy(plays, ['value'], ['desc'])
+    .slice(0, mostBars)
+    .map((play) => ({
+      ...barOf([play], startCase(String(play.type))),
+      subLabel: play.display.clock?.period,
+      path: new URL(linkTo(RoutingTypes.Play, play.id, play.sport)).pathname,
+    }));
+  return [
+    // Only a tournament's last round has plays.
+    ...(match.game.isTournament ? [] : [{ title: 'Periods', data: byPeriod }]),
+    {
+      title: 'Play types',
+      data: orderBy(byKind, [({ value }) => Math.abs(value)], ['desc']).slice(0, mostBars),
+    },
+    { title: 'Top plays', data: best },
+  ];
+}
