@@ -1,6 +1,7 @@
 import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
+import { playerBoxScoreInfosOf } from './playerBoxScoreInfosOf';
 import type { Row } from './Row';
 import { thread } from './thread';
 
@@ -11,4 +12,12 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   Home: {},
   Play: { params: { playId: seeded.rafflePlayId } },
+  PlayerBoxScore: { params: { playerBoxScoreId: seeded.playerBoxScoreId } },
+  PlayerBoxScoreSwitcher: {
+    params: (world) => ({
+      playerBoxScoreId: seeded.playerBoxScoreId,
+      playerBoxScoreInfos: playerBoxScoreInfosOf(world),
+    }),
+  },
+  TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
 };

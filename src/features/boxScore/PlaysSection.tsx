@@ -1,0 +1,24 @@
+import { PlayFeedViewFrames } from '@/constants/SharedConstants';
+import type { PlayModel } from '@/models/PlayModel';
+import { Navigation } from '@/navigation/Navigation';
+import type { ScreenParams } from '@/navigation/ScreenParams';
+import { Play } from '@/shared/plays/Play';
+import { Carousel } from '@/ui/tabs/Carousel';
+import { Section } from './Section';
+
+interface PlaysSectionProps {
+  label?: string;
+  plays: readonly PlayModel[];
+  /** What "View all" opens. */
+  filter: ScreenParams['ExplorePlays'];
+}
+
+export function PlaysSection({ label, plays, filter }: PlaysSectionProps) {
+  if (plays.length === 0) return null;
+  const viewAll = () => Navigation.ExplorePlays.Push({ ...filter, viewFrame: PlayFeedViewFrames.Season });
+  return (
+    <Section title={label || 'Plays'} onViewAll={viewAll}>
+      <Carousel items={plays} component={Play} />
+    </Section>
+  );
+}

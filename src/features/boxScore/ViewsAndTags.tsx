@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { TagList } from '@/shared/tags/TagList';
+import { ImpressionCount } from '@/ui/text/ImpressionCount';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+interface ViewsAndTagsProps {
+  boxScore: PlayerBoxScoreModel | TeamBoxScoreModel;
+  hasLoaded: boolean;
+  maxDisplayTags?: number;
+}
+
+export const ViewsAndTags = observer(function ViewsAndTags(props: ViewsAndTagsProps) {
+  const { dateTime, impressionCount, performanceTagInfos } = props.boxScore;
+  return (
+    <>
+      <ImpressionCount
+        timestamp={dateTime}
+        impressionCount={impressionCount}
+        showImpressionCount={props.hasLoaded}
+        style={styles.views}
+      />
+      {performanceTagInfos?.length ? (
+        <TagList tags={performanceTagInfos} maxDisplayTags={props.maxDisplayTags} />
+      ) : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  views: { paddingHorizontal: StyleConstants.ScreenPadding, paddingBottom: 8 },
+});

@@ -1,0 +1,9 @@
+import { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+export function openValueBreakdown(boxScore: PlayerBoxScoreModel | TeamBoxScoreModel) {
+  const { id, sport } = boxScore;
+  const whose = boxScore instanceof PlayerBoxScoreModel ? { playerBoxScoreId: id } : { teamBoxScoreId: id };
+  return ModalStore.Modals.PerformanceValueBreakdown({ ...whose, sport });
+}
