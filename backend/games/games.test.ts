@@ -93,3 +93,16 @@ test("a tournament's field comes in pages, each with the whole leaderboard", asy
   const ids = [...first.playerBoxScores, ...second.playerBoxScores].map(({ id }) => id);
   for (const { playerBoxScoreId } of second.leaderboard) expect(ids).toContain(playerBoxScoreId);
 });
+
+test("a group holds the plays of a hole, best first or one player's, and a play's page leads to it", async () => {
+  const { gameId, sport } = seeded.tournament;
+  const [first] = backend.world.schedule.asked(seeded.tournament).plays;
+  const { playGroupId } = (await client.send(`GET /plays/${first.id}`)).body.play;
+  const group = async (query: string): Promise<GameFeed['plays']> =>
+    (await client.send(`GET /playgroup?gameId=${gameId}&sport=${sport}&playGroupId=${playGroupId}&${query}`))
+      .body.plays;
+  const values = (await group('sortBy=value'))?.map(({ value }) => Number(value));
+  expect(values).toHaveLength(72);
+  expect(values).toEqual(values?.toSorted((a, b) => b - a));
+  expect(await group(`playerId=${first.primaryPlayerId}`)).toMatchObject([{ id: first.id }]);
+});

@@ -86,6 +86,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
+  PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
   Range: { params: { header: 'Rating', description: 'Show only cards rated within', defaultValues: [2, 7] } },
   Share: { params: { url: 'https://kivo.example/u/mara' } },

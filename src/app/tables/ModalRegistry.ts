@@ -19,7 +19,7 @@ import { standInModal } from './StandInModal';
  * through `lazily`; the generic ones are at hand from the start, so that they open without a connection, too.
  */
 export const ModalRegistry = Object.freeze({
-  PlayGroup: standInModal('PlayGroupModal'),
+  PlayGroup: lazily(() => import('@/features/play'), 'PlayGroupModal'),
   RequestInactiveUsername: standInModal('RequestInactiveUsernameModal'),
   UserChecklist: standInModal('UserChecklistModal'),
   ProfileSectionReorder: standInModal('ProfileSectionReorderModal'),

@@ -35,10 +35,15 @@ export const PlayTags = observer(function PlayTags({ play, canAddTags, onAdded }
       ToastStore.Success({ message: 'Tag downvoted' });
   };
 
-  const openGroup = () => ModalStore.Modals.PlayGroup({ playGroupId, gameId, sport });
   const extraTagInfo =
-    playGroupId && playGroupDetail
-      ? [{ id: `play_group${playGroupId}`, label: playGroupDetail, onPress: openGroup }]
+    playGroupId && gameId && playGroupDetail
+      ? [
+          {
+            id: `play_group${playGroupId}`,
+            label: playGroupDetail,
+            onPress: () => ModalStore.Modals.PlayGroup({ playGroupId, gameId, sport }),
+          },
+        ]
       : [];
 
   return (

@@ -1,1 +1,2 @@
+export { PlayGroupModal } from './PlayGroupModal';
 export { PlayScreen } from './PlayScreen';
