@@ -57,6 +57,8 @@ export const GameStatusDisplay = observer(function GameStatusDisplay(props: Game
 
   const detailText = detail && !hasRun && !context && time?.[detail];
   const needsFooterRoom = hasRun || (showEphemeralInfo && game?.contextInfo);
+  // A tile has room for four lines: the counts give way to the series.
+  const isCrowded = series && String(detailText).includes('\n');
 
   return (
     <View style={[isRight ? styles.rightColumn : styles.column, props.style]}>
@@ -85,7 +87,7 @@ export const GameStatusDisplay = observer(function GameStatusDisplay(props: Game
           {detailText}
         </KivoText>
       ) : null}
-      {game && (
+      {game && !isCrowded && (
         <GameItemMetadata
           game={game}
           alignment={alignment}
