@@ -10,6 +10,7 @@ export const galleryPages = {
   embeds: async () => (await import('./pages/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,
   feed: async () => (await import('./pages/FeedSamples')).FeedSamples,
+  gameGrids: async () => (await import('./pages/GameGridSamples')).GameGridSamples,
   games: async () => (await import('./pages/GameSamples')).GameSamples,
   icons: async () => (await import('./pages/IconSamples')).IconSamples,
   images: async () => (await import('./pages/ImageSamples')).ImageSamples,
