@@ -1,7 +1,14 @@
 import type { ShotRecord } from '../../../src/api/records/boxScores';
+import type { TournamentLeader } from '../../../src/api/records/gameDetails';
 import type { GameStats, GameStatsMetadata } from '../../../src/api/records/games';
 import { AllEmojis } from '../../../src/constants/Emojis';
-import { GameStatsSocketEvents, GameStatuses, SocketTypes } from '../../../src/constants/SharedConstants';
+import {
+  ActivityEntities,
+  GameStatsSocketEvents,
+  GameStatuses,
+  SocketTypes,
+} from '../../../src/constants/SharedConstants';
+import { Comments } from '../../comments/Comments';
 import type { Directory } from '../../directory/Directory';
 import type { LiveType } from '../../server/LiveType';
 import type { Route } from '../../server/Route';
@@ -17,7 +24,8 @@ import { shotsOf } from './shotsOf';
 const pageSize = 40;
 const prizePlaces = 30;
 
-export function statsRoutes(route: Route, { schedule, directory }: World): void {
+export function statsRoutes(route: Route, world: World): void {
+  const { schedule, directory } = world;
   route('GET /games/:gameId/sport/:sport/stats', ({ params, query }): GameStats => {
     const match = schedule.asked(params);
     const all = statsOf(match, directory);
@@ -30,7 +38,7 @@ export function statsRoutes(route: Route, { schedule, directory }: World): void 
       hasMorePlayerBoxScores: page.length < rest.length,
       metadata: metadataOf(match),
       gameTeamComparison: all.gameBoxScore ? null : comparisonOf(match, schedule),
-      leaderboard: isTournament ? match.leaderboard : [],
+      leaderboard: isTournament ? leaderboardOf(world, match) : [],
       cutLine: isTournament
         ? { index: match.cutIndex(prizePlaces), displayText: 'Cut for the season final' }
         : null,
@@ -47,7 +55,8 @@ export const gameStatsLive: LiveType<'GameStats'> = {
   initialData: ({ schedule, directory }, { query }) => statsOf(schedule.asked(query), directory),
 };
 
-export function pushStats({ schedule, directory, live }: World): void {
+export function pushStats(world: World): void {
+  const { schedule, directory, live } = world;
   schedule.events.on('played', (game) => {
     const audience = { topic: game.id };
     if (!live.isHeard(SocketTypes.GameStats, audience)) return;
@@ -60,7 +69,7 @@ export function pushStats({ schedule, directory, live }: World): void {
       playerBoxScorePriority,
     });
     if (!(match instanceof GolfMatch)) return;
-    const { leaderboard } = match;
+    const leaderboard = leaderboardOf(world, match);
     live.send(SocketTypes.GameStats, audience, GameStatsSocketEvents.LeaderboardUpdated, {
       updatedPlayers: Object.fromEntries(leaderboard.map((leader) => [leader.playerId, leader])),
       sortOrder: Object.fromEntries(leaderboard.map(({ playerId }, place) => [playerId, place])),
@@ -75,6 +84,17 @@ function statsOf(
   const playerBoxScores = playerBoxScoresOf(match, directory);
   if (match.game.status === GameStatuses.Scheduled) return { playerBoxScores, gameBoxScore: null, stats: {} };
   return { playerBoxScores, gameBoxScore: gameBoxScoreOf(match), stats: figuresOf(match) };
+}
+
+function leaderboardOf(world: World, { leaderboard, game: { sport } }: GolfMatch): TournamentLeader[] {
+  return leaderboard.map((leader) => {
+    const subject = {
+      entityType: ActivityEntities.PlayerBoxScore,
+      entityId: String(leader.playerBoxScoreId),
+      sport,
+    };
+    return { ...leader, commentCount: world.of(Comments).count(subject) };
+  });
 }
 
 function metadataOf({ game: { channel, homeTeam, metadata } }: Match): GameStatsMetadata {
