@@ -11,7 +11,7 @@ const periods: PeriodStats[] = [
 function create() {
   const fetch = jest.fn(async () => ({ breakouts: periods }));
   const breakouts = new Breakouts(fetch);
-  const shown = () => [breakouts.info.breakout, breakouts.info.statValues];
+  const shown = () => [breakouts.breakoutInfo.breakout, breakouts.breakoutInfo.statValues];
   return { fetch, breakouts, shown };
 }
 
@@ -51,7 +51,7 @@ test('a refresh goes back to the whole game, also past an answer that is still u
   const choice = breakouts.Choose({ breakout: 1 });
   breakouts.Reset();
   await choice;
-  expect([shown(), breakouts.info.breakouts]).toEqual([['all', null], null]);
+  expect([shown(), breakouts.breakoutInfo.breakouts]).toEqual([['all', null], null]);
 });
 
 test('periods that came with the box score keep the choice until a refresh has brought new ones', async () => {

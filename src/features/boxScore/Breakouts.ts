@@ -31,7 +31,7 @@ const find = (breakouts: BreakoutInfo['breakouts'], wanted?: Id) =>
 
 /** Which period of a box score is shown. The periods come with the box score, or are asked for at the first choice. */
 export class Breakouts {
-  @observableRef accessor info = Unknown;
+  @observableRef accessor breakoutInfo = Unknown;
 
   private readonly fetch: () => Promise<{ breakouts?: readonly PeriodStats[] }>;
   private isOutdated = false;
@@ -42,19 +42,19 @@ export class Breakouts {
 
   /** Comments are listed and written for it. */
   get period() {
-    return this.info.scoreCardBreakout ?? this.info.breakout;
+    return this.breakoutInfo.scoreCardBreakout ?? this.breakoutInfo.breakout;
   }
 
   get scoreCard() {
-    return find(this.info.breakouts, this.info.scoreCardBreakout)?.scoreCard;
+    return find(this.breakoutInfo.breakouts, this.breakoutInfo.scoreCardBreakout)?.scoreCard;
   }
 
   /** Takes those that came with the box score. Once they are known, only a refresh replaces them. */
   @action Take(page: Pick<PlayerBoxScorePage, 'breakouts' | 'defaultBreakout' | 'scoreCardDefaultBreakout'>) {
-    if (this.isOutdated) this.info = Unknown;
+    if (this.isOutdated) this.breakoutInfo = Unknown;
     this.isOutdated = false;
-    if (!page.breakouts?.length || this.info.breakouts) return;
-    this.info = {
+    if (!page.breakouts?.length || this.breakoutInfo.breakouts) return;
+    this.breakoutInfo = {
       ...Unknown,
       breakouts: page.breakouts,
       fetchedWithBoxscore: true,
@@ -65,35 +65,35 @@ export class Breakouts {
   }
 
   @action async Choose(choice: { breakout: Id } | { scoreCardBreakout: Id }) {
-    const before = this.info;
+    const before = this.breakoutInfo;
     if (before.isFetchingBreakouts) return;
     if (before.breakouts) return this.show(choice, before.breakouts);
 
     const waiting = { ...before, ...choice, isFetchingBreakouts: true };
-    this.info = waiting;
+    this.breakoutInfo = waiting;
     try {
       const { breakouts = [] } = await this.fetch();
-      if (this.info === waiting) this.show(choice, breakouts);
+      if (this.breakoutInfo === waiting) this.show(choice, breakouts);
     } catch (error) {
-      if (this.info !== waiting) return;
+      if (this.breakoutInfo !== waiting) return;
       ToastStore.Error({ error });
       // Or the former values would stand under the new period's name.
       runInAction(() => {
-        this.info = before;
+        this.breakoutInfo = before;
       });
     }
   }
 
   /** For a refresh. What came with the box score stays in view until that has come again. */
   @action Reset() {
-    if (this.info.fetchedWithBoxscore) this.isOutdated = true;
-    else this.info = Unknown;
+    if (this.breakoutInfo.fetchedWithBoxscore) this.isOutdated = true;
+    else this.breakoutInfo = Unknown;
   }
 
   @action private show(choice: Partial<BreakoutInfo>, breakouts: readonly PeriodStats[]) {
-    const info = { ...this.info, ...choice, breakouts, isFetchingBreakouts: false };
+    const info = { ...this.breakoutInfo, ...choice, breakouts, isFetchingBreakouts: false };
     if (choice.breakout === WholeGame) info.statValues = null;
     else if ('breakout' in choice) info.statValues = find(breakouts, choice.breakout)?.statValues ?? [];
-    this.info = info;
+    this.breakoutInfo = info;
   }
 }

@@ -29,7 +29,7 @@ export const StatsHeader = observer(function StatsHeader({
       <View style={styles.details}>
         <KivoTextHeader style={styles.name}>Kivo App</KivoTextHeader>
         {children}
-        {breakouts.info.isFetchingBreakouts && <Spinner style={styles.spinner} />}
+        {breakouts.breakoutInfo.isFetchingBreakouts && <Spinner style={styles.spinner} />}
       </View>
       {game ? <PlayScoreDisplay game={game} type="bigBody" size={20} canNavigate /> : action}
     </View>

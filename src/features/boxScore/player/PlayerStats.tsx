@@ -52,11 +52,11 @@ export const PlayerStats = observer(function PlayerStats(props: PlayerStatsProps
       {scoreCard && <ScoreCardSection {...{ playerBoxScore, scoreCard, breakouts }} />}
       <PlayerStatLine
         playerBoxScore={playerBoxScore}
-        statValues={breakouts.info.statValues ?? playerBoxScore.statValueDisplays}
+        statValues={breakouts.breakoutInfo.statValues ?? playerBoxScore.statValueDisplays}
       />
       <PeriodToggle
         boxScore={playerBoxScore}
-        value={breakouts.info.breakout}
+        value={breakouts.breakoutInfo.breakout}
         onChange={(breakout) => breakouts.Choose({ breakout })}
       />
     </>

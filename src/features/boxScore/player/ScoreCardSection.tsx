@@ -47,14 +47,14 @@ export const ScoreCardSection = observer(function ScoreCardSection(props: ScoreC
         <GamePlayerScoreCard
           {...{ scoreCard, sport, gameId, playerId }}
           mode={scoreCardMode}
-          isLoading={!breakouts.info.breakouts}
+          isLoading={!breakouts.breakoutInfo.breakouts}
         />
       </ErrorBoundary>
       {numBreakouts ? (
         <View style={styles.toggles}>
           <PeriodToggle
             boxScore={playerBoxScore}
-            value={breakouts.info.scoreCardBreakout}
+            value={breakouts.breakoutInfo.scoreCardBreakout}
             onChange={chooseRound}
             style={styles.rounds}
           />

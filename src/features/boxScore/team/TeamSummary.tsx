@@ -32,7 +32,7 @@ export const TeamSummary = observer(function TeamSummary(props: TeamSummaryProps
   const { teamBoxScore, categoryTabs, breakouts, hasLoaded, taker } = props;
   const { primaryColor } = useContext(ThemeContext);
   const card = useRef<PerformanceHandle>(null);
-  const statValues = breakouts.info.statValues ?? teamBoxScore.statValueDisplays;
+  const statValues = breakouts.breakoutInfo.statValues ?? teamBoxScore.statValueDisplays;
 
   const renderTable = (category?: string) => (
     <GameTeamBoxScore
@@ -82,7 +82,7 @@ export const TeamSummary = observer(function TeamSummary(props: TeamSummaryProps
         : renderTable()}
       <PeriodToggle
         boxScore={teamBoxScore}
-        value={breakouts.info.breakout}
+        value={breakouts.breakoutInfo.breakout}
         onChange={(breakout) => breakouts.Choose({ breakout })}
       />
     </>
