@@ -40,7 +40,8 @@ function viewsAndTags(world: World, match: Match, players: readonly Player[]) {
   const tags = plays.flatMap(({ tagInfo }) => tagInfo ?? []);
   const counts = countBy(tags, ({ id }) => id);
   return {
-    impressionCount: sumBy(plays, ({ impressionCount }) => impressionCount ?? 0),
+    impressionCount:
+      Math.round(match.game.viewCount / 50) + sumBy(plays, ({ impressionCount }) => impressionCount ?? 0),
     playTagInfos: uniqBy(tags, ({ id }) => id).map((tag) => ({ ...tag, count: counts[tag.id] })),
   };
 }

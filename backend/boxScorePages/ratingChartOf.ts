@@ -5,37 +5,43 @@ import type { Player } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
 import type { Play } from '../games/simulator/played';
 import { counted } from '../games/simulator/wording';
-import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
+import { ratingShares } from '../games/stats/ratingOf';
 import { linkTo } from '../links';
 
-const mostBars = 6;
+const mostBars = 5;
 
-const worthOf = (plays: readonly Play[]) => sumBy(plays, ({ value }) => value);
+function barOf(plays: readonly Play[], primaryLabel: string): BarRecord {
+  const value =
+    round(
+      sumBy(plays, (play) => play.value),
+      1,
+    ) || 0;
+  return { value, displayValue: value.toFixed(1), primaryLabel };
+}
+
+/** Short enough to stand under a bar. */
+const kindOf = ({ type }: Play) =>
+  startCase(String(type)).replace('Field Goal', 'FG').replace('Free Throw', 'FT');
 
 /** A rating shared out over the plays that earned it: by period, by kind, and the best of them. */
 export function ratingChartOf(match: Match, players: readonly Player[]): BarPage[] {
-  const plays = ratedPlays(match, players);
-  const rating = ratingOf(match, players);
-  if (rating === 0) return [];
+  const plays = ratingShares(match, players);
+  if (plays.length === 0) return [];
 
-  const barOf = (part: readonly Play[], primaryLabel: string): BarRecord => {
-    const value = round((rating * worthOf(part)) / worthOf(plays), 1) || 0;
-    return { value, displayValue: value.toFixed(1), primaryLabel };
-  };
   const byPeriod = range(1, match.periodsBegun + 1).map((period) =>
     barOf(
       plays.filter((play) => play.period === period),
       match.periodLabel(period),
     ),
   );
-  const byKind = Object.entries(groupBy(plays, ({ type }) => String(type))).map(([type, part]) => ({
-    ...barOf(part, startCase(type)),
+  const byKind = Object.entries(groupBy(plays, kindOf)).map(([kind, part]) => ({
+    ...barOf(part, kind),
     subLabel: counted(part.length, 'play'),
   }));
   const best = orderBy(plays, ['value'], ['desc'])
     .slice(0, mostBars)
     .map((play) => ({
-      ...barOf([play], startCase(String(play.type))),
+      ...barOf([play], kindOf(play)),
       subLabel: play.display.clock?.period,
       path: new URL(linkTo(RoutingTypes.Play, play.id, play.sport)).pathname,
     }));

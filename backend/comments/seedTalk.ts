@@ -1,4 +1,4 @@
-import { ActivityEntities } from '../../src/constants/SharedConstants';
+import { ActivityEntities, GameStatuses } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { hashOf, Random } from '../Random';
 import { seeded } from '../seeded';
@@ -34,6 +34,8 @@ export function seedEarlierTalk(
   if (since && (since > startedAt || play.value < talkedAboutValue || play.id === seeded.talk.playId)) return;
   // A post's count starts at 0, and a group has none that would tell of it.
   if (subject.entityType === ActivityEntities.Post || subject.entityType === ActivityEntities.Group) return;
+
+  if (isPerformance && game?.status === GameStatuses.Scheduled) return;
 
   const random = new Random(hashOf(subjectKey(subject)));
   const fan = () => world.of(Fans).pick(random, game);

@@ -2,7 +2,7 @@ import { meanBy, round, sumBy, uniq } from 'es-toolkit';
 import type { ValueBreakdown } from '../../src/api/records/boxScores';
 import type { Player } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
-import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
+import { ratingOf, ratingShares } from '../games/stats/ratingOf';
 import type { World } from '../World';
 
 type Rated = readonly Player[];
@@ -15,12 +15,7 @@ export function breakdownOf(
   peers: readonly Rated[],
 ): ValueBreakdown {
   const rating = ratingOf(match, players);
-  const plays = ratedPlays(match, players).filter(({ value }) => value !== 0);
-  const worth = sumBy(plays, ({ value }) => value);
-  const shares = plays.map((play) => ({
-    ...play,
-    value: rating ? (play.value * rating) / worth : play.value,
-  }));
+  const shares = ratingShares(match, players);
   return {
     items: schedule.shown(shares),
     info: {

@@ -17,3 +17,11 @@ export function ratingOf(match: Match, players: readonly Player[]): number {
   const worth = sumBy(ratedPlays(match, players), ({ value }) => value) / Math.sqrt(players.length);
   return round(Math.sign(worth) * Math.min(10, Math.sqrt(Math.abs(worth))), 1);
 }
+
+/** The plays behind a rating, each with its part of that as its value. */
+export function ratingShares(match: Match, players: readonly Player[]): Play[] {
+  const rating = ratingOf(match, players);
+  const plays = ratedPlays(match, players).filter(({ value }) => value !== 0);
+  const worth = sumBy(plays, ({ value }) => value);
+  return plays.map((play) => ({ ...play, value: rating ? (play.value * rating) / worth : play.value }));
+}
