@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { BoxScoreAdvancedStats, StatBreakdown } from '@/api/records/boxScores';
+import type { BoxScoreAdvancedStats, ShotRecord, StatBreakdown } from '@/api/records/boxScores';
 import type { TagRecord } from '@/api/records/stats';
 import { AllEmojis } from '@/constants/Emojis';
 import { SportTypes } from '@/constants/SharedConstants';
@@ -9,6 +9,7 @@ import { PlayerBoxScoreAdvancedStats } from '@/shared/performances/PlayerBoxScor
 import { PlayerStatBreakdown } from '@/shared/performances/PlayerStatBreakdown';
 import { ScreenFireDisplay } from '@/shared/performances/ScreenFireDisplay';
 import { TagList } from '@/shared/tags/TagList';
+import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
 import { FootballFieldDisplay } from '@/shared/visuals/football/FootballFieldDisplay';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -52,6 +53,13 @@ const statBreakdown: StatBreakdown = {
   })),
 };
 
+const shots: ShotRecord[] = [
+  { id: 1, teamId: 301, period: 1, isMadeShot: true, x: 8, y: 48 },
+  { id: 2, teamId: 301, period: 2, isMadeShot: false, x: 28, y: 22 },
+  { id: 3, teamId: 301, period: 2, isMadeShot: true, isAssist: true, x: 6, y: 95 },
+  { id: 4, teamId: 301, period: 3, isMadeShot: true, x: 33, y: 60, value: 8 },
+];
+
 const down = { down: 2, distanceToGo: 7, yardsToEndzone: 75 };
 
 export function PerformanceSamples() {
@@ -86,6 +94,9 @@ export function PerformanceSamples() {
               playerBoxScore={{ sport, playerId: 30101, gameId: 5001 }}
             />
           </View>
+        </Sample>
+        <Sample label="shots in two halves and overtime" isWide>
+          <PlayerShotChart shots={shots} sport={SportTypes.NCAAM} style={styles.edgeToEdge} />
         </Sample>
         <Sample label="on fire (iOS)" isWide>
           <View style={styles.fire}>
