@@ -43,12 +43,13 @@ export const RatedPlays = observer(function RatedPlays({ plays, periodInfos, spo
     <>
       {periodInfos.length > 0 && (
         <View style={styles.periods}>
-          <PillToggle
-            tabs={periodInfos.map((each) => ({ id: each.period, label: each.primaryLabel }))}
-            value={period}
-            onChange={choosePeriod}
-            style={[styles.toggle, ThemeStore.ItemBorderedStyle]}
-          />
+          <View style={[styles.toggle, ThemeStore.ItemBorderedStyle]}>
+            <PillToggle
+              tabs={periodInfos.map((each) => ({ id: each.period, label: each.primaryLabel }))}
+              value={period}
+              onChange={choosePeriod}
+            />
+          </View>
           {periodInfo?.displayValue ? (
             <View style={[styles.earned, ThemeStore.ItemBorderedStyle]}>
               <Icon name="kivo" size={12} fill={secondaryTextColor} />
