@@ -16,6 +16,7 @@ export const galleryPages = {
   icons: async () => (await import('./pages/IconSamples')).IconSamples,
   images: async () => (await import('./pages/ImageSamples')).ImageSamples,
   inputs: async () => (await import('./pages/InputSamples')).InputSamples,
+  leaderboards: async () => (await import('./pages/LeaderboardSamples')).LeaderboardSamples,
   lists: async () => (await import('./pages/ListSamples')).ListSamples,
   live: async () => (await import('./pages/LiveSamples')).LiveSamples,
   menus: async () => (await import('./pages/MenuSamples')).MenuSamples,

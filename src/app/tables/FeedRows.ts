@@ -23,7 +23,7 @@ export const FeedRows: Slots['FeedRows'] = {
   GroupListItem: standInRow('GroupListItem'),
   Header: lazyRow(plays, 'Timing'),
   LeaderboardTrophyListItem: standInRow('LeaderboardTrophyListItem'),
-  LeaderboardUserItem: standInRow('LeaderboardUserItem'),
+  LeaderboardUserItem: lazyRow(() => import('@/shared/leaderboards'), 'LeaderboardUserItem'),
   MessageChannel: standInRow('MessageChannelItem'),
   MetricPlay: lazyRow(plays, 'MetricPlay'),
   News: lazyRow(() => import('@/shared/news'), 'NewsItem'),

@@ -1,3 +1,4 @@
+import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
@@ -61,7 +62,12 @@ export interface FeedItemFields {
   GroupListItem: OpenFields;
   Header: TimingFields;
   LeaderboardTrophyListItem: OpenFields;
-  LeaderboardUserItem: OpenFields & { user: { rank?: number | null }; hidePodiumDisplay?: boolean };
+  LeaderboardUserItem: {
+    user: LeaderboardUserRecord;
+    rankDetail?: string;
+    hidePodiumDisplay?: boolean;
+    isFloat?: boolean;
+  };
   MessageChannel: OpenFields;
   MetricPlay: { play: PlayModel };
   News: { news: NewsRecord };

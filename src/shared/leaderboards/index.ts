@@ -1,0 +1,2 @@
+// What the app's tables load.
+export { LeaderboardUserItem } from './LeaderboardUserItem';
