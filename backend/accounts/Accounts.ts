@@ -243,6 +243,7 @@ export class Accounts {
       featureFlags: { userSuperUpvote: seed.karma >= 1000 },
       flags: seed.flags ?? {},
       karma: seed.karma,
+      predictionsEnabled: Boolean(seed.predictionsEnabled),
       virtualCurrencyBalance: 500,
     };
   }

@@ -11,6 +11,8 @@ export interface SeedUser {
   /** With this, signing in asks for a code. GET /_dev/codes shows it. */
   twoFactorType?: TwoFactorTypes;
   flags?: UserFlags;
+  /** Has a game's market in its bar. */
+  predictionsEnabled?: boolean;
   emblemIds?: string[];
   /** Team keys by sport. */
   follows?: Partial<Record<SportTypes, readonly string[]>>;
@@ -59,6 +61,7 @@ export const seedUsers: readonly SeedUser[] = [
     email: 'admin@kivo.example',
     bio: 'Here to help.',
     karma: 90210,
+    predictionsEnabled: true,
     emblemIds: ['staff', 'verified'],
     flags: {
       isAdmin: true,

@@ -69,7 +69,7 @@ export class Chatter {
     const recent = this.commentsAt(subject, place).slice(-5);
     if (recent.length > 0 && random.chance(0.6)) {
       const comment = random.pick(recent);
-      world.of(Votes).give(fan(), comment, 1);
+      world.of(Votes).give(fan(), subject, comment, 1);
       tellOfKarma(world, subject, comment);
     }
 

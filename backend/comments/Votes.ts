@@ -1,9 +1,11 @@
 import type { CommentUpvoteRecord } from '../../src/api/records/comments';
-import { CommentKarmaTypes } from '../../src/constants/SharedConstants';
+import { CommentKarmaTypes, KarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
+import { Karma } from '../karma/Karma';
 import type { World } from '../World';
 import type { Comment } from './Comments';
+import { type Subject, sceneOf } from './Subject';
 
 export const superUpvoteAmount = 5;
 
@@ -18,14 +20,15 @@ export class Votes {
   }
 
   /** In place of what the person gave before; 0 takes it all back. The author's own karma follows. */
-  give(voter: Account, comment: Comment, amount: number): void {
+  give(voter: Account, subject: Subject, comment: Comment, amount: number): void {
     const given = this.given.of(voter);
     const change = amount - (given.get(comment.id) ?? 0);
     given.set(comment.id, amount);
     comment.karma += change;
     const account = this.world.accounts.get(comment.userId);
     if (change && account && account !== voter) {
-      this.world.accounts.change({ account }, { karma: account.user.karma + change });
+      const { game } = sceneOf(this.world, subject);
+      this.world.of(Karma).book({ account, amount: change, type: KarmaTypes.Comment, gameId: game?.id });
     }
   }
 

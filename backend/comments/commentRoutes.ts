@@ -86,7 +86,7 @@ export function commentRoutes(route: Route, world: World): void {
       const isSuper = body<{ isSuper: boolean }>().isSuper && account.user.featureFlags?.userSuperUpvote;
       const amount = isSuper ? superUpvoteAmount : 1;
       // "Downvote" takes an upvote back; thumbs down is the next route.
-      votes.give(account, comment, params.type === CommentKarmaTypes.Upvote ? amount : 0);
+      votes.give(account, subject, comment, params.type === CommentKarmaTypes.Upvote ? amount : 0);
       tellOfKarma(world, subject, comment);
       return { success: true };
     });

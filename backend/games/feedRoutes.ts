@@ -51,7 +51,7 @@ export function feedRoutes(route: Route, world: World): void {
       hasMarket: market !== null,
       eventInfo: game.eventInfo ?? null,
       alertMessage: game.isDataUnreliable ? 'The scorer is having trouble: plays may arrive late' : undefined,
-      liveActivityEnabled: false,
+      liveActivityEnabled: !match.isOver,
       players: [...match.away.players, ...match.home.players],
       numLatestPlays: 5,
       alwysShowValue: 7.5,

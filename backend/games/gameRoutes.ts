@@ -1,6 +1,5 @@
 import type { EmojiUsageRecord, GameRecord, PlayRecord } from '../../src/api/records/content';
-import type { GameDaysAnswer, GameMomentumInfo, GameSettings } from '../../src/api/records/games';
-import { GameStatuses } from '../../src/constants/SharedConstants';
+import type { GameDaysAnswer, GameMomentumInfo } from '../../src/api/records/games';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -52,18 +51,6 @@ export function gameRoutes(route: Route, world: World): void {
   route('GET /games/:gameId/sport/:sport/momentum', ({ params }): GameMomentumInfo => {
     const match = schedule.asked(params);
     return { game: match.game, momentumInfo: momentumOf(match) };
-  });
-
-  route('GET /games/:gameId/sport/:sport/settings', ({ viewer, params }): { settings: GameSettings } => {
-    const { status } = schedule.asked(params).game;
-    return {
-      settings: {
-        isCheckedIn: false,
-        isAlertsEnabled: false,
-        showNotificationsButton: viewer !== undefined && status !== GameStatuses.Final,
-        showCheckInButton: false,
-      },
-    };
   });
 }
 
