@@ -3,9 +3,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Gesture } from 'react-native-gesture-handler';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
+import type { NotificationData } from '@/platform/notificationTaps';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { RootStack } from './RootStack';
 
@@ -97,6 +99,26 @@ test('screens open on the stack in view, without drawing those below again', asy
   await run(() => Navigation.Play.Push({ playId: 1 }));
   expect(routes()).toEqual(['Tabs', 'Modal', ['Team', 'Play']]);
   expect(mockDrawn).toEqual(['Game', 'Player', 'Team', 'Tag', 'Play']);
+});
+
+test('a tapped notification closes all that covers the tabs and opens its screen, once for each id', async () => {
+  const switchAccount = jest.spyOn(AuthStore, 'SwitchAccount').mockImplementation();
+  const tap = (data: NotificationData) => run(() => NotificationHandlingService.HandleNotification({ data }));
+  await run(() => Navigation.PushAuth('Login'));
+  await run(() => Navigation.Team.Push({ teamId: 7 }));
+  await run(() => Navigation.Play.Push({ playId: 1 }));
+
+  await tap({ kivoId: 'a' });
+  expect(routes()).toEqual(['Tabs', 'Auth', ['Team', 'Play']]);
+  await tap({ kivoId: 'a', path: '/u/mara', userId: '1002' });
+  expect(routes()).toEqual(['Tabs', ['User']]);
+  await tap({ kivoId: 'a', path: '/u/theo', userId: '1002' });
+  expect(switchAccount.mock.calls).toEqual([[{ userId: '1002' }]]);
+
+  for (const userName of ['ines', 'admin']) {
+    await tap({ path: `/u/${userName}` });
+    expect(Navigation.activeRouteParams).toMatchObject({ userName });
+  }
 });
 
 test('the way home closes everything, and keeps the tabs', async () => {

@@ -239,6 +239,13 @@ export class NavigationService {
     if (this.rootState.routes.length > 1) navigation.dispatch(StackActions.popToTop());
   }
 
+  /** Closes all that covers the tabs, however many stacks lie there. */
+  async PopToTabs() {
+    const navigation = await this.ready();
+    const { key, routes } = this.rootState;
+    if (routes.length > 1) navigation.dispatch({ ...StackActions.popToTop(), target: key });
+  }
+
   /** Closes what a swipe would close: the screen in view, unless it is a modal that must be answered. */
   async Dismiss() {
     const navigation = await this.ready();

@@ -15,11 +15,11 @@ export class NotificationHandlingService {
   static async HandleNotification({ data }: { data?: NotificationData }) {
     const path = data?.path;
     if (!path || typeof path !== 'string' || handledIds.has(data.kivoId)) return;
-    handledIds.add(data.kivoId);
+    if (data.kivoId) handledIds.add(data.kivoId);
     // Opened earlier, the screen would load as nobody, or as another account.
     await when(() => AuthStore.Initialized);
     if (data.userId) AuthStore.SwitchAccount({ userId: String(data.userId) });
-    await Navigation.PopToTop();
+    await Navigation.PopToTabs();
     await Navigation.NavigateToPath(path);
   }
 }
