@@ -8,6 +8,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { ApplePaymentService } from '@/core/ApplePaymentService';
 import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { LiveActivityServiceClient } from '@/core/LiveActivityServiceClient';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -49,6 +50,7 @@ function handleBlur() {
 function handleFocus() {
   if (lastAccessedAt !== null && Date.now() - lastAccessedAt >= HomeExpiryMs) HomeStore.BumpHomeKey();
   lastAccessedAt = null;
+  LiveActivityServiceClient.HandleAppFocus();
 }
 
 /** Drawn earlier, the app would flash in a theme that nobody chose, and its screens would load as nobody. */
@@ -66,6 +68,7 @@ function startServices() {
   LinkingService.Initialize();
   NotificationHandlingService.Initialize();
   AnimationTools.Initialize();
+  const stopLiveActivities = LiveActivityServiceClient.Initialize();
   AppFocusHandler.Register(handleFocus);
   AppBlurHandler.Register(handleBlur);
   UserMetricsStore.Initialize();
@@ -76,6 +79,7 @@ function startServices() {
   const stopEscape = listenToEscape(() => Navigation.Dismiss());
   return () => {
     stopWaiting();
+    stopLiveActivities();
     stopFollowing();
     stopEscape();
     AppFocusHandler.Unregister(handleFocus);

@@ -264,7 +264,7 @@ export class GameDal extends DalBase {
   };
 
   GetGameLiveActivity = async ({ gameId, sport }: GameKey) => {
-    const body = await this.Get<{ gameLiveActivity: OpaqueRecord }>(
+    const body = await this.Get<{ gameLiveActivity?: OpaqueRecord | null }>(
       path`/games/${gameId}/sport/${sport}/liveactivity`,
     );
     return pick(body, 'gameLiveActivity');

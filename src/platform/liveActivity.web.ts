@@ -1,0 +1,3 @@
+import type { LiveActivityModule } from './liveActivityModule';
+
+export const getLiveActivityModule = (): LiveActivityModule | null => null;
