@@ -42,6 +42,14 @@ module.exports = {
         granularPermissions: [],
       },
     ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Kivo Sports temporary location access for stadium checkin.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+      },
+    ],
     // The colour of the theme that a new user starts with.
     ['expo-splash-screen', { image: icon, imageWidth: 200, backgroundColor: '#000000' }],
   ],

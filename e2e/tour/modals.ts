@@ -73,6 +73,8 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   GameEventInfo: {
     params: { info: eventInfo },
   },
+  GameCompete: { params: seeded.liveGame },
+  GameSettings: { params: seeded.liveGame, prepare: (app) => app.openScreen('Game', seeded.liveGame) },
   GeneralTextDisplay: {
     params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
   },

@@ -1,4 +1,6 @@
 export { GameEventInfoModal } from './bar/GameEventInfoModal';
 export { GameChatModal } from './chat/GameChatModal';
+export { GameCompeteModal } from './compete/GameCompeteModal';
 export { GameScreen } from './GameScreen';
+export { GameSettingsModal } from './settings/GameSettingsModal';
 export { GameSwitcherScreen } from './switcher/GameSwitcherScreen';

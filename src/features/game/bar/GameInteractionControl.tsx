@@ -1,10 +1,23 @@
-import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import { observer } from 'mobx-react';
+import { type RefObject, useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GameEventInfo } from '@/api/records/gameDetails';
 import type { GameKey } from '@/api/records/games';
-import type { MarketRecord } from '@/api/records/predictions';
-import { standInComponent } from '@/core/standIns';
+import type { MarketOutcome, MarketRecord } from '@/api/records/predictions';
+import { AppConfig } from '@/core/AppConfig';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { StatsStore } from '@/core/stores/StatsStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import type { GameModel } from '@/models/GameModel';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { PredictionMarketOutcomeDisplayButton } from '@/shared/markets/PredictionMarketOutcomeDisplayButton';
+import { DeviceScreenshotService } from '@/shared/sharing/DeviceScreenshotService';
+import { ShareService } from '@/shared/sharing/ShareService';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { BarButton } from './BarButton';
+import { GameBannerDisplay } from './GameBannerDisplay';
 
 interface GameInteractionControlProps extends GameKey {
   game: GameModel | null;
@@ -13,6 +26,88 @@ interface GameInteractionControlProps extends GameKey {
   eventInfo?: GameEventInfo | null;
   /** The picture of a game that is shared. */
   screenShotRef: RefObject<View | null>;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const GameInteractionControl = standInComponent<GameInteractionControlProps>('GameInteractionControl');
+const PollsHitSlop = { top: 8, left: 2, bottom: 16, right: 2 };
+const CommentsHitSlop = { ...PollsHitSlop, left: 16 };
+const SettingsHitSlop = { ...PollsHitSlop, right: 16 };
+
+const openOrder = ({ outcome: { id, label, marketId } }: { outcome: MarketOutcome }) =>
+  ModalStore.Modals.PredictionMarketOrder({ header: label, marketId, selectedOutcomeId: id });
+
+/** The bar over the foot of a game: the way to its polls or its market, its chat and its settings. */
+export const GameInteractionControl = observer(function GameInteractionControl(
+  props: GameInteractionControlProps,
+) {
+  const { gameId, sport, game, market, liveActivityEnabled, eventInfo, screenShotRef, style } = props;
+  const { background, gray0Border } = useContext(ThemeContext);
+  // Prices would tell who is behind in slow mode what happens next.
+  const canPredict =
+    game && !game.isSlowmode && AuthStore.PredictionsEnabled && StatsStore.PredictionsEnabled;
+  const outcomes = canPredict ? market?.outcomes : undefined;
+  const hasMarket = Boolean(outcomes);
+
+  const openSettings = async () => {
+    const answer = await ModalStore.Modals.GameSettings({ gameId, sport, hasMarket, liveActivityEnabled });
+    if (!game || !answer.confirmed || answer.value !== 'share') return;
+    const screenshotInfo = await DeviceScreenshotService.CaptureRefScreenshot(screenShotRef);
+    await ShareService.ShareGame({ game, screenshotInfo });
+  };
+
+  return (
+    <View
+      testID="game-bar"
+      style={[styles.bar, gray0Border, { paddingBottom: WindowStore.insets.bottom || 8 }, style]}
+    >
+      <View style={[StyleSheet.absoluteFill, styles.veil, background]} />
+      {eventInfo ? <GameBannerDisplay info={eventInfo} /> : <View style={styles.space} />}
+      {game ? (
+        <View style={[styles.row, AppConfig.IsWeb && styles.webRow]}>
+          {!hasMarket && (
+            <BarButton
+              icon="poll"
+              aria-label="Polls"
+              hitSlop={PollsHitSlop}
+              onPress={() => ModalStore.Modals.GameCompete({ gameId, sport })}
+            />
+          )}
+          <BarButton
+            icon="comment"
+            aria-label="Game chat"
+            isRound={hasMarket}
+            hitSlop={CommentsHitSlop}
+            onPress={() => ModalStore.Modals.GameChat({ gameId, sport })}
+          />
+          {outcomes?.map((outcome) => (
+            <PredictionMarketOutcomeDisplayButton
+              key={outcome.id}
+              outcome={outcome}
+              onPress={openOrder}
+              style={styles.outcome}
+            />
+          ))}
+          <BarButton
+            icon={game.isSlowmode ? 'turtle' : 'cog'}
+            aria-label="Game settings"
+            isRound={hasMarket}
+            hitSlop={SettingsHitSlop}
+            onPress={openSettings}
+          />
+        </View>
+      ) : (
+        <Spinner style={styles.spinner} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 100, borderTopWidth: 1 },
+  veil: { opacity: 0.9 },
+  space: { height: 8 },
+  row: { ...StyleConstants.Row, height: 40, gap: 4, paddingHorizontal: 4 },
+  webRow: { gap: 8, paddingHorizontal: StyleConstants.ScreenPadding },
+  outcome: { flex: 1 },
+  spinner: { height: 40 },
+});

@@ -1,0 +1,42 @@
+import { observableRef } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { Api } from '@/api/Api';
+import type { GameKey } from '@/api/records/games';
+import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import type { PostModel } from '@/models/PostModel';
+import { PostStore } from '@/models/PostStore';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { Feed } from '@/ui/lists/feed/Feed';
+import { FeedTools } from '@/ui/lists/feed/FeedTools';
+
+/** A game's posts, which hold its polls. */
+@FetchEnabled
+@ContentRegistrationEnabled
+@observer
+export class GamePollsTab extends ScreenComponent<GameKey> {
+  @observableRef private accessor posts: readonly PostModel[] = [];
+
+  Fetch = { Default: () => Api.Game.GetPostsForGame(this.props) };
+
+  HandleFetch: FetchHandlers<GamePollsTab> = {
+    Default: ({ posts, emojiUsages }) => {
+      this.posts = PostStore.Process({
+        registrationId: this.ContentRegistrationId,
+        items: posts,
+        emojiUsages,
+      });
+    },
+  };
+
+  override render() {
+    const items = FeedTools.AggregatePostsForDefault({ posts: this.posts });
+    return (
+      <Loaded load={this.Load()}>{() => <Feed items={items} contentContainerStyle={styles.rows} />}</Loaded>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ rows: { paddingBottom: 120 } });
