@@ -78,6 +78,7 @@ export class Directory {
       shortName: name,
       avatar: `${sport}${key}`.toLowerCase(),
       primaryColorKivo: color,
+      secondaryColorKivo: '#9aa5b1',
     };
     this.teams.set(team.id, team);
     this.emblems.set(team.id, emblem);

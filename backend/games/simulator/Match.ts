@@ -290,6 +290,7 @@ export abstract class Match {
       isAwayLoss: isOver && leader === this.home,
       ...(isOver ? this.finalTexts() : this.statusTexts()),
     };
+    game.onFieldAmount = this.inPlay(this.home)?.length;
     this.showSituation();
   }
 }

@@ -28,6 +28,7 @@ export function teamStatValues(sheet: StatSheet, tally: Tally): StatValueRecord[
       category: stat.category,
       value,
       displayValue: statText(stat, tally),
+      ...(stat.of && { size: 'xl' }),
       ...(attempts && {
         secondaryValue: `${Math.round((100 * value) / attempts)}%`,
         headToHeadValue: value / attempts,
@@ -43,7 +44,7 @@ export function playerStatValues(sheet: StatSheet, tally: Tally, { position }: P
       type: stat.type,
       label: stat.label,
       value: stat.of ? statText(stat, tally) : (tally[stat.type] ?? 0),
-      ...(stat.of && { size: 'lg' }),
+      ...(stat.of && { size: 'xl' }),
     }));
 }
 
@@ -63,7 +64,10 @@ export function playerBoxScoresOf(match: Match, directory: Directory): PlayerBox
     const best = side.players.toSorted((a, b) => pointsOf(b) - pointsOf(a));
     return union(union(inPlay ?? [], best), directory.rosterOf(side.team));
   });
-  return players.map((player, index) => ({ ...playerBoxScoreOf(match, player), bubbleRank: index + 1 }));
+  return players.map((player, index) => ({
+    ...playerBoxScoreOf(match, player),
+    bubbleRank: game.isTournament ? index + 1 : null,
+  }));
 }
 
 export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {
@@ -71,18 +75,18 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
   const side = match.sideOf(player.teamId);
   const total = match.tallyOf(player);
   const place = side.players.indexOf(player);
+  const inPlay = match.inPlay(side);
+  const started = place >= 0 && place < (inPlay ?? side.players).length;
+  const isWaiting = inPlay !== null && !started && !inPlay.includes(player);
+  const didNotPlay = place < 0 || ((match.isOver || isWaiting) && !book.hasPlayed(player));
   return {
     ...headOf(match, side),
     id: boxScoreIdOf(game, player),
     playerId: player.id,
     player,
     position: player.position,
-    started:
-      !game.isTournament &&
-      side.players.length > 1 &&
-      place >= 0 &&
-      place < (match.inPlay(side) ?? side.players).length,
-    didNotPlay: place < 0 || (match.isOver && !book.hasPlayed(player)),
+    started: started && !game.isTournament && side.players.length > 1,
+    didNotPlay,
     injuryDisplay: place < 0 ? `Out · ${player.injuryBodyPart}` : null,
     injuryStatus: player.injuryStatus,
     injuryBodyPart: player.injuryBodyPart,
@@ -97,7 +101,7 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
     value: ratingOf(match, [player]),
     topStats: topStatsOf(book.sheet, total, player.position),
     fantasyStats: { default: fantasyPoints(book.sheet, total) },
-    statValues: playerStatValues(book.sheet, total, player),
+    statValues: didNotPlay ? [] : playerStatValues(book.sheet, total, player),
   };
 }
 

@@ -25,7 +25,7 @@ export function comparisonOf({ game, book, home, away }: Match, schedule: Schedu
     return {
       additionalStats: [{ label: `Last ${matches.length}`, display: `${wins}-${losses}` }],
       statValues: teamStatValues(
-        book.sheet,
+        game.isTournament ? [] : book.sheet,
         mapValues(total, (sum = 0) => round(sum / matches.length, 1)),
       ),
     };

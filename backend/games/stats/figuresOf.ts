@@ -5,6 +5,8 @@ import { momentumOf } from '../simulator/momentumOf';
 import type { Play } from '../simulator/played';
 import { scoringRuns, whenOf } from '../simulator/scoringRuns';
 import { BasketballMatch } from '../simulator/sports/BasketballMatch';
+import { differentialOf } from './differentialOf';
+import { playerRunOf } from './playerRunOf';
 
 const leadOf = ({ homeTeamScore, awayTeamScore }: Play) => homeTeamScore - awayTeamScore;
 
@@ -17,6 +19,8 @@ export function figuresOf(match: Match): GameFigures {
     onFieldAmount: inPlay?.length,
     inProgressBoxDisabled: !inPlay,
     momentum: momentumOf(match),
+    // A fight has no lead to follow.
+    differential: match.closeLead > 0 ? differentialOf(match) : undefined,
   };
   if (!(match instanceof BasketballMatch)) return common;
 
@@ -32,9 +36,11 @@ export function figuresOf(match: Match): GameFigures {
     ...common,
     largestLead: { homeLead: home.lead, homeDisplay: home.when, awayLead: away.lead, awayDisplay: away.when },
     leadChanges: leaders.filter((leader, index) => leader === -leaders[index - 1]).length,
+    awayPlayerRun: playerRunOf(plays, match.away),
+    homePlayerRun: playerRunOf(plays, match.home),
     runs: scoringRuns(game, plays).map((run) => ({
       playGroupId: run.first.id,
-      displayTime: `${whenOf(run.first)} to ${whenOf(run.last)}`,
+      displayTime: whenOf(run.first),
       homeTeamScore: { diff: run.home },
       awayTeamScore: { diff: run.away },
     })),

@@ -10,6 +10,7 @@ import {
 } from '../../../src/constants/SharedConstants';
 import { Comments } from '../../comments/Comments';
 import type { Directory } from '../../directory/Directory';
+import { hashOf } from '../../Random';
 import type { LiveType } from '../../server/LiveType';
 import type { Route } from '../../server/Route';
 import type { World } from '../../World';
@@ -83,7 +84,9 @@ function statsOf(
 ): Pick<GameStats, 'stats' | 'gameBoxScore' | 'playerBoxScores'> {
   const playerBoxScores = playerBoxScoresOf(match, directory);
   if (match.game.status === GameStatuses.Scheduled) return { playerBoxScores, gameBoxScore: null, stats: {} };
-  return { playerBoxScores, gameBoxScore: gameBoxScoreOf(match), stats: figuresOf(match) };
+  // A tournament's two sides only divide its field: they have nothing to compare.
+  const gameBoxScore = match.game.isTournament ? {} : gameBoxScoreOf(match);
+  return { playerBoxScores, gameBoxScore, stats: figuresOf(match) };
 }
 
 function leaderboardOf(world: World, { leaderboard, game: { sport } }: GolfMatch): TournamentLeader[] {
@@ -97,10 +100,18 @@ function leaderboardOf(world: World, { leaderboard, game: { sport } }: GolfMatch
   });
 }
 
-function metadataOf({ game: { channel, homeTeam, metadata } }: Match): GameStatsMetadata {
-  const venue = metadata?.subtitleFragments?.[0] ?? `Home of ${homeTeam.name}`;
+function metadataOf({ game }: Match): GameStatsMetadata {
+  const { channel, homeTeam, metadata, id, status } = game;
+  const crowd = (9000 + (hashOf(`crowd ${id}`) % 11_000)).toLocaleString('en-US');
+  const venue =
+    metadata?.subtitleFragments?.[0] ?? (game.teamTabsDisabled ? 'Harbor Arena' : `Home of ${homeTeam.name}`);
   return {
     broadcasts: channel ? [{ details: channel, label: 'National' }] : [],
-    details: [{ emojiId: AllEmojis.Pin, label: venue }],
+    details: [
+      { emojiId: AllEmojis.Pin, label: venue },
+      ...(status === GameStatuses.Scheduled
+        ? []
+        : [{ emojiId: AllEmojis.Eyes, label: `Attendance: ${crowd}` }]),
+    ],
   };
 }

@@ -28,7 +28,7 @@ export function shotsOf(match: Match): Shot[] {
         isAssist: Boolean(ast),
         ...spotOf(play),
         ...(isMadeShot && { value: play.value }),
-        ...(isMadeShot && play.value >= 6 && play.display.emojiId && { emojiId: play.display.emojiId }),
+        ...(isMadeShot && play.value >= 7 && play.display.emojiId && { emojiId: play.display.emojiId }),
       };
     }),
   );

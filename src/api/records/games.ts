@@ -81,6 +81,26 @@ export interface ScoringRun {
   homeTeamScore: { diff: number };
 }
 
+export interface PlayerRun {
+  playerId: Id;
+  player?: PlayerRecord | null;
+  run: string;
+  /** When it was. */
+  display?: string;
+}
+
+type HoleColumn = 'number' | 'par' | 'yards' | 'average' | 'rank' | 'scoreToPar';
+
+/** How a course's holes have played. A row whose `number` is a text sums up others. */
+export interface GolfHoles {
+  headerLabel: string;
+  sections: {
+    title?: string;
+    columnHeaders: string[];
+    stats: (Partial<Record<HoleColumn, number | string>> & { playGroupId?: Id })[];
+  }[];
+}
+
 /** Each chart or table shows only where its key is there. */
 export interface GameFigures {
   /** How many players of a team are in play: they come first in its box score. */
@@ -95,6 +115,9 @@ export interface GameFigures {
   };
   leadChanges?: number;
   runs?: ScoringRun[];
+  awayPlayerRun?: PlayerRun | null;
+  homePlayerRun?: PlayerRun | null;
+  holes?: GolfHoles;
   momentum?: MomentumInfo;
   differential?: MomentumInfo;
 }

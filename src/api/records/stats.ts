@@ -29,6 +29,7 @@ export interface TeamRecord {
   key?: string;
   avatar?: string | null;
   primaryColorKivo?: string;
+  secondaryColorKivo?: string;
   /** A college team's place in the national ranking. */
   overallRank?: number;
   conference?: string;
@@ -61,6 +62,7 @@ export interface PlayerRecord {
   displayName?: string;
   avatar?: string | null;
   backgroundColor?: string | null;
+  teamId?: Id;
   team?: TeamRecord;
   internationalTeam?: TeamRecord;
   position?: string;

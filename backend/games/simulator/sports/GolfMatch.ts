@@ -102,6 +102,7 @@ export class GolfMatch extends Match {
       isTournament: true,
       hasLeaderboard: true,
       teamTabsDisabled: true,
+      hideBoxScore: true,
       avatar: `tournament${this.game.id}`,
       metadata: { title, subtitleFragments, additionalInfos: ['Par 72', '7,215 yards', '$9.5M purse'] },
     });
