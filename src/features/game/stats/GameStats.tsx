@@ -1,9 +1,58 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import type { GamePageProps } from '@/features/game/GamePageProps';
-import { standInTab } from '@/ui/tabs/standInTab';
+import { GameStore } from '@/models/GameStore';
+import { SoccerLineupWidget } from '@/shared/visuals/soccer/SoccerLineupWidget';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { GameTeamComparison } from './comparison/GameTeamComparison';
 import type { GameStatsManager } from './GameStatsManager';
+import { BottomSpace, teamBoxScoresOf } from './gameWidgets';
+import { StatsPlaceholder } from './StatsPlaceholder';
+import { GameStatsInfo } from './summary/GameStatsInfo';
 
 interface GameStatsProps extends GamePageProps {
   gameStatsManager: GameStatsManager | null;
 }
 
-export const GameStats = standInTab<GameStatsProps>('GameStats');
+/** The Game tab: how the two compare before the start, and from then on the game's own figures. */
+export const GameStats = observer(function GameStats(props: GameStatsProps) {
+  const { gameId, sport, gameStatsManager: manager, isVisible } = props;
+  // The figures are those of now, so a replay's game of back then would not fit them.
+  const game = props.game && (GameStore.GetGame({ sport, gameId }) ?? props.game);
+  const { away, home } = teamBoxScoresOf(game, manager?.gameBoxScore);
+
+  function renderContent() {
+    if (!game || !manager) return null;
+    const { gameBoxScore, gameTeamComparison, metadata } = manager;
+    return game.isInProgressOrFinal
+      ? gameBoxScore && (
+          <GameStatsInfo stats={manager.stats} {...{ game, sport, gameBoxScore, metadata, isVisible }} />
+        )
+      : gameTeamComparison && <GameTeamComparison {...{ game, metadata, gameTeamComparison }} />;
+  }
+
+  return (
+    <TabScrollComponent {...props}>
+      {game && manager && away?.lineup && home?.lineup && (
+        <ErrorBoundary>
+          <SoccerLineupWidget
+            game={game}
+            homeBoxScore={home}
+            awayBoxScore={away}
+            playerBoxScores={manager.playerBoxScores}
+            style={[styles.lineups, ThemeStore.Borders.Gray0]}
+          />
+        </ErrorBoundary>
+      )}
+      {renderContent() ?? <StatsPlaceholder manager={manager} />}
+      <View style={styles.end} />
+    </TabScrollComponent>
+  );
+});
+
+const styles = StyleSheet.create({
+  lineups: { borderBottomWidth: 1 },
+  end: { height: BottomSpace },
+});

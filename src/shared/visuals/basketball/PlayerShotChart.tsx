@@ -1,16 +1,16 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShotRecord } from '@/api/records/boxScores';
 import type { Id } from '@/api/records/common';
-import { SportTypes } from '@/constants/SharedConstants';
+import type { SportTypes } from '@/constants/SharedConstants';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ShotChart } from './ShotChart';
+import { ShotChoice } from './ShotChoice';
+import { shotPeriods } from './shotPeriods';
 
 interface PlayerShotChartProps {
   shots?: readonly ShotRecord[] | null;
@@ -23,8 +23,6 @@ interface PlayerShotChartProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Halves = { letter: 'H', overtimePeriod: 3 };
-const Quarters = { letter: 'Q', overtimePeriod: 5 };
 const Everything = { period: null as number | null, showMakes: true, showMisses: true, showAssists: false };
 
 /** The shots of one player or team on a half court, beside the buttons that choose among them. */
@@ -33,13 +31,7 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
   const [shown, setShown] = useState(Everything);
   if (!shots?.length) return null;
 
-  const { letter, overtimePeriod } = sport === SportTypes.NCAAM ? Halves : Quarters;
-  const hasOvertime = shots.some(({ period }) => period >= overtimePeriod);
-  const periods = [
-    { period: null, text: 'All' },
-    ...range(1, overtimePeriod).map((period) => ({ period, text: `${letter}${period}` })),
-    ...(hasOvertime ? [{ period: overtimePeriod, text: 'OT' }] : []),
-  ];
+  const { periods, overtimePeriod } = shotPeriods(sport, Math.max(...shots.map(({ period }) => period)));
 
   const show = (change: Partial<typeof shown>) => {
     HapticFeedbackTools.LightImpact();
@@ -47,7 +39,7 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
   };
   const toggle = (text: string, name: 'showMakes' | 'showMisses') => {
     const isOn = shown[name] && !shown.showAssists;
-    return <Choice text={text} isOn={isOn} onPress={() => show({ [name]: !isOn, showAssists: false })} />;
+    return <ShotChoice text={text} isOn={isOn} onPress={() => show({ [name]: !isOn, showAssists: false })} />;
   };
 
   return (
@@ -58,7 +50,7 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
         <View style={styles.controls}>
           <View style={styles.periods}>
             {periods.map(({ period, text }) => (
-              <Choice
+              <ShotChoice
                 key={text}
                 text={text}
                 isOn={period === shown.period}
@@ -69,7 +61,7 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
           {toggle('Makes', 'showMakes')}
           {toggle('Misses', 'showMisses')}
           {!hideAssists && (
-            <Choice
+            <ShotChoice
               text="Assists"
               isOn={shown.showAssists}
               onPress={() => show({ showAssists: !shown.showAssists })}
@@ -80,10 +72,6 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
     </View>
   );
 });
-
-function Choice({ isOn, ...button }: { text: string; isOn: boolean; onPress: () => unknown }) {
-  return <TextButton {...button} color={isOn ? 'primary' : 'default'} hitSlop={null} style={styles.choice} />;
-}
 
 const styles = StyleSheet.create({
   header: { marginBottom: 6, marginLeft: StyleConstants.ScreenPadding },
@@ -96,5 +84,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginBottom: 16,
   },
-  choice: { paddingHorizontal: 8 },
 });

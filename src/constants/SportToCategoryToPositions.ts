@@ -14,8 +14,3 @@ export const SportToCategoryToPositions: SportTable<Record<StatCategories, reado
     [SportTypes.NFL]: footballPositions,
     [SportTypes.NCAAF]: footballPositions,
   });
-
-export const BoxScoreCategories: SportTable<readonly StatCategories[]> = Object.freeze({
-  [SportTypes.NFL]: [StatCategories.Offense, StatCategories.Defense],
-  [SportTypes.NCAAF]: [StatCategories.Offense, StatCategories.Defense],
-});

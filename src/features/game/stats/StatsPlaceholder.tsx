@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { EmptyState } from '@/ui/feedback/EmptyState';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { Spinner } from '@/ui/feedback/Spinner';
+import type { GameStatsManager } from './GameStatsManager';
+
+/** Stands where a tab has no statistics to show: they are on their way, have failed, or there are none. */
+export const StatsPlaceholder = observer(function StatsPlaceholder(props: {
+  manager: GameStatsManager | null;
+}) {
+  if (!props.manager) return <Spinner useDefaultSpacing />;
+  return (
+    <Loaded load={props.manager.Load()} style={styles.panel}>
+      {() => <EmptyState displayPhrase="No stats yet" style={styles.panel} />}
+    </Loaded>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { flexGrow: 0, marginTop: 48 },
+});

@@ -1,0 +1,12 @@
+import type { SportTypes, StatCategories } from '@/constants/SharedConstants';
+import { SportToCategoryToPositions } from '@/constants/SportToCategoryToPositions';
+
+/** Names and numbers stand in two columns of their own: only these heights keep them side by side. */
+export const Heights = Object.freeze({ team: 82, player: 64, inPlayLabel: 28, benchLabel: 44 });
+
+export const AvatarSize = 52;
+
+/** In a sport without categories everybody is. */
+export function isInCategory(sport: SportTypes, category: StatCategories, position?: string) {
+  return SportToCategoryToPositions[sport]?.[category]?.includes(position ?? '') ?? true;
+}
