@@ -1,5 +1,6 @@
 import { SocketTypes } from '../../src/constants/SharedConstants';
 import type { Domain } from '../server/Domain';
+import { daysRoutes } from './daysRoutes';
 import { directingRoutes } from './directingRoutes';
 import { feedRoutes } from './feedRoutes';
 import { gameLive, pushGames, scoresLive } from './gameLive';
@@ -10,7 +11,16 @@ import { postRoutes } from './postRoutes';
 import { gameStatsLive, pushStats, statsRoutes } from './stats/gameStats';
 
 export const gamesDomain: Domain = {
-  routes: [gameRoutes, feedRoutes, statsRoutes, playRoutes, playGroupRoutes, postRoutes, directingRoutes],
+  routes: [
+    gameRoutes,
+    daysRoutes,
+    feedRoutes,
+    statsRoutes,
+    playRoutes,
+    playGroupRoutes,
+    postRoutes,
+    directingRoutes,
+  ],
   live: {
     [SocketTypes.Game]: gameLive,
     [SocketTypes.Scores]: scoresLive,

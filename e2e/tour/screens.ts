@@ -19,5 +19,6 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
       playerBoxScoreInfos: playerBoxScoreInfosOf(world),
     }),
   },
+  Scores: { params: { sport: seeded.sport, teamId: seeded.teamId, teamName: 'Herons' } },
   TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
 };

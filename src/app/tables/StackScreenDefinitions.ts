@@ -33,7 +33,7 @@ export const StackScreenDefinitions = Object.freeze({
   StatTrackers: standInScreen('StatTrackerScreen'),
   SquadPlays: standInScreen('SquadPlaysScreen'),
   SquadPerformances: standInScreen('SquadPerformancesScreen'),
-  Scores: standInScreen('ScoresScreen'),
+  Scores: lazily(() => import('@/features/scores'), 'ScoresScreen'),
   ExplorePlays: standInScreen('ExplorePlaysScreen'),
   ExploreMetricPlays: standInScreen('ExploreMetricPlaysScreen'),
   ExplorePerformances: standInScreen('ExplorePerformancesScreen'),

@@ -1,0 +1,39 @@
+/** @jest-environment node */
+import { sumBy } from 'es-toolkit';
+import type { GameDaysAnswer } from '../../../src/api/records/games';
+import { seeded } from '../../seeded';
+import { type Backend, startBackend } from '../../startBackend';
+import { TestClient } from '../../testing';
+import { teamTotal } from './boxScores';
+import { shotsOf } from './shotsOf';
+
+let backend: Backend;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+});
+afterAll(() => backend.close());
+
+test('shots lie on the court and add up to the box score, also after a basket is taken back', () => {
+  const { schedule } = backend.world;
+  const match = schedule.asked(seeded.liveGame);
+  schedule.correct(match, { kind: 'overturn' });
+  const shots = shotsOf(match);
+  for (const side of [match.away, match.home]) {
+    const own = shots.filter(({ teamId }) => teamId === side.team.id);
+    expect(teamTotal(match, side)).toMatchObject({
+      fga: sumBy(own, ({ isAssist }) => Number(!isAssist)),
+      fgm: sumBy(own, ({ isAssist, isMadeShot }) => Number(isMadeShot && !isAssist)),
+      ast: sumBy(own, ({ isAssist }) => Number(isAssist)),
+    });
+  }
+  expect(shots.filter(({ x, y }) => !(x > 0 && x < 50 && y > 0 && y < 100))).toEqual([]);
+});
+
+test("a team's season has several months, and as many games in the latest as it counts", async () => {
+  const request = `GET /games/${seeded.sport}/days?view=month&teamId=${seeded.teamId}` as const;
+  const { days, games, latestDay }: GameDaysAnswer = (await new TestClient(backend).send(request)).body;
+  const latest = days.filter(({ day }) => day.startsWith(latestDay.slice(0, 7)));
+  expect(latest.length).toBeLessThan(days.length);
+  expect(games).toHaveLength(sumBy(latest, ({ count }) => count));
+});
