@@ -2,13 +2,15 @@ import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { FollowRecord, UserRecord } from '../../src/api/records/users';
+import type { FollowRecord, PrivacySettings, UserRecord } from '../../src/api/records/users';
 import {
   FollowTypes,
   SocketEvents,
   SocketTypes,
   type SportTypes,
+  UserPrivacySettingTypes,
   UserStatuses,
+  VisibilityTypes,
 } from '../../src/constants/SharedConstants';
 import type { Player, Team } from '../directory/Directory';
 import { seededGroupsOf, seedGroups } from '../groups/seedGroups';
@@ -19,6 +21,11 @@ import type { World } from '../World';
 import { type Account, briefRecord, type Session, type User } from './Account';
 import { hashPassword } from './passwords';
 import { type SeedUser, seedUsers } from './seedUsers';
+
+const firstPrivacySettings: PrivacySettings = {
+  ...Object.fromEntries(Object.values(UserPrivacySettingTypes).map((type) => [type, VisibilityTypes.All])),
+  [UserPrivacySettingTypes.ConnectionVisibility]: VisibilityTypes.None,
+};
 
 export interface SignIn {
   user: User;
@@ -154,7 +161,7 @@ export class Accounts {
         predictionsEnabled: false,
         profileSections: [],
         sportPriority: [],
-        privacySettings: {},
+        privacySettings: { ...firstPrivacySettings },
         virtualCurrencyBalance: 0,
         cardCount: 0,
         createdAt,

@@ -27,7 +27,9 @@ export function accountRoutes(route: Route, world: World): void {
         tfaType: twoFactorType,
         tfaLabel: twoFactorType ? 'On: you get a code at each sign-in.' : 'Off',
         tfaInstructions: 'Choose where we send the code when you sign in.',
-        loggedInDeviceDetails: `This device and ${numOtherDevices} more`,
+        loggedInDeviceDetails: numOtherDevices
+          ? `This device and ${numOtherDevices} more`
+          : 'Only this device',
         numOtherDevices,
       },
     };

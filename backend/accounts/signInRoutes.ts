@@ -8,6 +8,7 @@ import {
   UserAuthTypes,
   UserStatuses,
 } from '../../src/constants/SharedConstants';
+import { Referrals } from '../referrals/Referrals';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -16,7 +17,6 @@ import { Codes } from './Codes';
 import { hashPassword, isPassword } from './passwords';
 
 const ignoresAuth = { ignoresAuth: true };
-const referralCode = 'friends';
 
 interface ResetAnswer extends SuccessAnswer {
   authResetChip?: string;
@@ -118,13 +118,14 @@ export function signInRoutes(route: Route, world: World): void {
       return { ...answer, user: { id: known.user.id, status: known.user.status } };
     }
     if (!accounts.isNameFree(userName, known)) throw new Refusal(400, 'Username is not available');
-    const { user } = known ?? accounts.create({ userName, ...credentials });
+    const account = known ?? accounts.create({ userName, ...credentials });
+    const { user } = account;
+    const isReferred = world.of(Referrals).join(account, given);
     codes.send(`signup ${user.id}`, sentTo);
     return {
       ...answer,
       user: { id: user.id, status: user.status },
-      ...(given &&
-        given !== referralCode && { referralCodeErrorMessage: 'We do not know that referral code.' }),
+      ...(given && !isReferred && { referralCodeErrorMessage: 'We do not know that referral code.' }),
     };
   }
 

@@ -21,6 +21,17 @@ export const helpPages: Record<string, { title: string; text: string }> = {
   virtualCurrency: { title: 'Zib', text: 'Zib buys packs, passes and entries to contests.' },
 };
 
+export const policies: typeof helpPages = {
+  'terms-of-use': {
+    title: 'Terms of use',
+    text: 'This backend is for development. Its games and people are made up.',
+  },
+  'privacy-policy': {
+    title: 'Privacy policy',
+    text: 'What you enter stays on this machine, until the backend stops.',
+  },
+};
+
 export const helpUrlOf = (topic: string) => `http://localhost:9088/help/${topic}`;
 
 /** Clients keep these and ask again when the version changes. */

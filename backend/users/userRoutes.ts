@@ -2,6 +2,7 @@ import { omit } from 'es-toolkit';
 import type { Id, RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
 import type {
   ActivityConnectionInfo,
+  FantasyScoringSetting,
   PrivacySettings,
   SocialLinks,
   ThemeInfo,
@@ -9,7 +10,7 @@ import type {
   UserRecord,
   UserWithSkins,
 } from '../../src/api/records/users';
-import type { SportTypes, UserProfileSectionTypes } from '../../src/constants/SharedConstants';
+import { SportTypes, type UserProfileSectionTypes } from '../../src/constants/SharedConstants';
 import { toRichText } from '../richText';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -54,6 +55,18 @@ export function userRoutes(route: Route, world: World): void {
     });
     return { success: true };
   });
+
+  route('GET /userfantasyscoringsettings', (): { fantasyScoringSettings: FantasyScoringSetting[] } => ({
+    fantasyScoringSettings: [SportTypes.NFL, SportTypes.NCAAF].map((sport) => ({
+      sport,
+      label: 'Fantasy scoring',
+      options: [
+        { value: 'default', label: 'PPR', description: 'A point for each reception' },
+        { value: 'half', label: 'Half PPR', description: 'Half a point for each reception' },
+        { value: 'yards', label: 'Standard', description: 'Receptions count by their yards only' },
+      ],
+    })),
+  }));
 
   route('PUT /user/pushtoken', ({ account, body }): SuccessAnswer => {
     account.pushToken = body<{ pushToken: string }>().pushToken ?? null;

@@ -1,7 +1,7 @@
 import type { Id } from '../../../src/api/records/common';
 import type { Player } from '../../directory/Directory';
 import type { Game, Play, Role, Tally } from './played';
-import { addUp, fantasyPoints, type StatSheet, statLine } from './statSheets';
+import { addUp, fantasyStatsOf, type StatSheet, statLine } from './statSheets';
 
 /** A player's line in a game has an id that follows from both, and so has a team's. */
 export const boxScoreIdOf = (game: Game, { id, teamId }: Player) =>
@@ -80,7 +80,7 @@ export class Scorebook {
       const total = addUp([this.totalOf(player), tally, { pts: index === 0 ? play.points : 0 }]);
       this.totals.set(player.id, total);
       defaultStats[player.id] = statLine(sheet, total);
-      play.metadata[player.id] = { fantasyStats: { default: fantasyPoints(sheet, total) } };
+      play.metadata[player.id] = { fantasyStats: fantasyStatsOf(sheet, total) };
     }
 
     const [first = null, second = null, third = null, fourth, fifth] = cast.map(([player]) => player);

@@ -138,6 +138,13 @@ export function fantasyPoints(sheet: StatSheet, tally: Tally): number {
   return Math.round(sumBy(sheet, ({ type, worth }) => (tally[type] ?? 0) * worth) * 10) / 10;
 }
 
+/** The points under each way of counting. Only football has more than one: they differ in what a catch is worth. */
+export function fantasyStatsOf(sheet: StatSheet, tally: Tally): Record<string, number> {
+  const withCatchesAt = (worth: number) => fantasyPoints(sheet, { ...tally, rec: (tally.rec ?? 0) * worth });
+  const points = { default: fantasyPoints(sheet, tally) };
+  return sheet === footballStats ? { ...points, half: withCatchesAt(0.5), yards: withCatchesAt(0) } : points;
+}
+
 export function addUp(tallies: readonly Tally[]): Tally {
   const sum: Record<string, number> = {};
   for (const tally of tallies) {

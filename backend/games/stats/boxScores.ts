@@ -10,7 +10,7 @@ import type { Directory, Player, Side } from '../../directory/Directory';
 import type { Match } from '../simulator/Match';
 import type { Tally } from '../simulator/played';
 import { boxScoreIdOf, teamBoxScoreIdOf } from '../simulator/Scorebook';
-import { addUp, fantasyPoints, type StatSheet, statText } from '../simulator/statSheets';
+import { addUp, fantasyPoints, fantasyStatsOf, type StatSheet, statText } from '../simulator/statSheets';
 import { ratingOf } from './ratingOf';
 
 export function teamTotal(match: Match, { players }: Side): Tally {
@@ -100,7 +100,7 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
     gameResultLabel: resultOf(match, side),
     value: ratingOf(match, [player]),
     topStats: topStatsOf(book.sheet, total, player.position),
-    fantasyStats: { default: fantasyPoints(book.sheet, total) },
+    fantasyStats: fantasyStatsOf(book.sheet, total),
     statValues: didNotPlay ? [] : playerStatValues(book.sheet, total, player),
   };
 }

@@ -35,6 +35,7 @@ import type {
   ChecklistRecord,
   ChecklistSummary,
   CredentialAnswer,
+  FantasyScoringSetting,
   FavoriteRecord,
   FeaturedCardRecord,
   FeaturedCardRow,
@@ -755,7 +756,7 @@ export class UserDal extends DalBase {
 
   GetFantasyScoringSettings = async () => {
     const body = await this.Get<{
-      fantasyScoringSettings: { sport: SportTypes; label: string; options: MenuOptionRecord[] }[];
+      fantasyScoringSettings: FantasyScoringSetting[];
     }>(path`/userfantasyscoringsettings`);
     return body.fantasyScoringSettings;
   };

@@ -2,24 +2,16 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, SuccessAnswer } from '@/api/records/common';
 import type {
-  CustomNotificationInfo,
   CustomNotificationOption,
   CustomNotificationSetting,
   NotificationCategory,
-  NotificationOptionGroup,
   NotificationSetting,
+  NotificationSettingInfo,
+  NotificationTarget,
   NotificationThresholdValues,
 } from '@/api/records/notifications';
 import { pick } from '@/api/tools/pick';
 import { succeeded } from '@/api/tools/succeeded';
-import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-
-/** What the settings of one entity hang on. */
-interface NotificationTarget {
-  category: SportTypes;
-  breakout?: ActivityEntities | null;
-  entityId: Id;
-}
 
 export class UserNotificationDal extends DalBase {
   GetNotificationCategories = async () => {
@@ -38,14 +30,10 @@ export class UserNotificationDal extends DalBase {
   };
 
   GetNotificationEntitySettingInfo = async ({ category, entityId, breakout }: NotificationTarget) => {
-    const body = await this.Get<{
-      categories: NotificationOptionGroup[];
-      setting?: NotificationSetting;
-      customInfo?: CustomNotificationInfo;
-      /** Asking has created the setting. */
-      isCreate?: boolean;
-      errorMessage?: string;
-    }>(path`/usernotifications/${category}/entity/${entityId}`, { params: { breakout, version: 1 } });
+    const body = await this.Get<NotificationSettingInfo>(
+      path`/usernotifications/${category}/entity/${entityId}`,
+      { params: { breakout, version: 1 } },
+    );
     return pick(body, 'categories', 'setting', 'customInfo', 'isCreate', 'errorMessage');
   };
 

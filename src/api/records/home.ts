@@ -72,7 +72,16 @@ export interface TrendingActivity {
 }
 
 /** A row of the main menu that opens an address. */
-export type MenuLink = OpaqueRecord & { label: string; icon?: string; value?: { url: string } };
+export interface MenuLink {
+  /** Holds the address if there is no `value`. */
+  id?: Id | { url: string };
+  value?: { url: string };
+  label: string;
+  description?: string;
+  icon?: string;
+  image?: string;
+  imageSource?: string;
+}
 
 export interface SocialLink {
   id: Id;

@@ -12,6 +12,13 @@ export interface NotificationBreakout {
   label: string;
 }
 
+/** What the settings of one entity hang on. */
+export interface NotificationTarget {
+  category: SportTypes;
+  breakout?: ActivityEntities | null;
+  entityId: Id;
+}
+
 /** What the user is told of one entity. */
 export interface NotificationSetting {
   id?: Id;
@@ -25,6 +32,15 @@ export interface NotificationSetting {
   categories?: NotificationOptionGroup[];
   /** One bit set for each switch column, under the column's `param`. */
   [param: string]: unknown;
+}
+
+export interface NotificationSettingInfo {
+  categories: NotificationOptionGroup[];
+  setting?: NotificationSetting;
+  customInfo?: CustomNotificationInfo;
+  /** Asking has created the setting. */
+  isCreate?: boolean;
+  errorMessage?: string;
 }
 
 export interface NotificationOptionGroup {

@@ -13,7 +13,7 @@ import type {
   VisibilityTypes,
 } from '@/constants/SharedConstants';
 import type { BadgeRecord, LeaderboardTrophyRecord, PlayerTrophyRecord } from './achievements';
-import type { Id, RefusableAnswer, Timestamp } from './common';
+import type { Id, MenuOptionRecord, RefusableAnswer, Timestamp } from './common';
 import type { PlayRecord } from './content';
 import type { ContentDocument } from './documents';
 import type { GroupRecord } from './groups';
@@ -296,6 +296,20 @@ export interface MemeEmojiRecord {
   name: string;
 }
 
+/** The ways in which one sport's fantasy points can be counted. */
+export interface FantasyScoringSetting {
+  sport: SportTypes;
+  label: string;
+  options: MenuOptionRecord[];
+}
+
+export interface ReferralEntry {
+  referredUserId: string;
+  user: UserRecord;
+  referredAt: Timestamp;
+  tasks: { label: string; isCompleted?: boolean; zib?: number | string }[];
+}
+
 export interface ReferralDashboard {
   detailInfo: {
     descriptions?: string[];
@@ -309,12 +323,7 @@ export interface ReferralDashboard {
   referralInfo: {
     description?: string;
     emptyText?: string;
-    referrals?: {
-      referredUserId: string;
-      user: UserRecord;
-      referredAt: Timestamp;
-      tasks: { label: string; isCompleted?: boolean; zib?: number | string }[];
-    }[];
+    referrals?: ReferralEntry[];
   };
 }
 
