@@ -1,8 +1,7 @@
-import { useContext } from 'react';
-import { Platform, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { KivoSwitch } from './KivoSwitch';
 
 interface SwitchInputProps<Id> {
   /** Handed back with every change. */
@@ -18,14 +17,10 @@ interface SwitchInputProps<Id> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A browser's switch is small, and has a green knob unless it is told otherwise. */
-const inBrowser = Platform.OS === 'web' && { activeThumbColor: 'white', style: { height: 24, width: 44 } };
-
 /** A setting that is on or off. */
 export function SwitchInput<const Id = undefined>(props: SwitchInputProps<Id>) {
   const { id, isEnabled = false, isDisabled, onToggle, style } = props;
   const { label, labelType = 'heading4', labelBold, description } = props;
-  const { primaryColor, gray2 } = useContext(ThemeContext);
   return (
     <View style={[styles.row, style]}>
       <View style={styles.texts}>
@@ -38,14 +33,11 @@ export function SwitchInput<const Id = undefined>(props: SwitchInputProps<Id>) {
           </KivoText>
         ) : null}
       </View>
-      <Switch
-        {...inBrowser}
-        aria-label={label}
-        value={isEnabled}
-        disabled={isDisabled}
-        trackColor={{ true: primaryColor, false: gray2 }}
-        thumbColor="white"
-        onValueChange={() => onToggle({ id: id as Id, value: !isEnabled })}
+      <KivoSwitch
+        label={label}
+        isOn={isEnabled}
+        isDisabled={isDisabled}
+        onToggle={() => onToggle({ id: id as Id, value: !isEnabled })}
       />
     </View>
   );

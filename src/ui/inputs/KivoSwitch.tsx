@@ -1,0 +1,30 @@
+import { useContext } from 'react';
+import { Platform, Switch } from 'react-native';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+
+interface KivoSwitchProps {
+  /** For screen readers. */
+  label: string;
+  isOn: boolean;
+  isDisabled?: boolean;
+  onToggle: () => void;
+}
+
+/** A browser's switch is small, and has a green knob unless it is told otherwise. */
+const inBrowser = Platform.OS === 'web' && { activeThumbColor: 'white', style: { height: 24, width: 44 } };
+
+/** The bare switch, in the theme's colours. `SwitchInput` is a whole row with one. */
+export function KivoSwitch({ label, isOn, isDisabled, onToggle }: KivoSwitchProps) {
+  const { primaryColor, gray2 } = useContext(ThemeContext);
+  return (
+    <Switch
+      {...inBrowser}
+      aria-label={label}
+      value={isOn}
+      disabled={isDisabled}
+      trackColor={{ true: primaryColor, false: gray2 }}
+      thumbColor="white"
+      onValueChange={onToggle}
+    />
+  );
+}
