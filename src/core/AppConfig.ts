@@ -12,6 +12,7 @@ const given = {
   staging: process.env.EXPO_PUBLIC_STAGING_URL,
   media: process.env.EXPO_PUBLIC_MEDIA_ENDPOINT,
   mediaService: process.env.EXPO_PUBLIC_MEDIA_SERVICE_ENDPOINT,
+  documents: process.env.EXPO_PUBLIC_DOCUMENTS_URL,
   communityInvite: process.env.EXPO_PUBLIC_COMMUNITY_INVITE,
   feedbackUserId: process.env.EXPO_PUBLIC_FEEDBACK_USER_ID,
   supportUserId: process.env.EXPO_PUBLIC_SUPPORT_USER_ID,
@@ -32,6 +33,7 @@ const localSite: string = globalThis.location?.origin ?? 'http://localhost:8081'
 const BuildEnvironment =
   Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
 const api = settings.api ?? LocalApi;
+const documents = settings.documents ?? api;
 
 export const AppConfig = {
   BuildEnvironment,
@@ -47,6 +49,8 @@ export const AppConfig = {
   StagingUrl: settings.staging ?? api,
   MediaEndpoint: settings.media ?? LocalMedia,
   MediaServiceEndpoint: settings.mediaService ?? LocalMedia,
+  TermsOfUseUrl: `${documents}/policies/terms-of-use`,
+  PrivacyPolicyUrl: `${documents}/policies/privacy-policy`,
   DiscordServerInvite: settings.communityInvite ?? `${localSite}/community`,
   KivoFeedbackUserId: settings.feedbackUserId ?? 'feedback',
   KivoSupportUserId: settings.supportUserId ?? 'support1',
