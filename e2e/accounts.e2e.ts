@@ -1,21 +1,26 @@
 import { expect, type Page } from '@playwright/test';
+import { chooseRow } from './support/chooseRow';
 import { signIn } from './support/signIn';
 import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** The main menu names the active account, and offers the others. */
-async function expectAccounts(page: Page, active: string, others: string[], timeout?: number) {
-  await expect(page.getByRole('heading', { name: active, exact: true })).toBeInViewport({ timeout });
-  await expect(page.getByRole('button', { name: /^Switch to/ })).toHaveText(
-    others.map((name) => `Switch to ${name}`),
-    { timeout },
-  );
+/** The main menu names the active account. */
+const expectActive = (page: Page, userName: string, timeout?: number) =>
+  expect(page.getByText(`@${userName}`, { exact: true })).toBeInViewport({ timeout });
+
+/** From the open menu, and back to it. */
+async function addAccount(page: Page, userName: string) {
+  await chooseRow(page, 'Settings');
+  await chooseRow(page, 'Add account');
+  await signIn(page, userName);
+  await press(page, 'Back');
 }
 
-async function addAccount(page: Page, userName: string) {
-  await press(page, 'Add an account');
-  await signIn(page, userName);
+async function logOut(page: Page) {
+  await chooseRow(page, 'Settings');
+  await chooseRow(page, 'Log out');
+  await press(page, 'Yes');
 }
 
 test('several accounts outlast a reload, and nothing in the browser gives their tokens away', async ({
@@ -32,15 +37,14 @@ test('several accounts outlast a reload, and nothing in the browser gives their 
   await press(page, 'Menu');
   await addAccount(page, 'ines');
   await addAccount(page, 'admin');
-  await press(page, 'Switch to mara');
-  await expectAccounts(page, 'mara', ['admin', 'ines']);
-  await press(page, 'Log out');
-  await press(page, 'Yes');
-  await expectAccounts(page, 'admin', ['ines']);
+  await logOut(page);
+  await expectActive(page, 'ines');
 
   await page.reload();
   await press(page, 'Menu');
-  await expectAccounts(page, 'admin', ['ines']);
+  await expectActive(page, 'ines');
+  await logOut(page);
+  await expectActive(page, 'mara');
 
   expect(tokens).toHaveLength(3);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie]));
@@ -68,10 +72,9 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
 
   await other.bringToFront();
   await press(other, 'Menu');
-  await expectAccounts(other, 'ines', ['mara']);
-  await press(other, 'Log out');
-  await press(other, 'Yes');
-  await expectAccounts(other, 'mara', []);
+  await expectActive(other, 'ines');
+  await logOut(other);
+  await expectActive(other, 'mara');
 
   await page.bringToFront();
   // Starting anew closes the menu. It stays open when the server's word of the sign-out came first.
@@ -79,7 +82,7 @@ test('what one tab does with the accounts, the other knows', async ({ page, cont
   await expect(async () => {
     const menu = page.getByRole('button', { name: 'Menu', exact: true });
     if (await menu.isVisible()) await menu.click({ timeout: 2000 });
-    await expectAccounts(page, 'mara', [], 1000);
+    await expectActive(page, 'mara', 1000);
   }).toPass();
 });
 
@@ -95,7 +98,7 @@ test('a browser that blocks all cookies lets people in too', async ({ page }) =>
   await page.goto('/');
   await signIn(page, 'mara');
   await press(page, 'Menu');
-  await expectAccounts(page, 'mara', []);
+  await expectActive(page, 'mara');
 });
 
 test('where the key to the accounts is out of reach, the app starts and says that it keeps no sign-in', async ({
@@ -128,6 +131,6 @@ for (const version of [1, 7]) {
     await page.waitForFunction(() => localStorage.accounts);
     await page.reload();
     await press(page, 'Menu');
-    await expectAccounts(page, 'mara', []);
+    await expectActive(page, 'mara');
   });
 }

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { chooseRow } from './support/chooseRow';
 import { test } from './test';
 
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
@@ -38,7 +39,7 @@ for (const edition of ['android', 'web'] as const) {
     }) => {
       await app.start();
       await app.press('Menu');
-      await app.press('Settings');
+      await chooseRow(page, 'Settings');
       await app.openScreen('Player', { playerId: 1 });
       await app.openScreen('Team', { teamId: 1 });
       const modal = await app.openModal('Confirmation', { header: 'Sure?' });

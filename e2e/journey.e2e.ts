@@ -14,7 +14,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await page.getByRole('tab', { name: 'Home' }).click();
 
   await press(page, 'Menu');
-  await expect(title(page, 'ines')).toBeInViewport();
+  await expect(page.getByText('@ines')).toBeInViewport();
   await press(page, 'Close menu');
 
   await page.getByText('Final', { exact: true }).first().click();

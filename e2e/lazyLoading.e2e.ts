@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { chooseRow } from './support/chooseRow';
 import { signIn } from './support/signIn';
 import { test } from './test';
 
@@ -18,7 +19,7 @@ test('a feature that fails to load says so in its place, and a press loads it', 
   await expect(page.getByTestId('load-failed')).toBeInViewport();
   await page.unrouteAll();
   await press(page, 'Try again');
-  await expect(page.getByRole('heading', { name: 'ines' })).toBeInViewport();
+  await expect(page.getByText('@ines')).toBeInViewport();
 });
 
 test("offline the generic modals open; a feature's can be left, and loads when the connection returns", async ({
@@ -27,18 +28,19 @@ test("offline the generic modals open; a feature's can be left, and loads when t
 }) => {
   const dialog = page.getByRole('dialog');
   await press(page, 'Menu');
-  await expect(page.getByRole('heading', { name: 'ines' })).toBeInViewport();
+  await chooseRow(page, 'Settings');
+  await expect(page.getByText('Add account')).toBeInViewport();
   await context.setOffline(true);
 
-  await press(page, 'Log out');
+  await chooseRow(page, 'Log out');
   await press(page, 'No');
   await expect(dialog).toHaveCount(0);
 
-  await press(page, 'Add an account');
+  await chooseRow(page, 'Add account');
   await dialog.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(dialog).toHaveCount(0);
 
-  await press(page, 'Add an account');
+  await chooseRow(page, 'Add account');
   await expect(dialog.getByTestId('load-failed')).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByPlaceholder('Password')).toBeVisible();

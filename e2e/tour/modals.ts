@@ -8,6 +8,7 @@ import { AllEmojis } from '../../src/constants/Emojis';
 import { EmojiModifiers } from '../../src/constants/SharedConstants';
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
+import { notifiedTeam } from './notifiedTeam';
 import type { Row } from './Row';
 import { thread } from './thread';
 
@@ -23,6 +24,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       selectedValue: teamOptions(world)[1].id,
     }),
   },
+  AddUserNotificationCustomSetting: { params: notifiedTeam },
   CommentHistory: {
     params: ({ accounts }) => ({
       ...thread,

@@ -1,16 +1,24 @@
 import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
+import { notifiedTeam } from './notifiedTeam';
 import { playerBoxScoreInfosOf } from './playerBoxScoreInfosOf';
 import type { Row } from './Row';
 import { thread } from './thread';
 
 /** A row for each screen that is built, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
 export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
+  About: { notIn: { web: 'Nothing leads to it there.' } },
+  AccountSettings: {},
+  Admin: { user: 'admin', notIn: { web: 'Nothing leads to it there.' } },
   Comment: { params: thread },
+  Device: { notIn: { web: 'Nothing leads to it there.' } },
   Game: { params: seeded.liveGame },
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   Home: {},
+  MainMenu: { bearsRefusal: 'It does without the links.' },
+  NotificationEntity: { params: notifiedTeam },
+  Notifications: {},
   Play: { params: { playId: seeded.rafflePlayId } },
   PlayerBoxScore: { params: { playerBoxScoreId: seeded.playerBoxScoreId } },
   PlayerBoxScoreSwitcher: {
@@ -19,6 +27,12 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
       playerBoxScoreInfos: playerBoxScoreInfosOf(world),
     }),
   },
+  Privacy: {},
+  Referrals: {},
   Scores: { params: { sport: seeded.sport, teamId: seeded.teamId, teamName: 'Herons' } },
+  Settings: {},
+  Sports: {},
+  StatsSettings: { bearsRefusal: 'Only the choice of fantasy scoring is missing.' },
   TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
+  Theme: {},
 };

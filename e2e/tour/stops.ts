@@ -35,6 +35,7 @@ export const stops: Stop[] = [
   })),
   {
     title: 'main menu',
+    bearsRefusal: 'It does without the links.',
     route: 'Home',
     isFirst: true,
     prepare: (app) => app.openScreen('Home'),

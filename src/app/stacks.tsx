@@ -49,7 +49,7 @@ export const AuthStack = stack({
 
 export const OptionsStack = stack({
   name: Stacks.Options,
-  screens: { Options: 'Settings' },
+  screens: Screens.OptionsStack,
   canGoBack: true,
 });
 

@@ -112,6 +112,12 @@ export const Screens = Object.freeze({
   GroupStack: Object.freeze({ Groups: 'Groups' } as const),
   ExploreStack: Object.freeze({ Explore: 'Explore', ExplorePlayers: 'Top players' } as const),
   MessagesStack: Object.freeze({ Messages: 'Messages' } as const),
+  OptionsStack: Object.freeze({
+    Settings: 'Settings',
+    Device: 'Device',
+    Admin: 'Admin',
+    About: 'About',
+  } as const),
   Shared: ShareableScreens,
 });
 

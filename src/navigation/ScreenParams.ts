@@ -70,6 +70,9 @@ export interface ScreenParams {
   Groups: undefined;
   Messages: undefined;
   Settings: undefined;
+  Device: undefined;
+  Admin: undefined;
+  About: undefined;
   CreateAccount: { userName?: string };
   AuthCodeConfirmation: {
     resetDisplay: string;
@@ -162,7 +165,7 @@ export interface ScreenParams {
   GroupsManage: undefined;
   GameViewer: { sport?: SportTypes; teamId?: Id; opponentTeamId?: Id };
   Notifications: { category?: SportTypes; breakout?: ActivityEntities };
-  NotificationEntity: { category?: SportTypes; breakout?: ActivityEntities; entityId?: Id; header?: string };
+  NotificationEntity: { category: SportTypes; breakout: ActivityEntities; entityId: Id; header?: string };
   UserPassEntity: { entityType?: ActivityEntities; entityId?: Id; sport?: SportTypes; season?: Season };
   UserPassViewer: { userPassId: Id; entityType?: ActivityEntities };
   KarmaFeed: { type?: 'karma'; karma?: number; userName?: string; userId?: Id };
@@ -272,7 +275,7 @@ export type ScreenName = keyof ScreenParams;
 export type AuthScreen = keyof typeof Screens.AuthStack;
 
 /** Where the navigation service can go: the root's routes, and the screens that need no `PushAuth`. */
-export interface RouteParams extends Omit<ScreenParams, AuthScreen> {
+export interface RouteParams extends Omit<ScreenParams, AuthScreen | 'Device' | 'Admin' | 'About'> {
   Tabs: { screen: StackName; params?: { screen: ScreenName; pop?: boolean } };
   Modal: ModalRouteParams;
   Auth: { screen?: AuthScreen; params?: object };

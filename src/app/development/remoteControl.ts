@@ -52,7 +52,7 @@ const remoteControl = {
       await startWith(tabs({ name: Stacks.Explore, state: { index: 1, routes } }));
     } else if (holds(Screens.AuthStack, screen)) await push(Screens.Root.Auth);
     else if (holds(Screens.MessagesStack, screen)) await push(Screens.Root.Messages);
-    else if (screen === Screens.Root.Settings) await push(Screens.Root.Settings);
+    else if (holds(Screens.OptionsStack, screen)) await push(Screens.Root.Settings);
     else await Navigation._handleScreenPush({ screen, params });
   },
 

@@ -44,7 +44,10 @@ export const ModalRegistry = Object.freeze({
   GroupReorder: standInModal('GroupReorderModal'),
   VirtualCurrencyPurchase: standInModal('VirtualCurrencyPurchaseModal'),
   GameChat: lazily(() => import('@/features/game'), 'GameChatModal'),
-  AddUserNotificationCustomSetting: standInModal('AddUserNotificationCustomSettingModal'),
+  AddUserNotificationCustomSetting: lazily(
+    () => import('@/features/notifications'),
+    'AddUserNotificationCustomSettingModal',
+  ),
   SquadManage: standInModal('SquadManageModal'),
   StatsTracker: standInModal('StatTrackerModal'),
   UserPassSettings: standInModal('UserPassSettingsModal'),

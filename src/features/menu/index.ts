@@ -1,1 +1,2 @@
 export { MainMenu } from './MainMenu';
+export { MainMenuScreen } from './MainMenuScreen';

@@ -6,6 +6,8 @@ import { Sample, Samples, Section } from '@/gallery/Sample';
 import { EntityIcon } from '@/shared/entities/EntityIcon';
 import { PlayerItem } from '@/shared/people/PlayerItem';
 import { UserItem, type UserItemChoice } from '@/shared/people/UserItem';
+import { UserKarma } from '@/shared/people/UserKarma';
+import { UserVirtualCurrency } from '@/shared/people/UserVirtualCurrency';
 
 const mara = { id: '1001', userName: 'mara', emblemIds: ['founder'] };
 const theo = { id: '1002', userName: 'theo' };
@@ -39,6 +41,12 @@ export function PeopleSamples() {
           />
           <UserItem user={theo} size="xs" isPadded />
         </View>
+      </Section>
+      <Section title="UserKarma, UserVirtualCurrency">
+        <UserKarma user={{ ...mara, karma: 1280, karmaDelta: 12 }} />
+        <UserKarma user={{ ...theo, karma: 342, karmaDelta: -3 }} />
+        <UserKarma />
+        <UserVirtualCurrency user={{ ...mara, virtualCurrencyBalance: 24_500 }} />
       </Section>
       <Section title="PlayerItem">
         <View style={styles.rows}>

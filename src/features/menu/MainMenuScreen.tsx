@@ -1,0 +1,5 @@
+import { MainMenu } from './MainMenu';
+
+export function MainMenuScreen() {
+  return <MainMenu />;
+}

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { SportTypes } from '@/constants/SharedConstants';
+import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { DraggableList } from '@/ui/lists/draggable/DraggableList';
+import type { FeedItem } from '@/ui/lists/feed/FeedItem';
+import { Menu } from '@/ui/menus/Menu';
+import { SectionHeader } from '@/ui/menus/SectionHeader';
+
+const rowOf = (id: SportTypes): FeedItem => ({
+  type: 'GeneralListItem',
+  id,
+  label: SportTypeDisplay[id]?.label ?? id,
+});
+
+/** The order in which the app lists the sports, and the way to those that it leaves out. */
+export const SportsScreen = observer(function SportsScreen({ navigation }: ScreenProps<'Sports'>) {
+  const [sports, setSports] = useState(HomeStore.AvailableSports);
+  const items = useMemo(() => sports.map(rowOf), [sports]);
+  const hidden = HomeStore.HiddenSports.flatMap((value) => {
+    const label = SportTypeDisplay[value]?.label;
+    return label ? [{ value, label }] : [];
+  });
+
+  const reorder = ({ newEntities: sportPriority }: { newEntities: SportTypes[] }) => {
+    setSports(sportPriority);
+    if (!AuthStore.LoggedIn) return;
+    // The order holds on this device whatever the server says.
+    Api.User.UpdateSportPriority({ sportPriority }).catch(() => {});
+    AuthStore.SetInfo({ sportPriority });
+  };
+
+  const view = (sport: SportTypes) => {
+    HomeStore.SetSport(sport);
+    navigation.goBack();
+  };
+
+  return (
+    <>
+      <DraggableList
+        items={items}
+        entities={sports}
+        isConfigurable
+        showHeader={false}
+        onUpdateEntities={reorder}
+      />
+      {hidden.length > 0 && (
+        <View style={WindowStore.BottomInsetPaddingWithBuffer}>
+          <SectionHeader>View other sports</SectionHeader>
+          <Menu options={hidden} selectedValue={HomeStore.Sport} onConfirm={view} />
+        </View>
+      )}
+    </>
+  );
+});

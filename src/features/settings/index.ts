@@ -1,0 +1,9 @@
+export { AccountSettingsScreen } from './account/AccountSettingsScreen';
+export { AboutScreen } from './options/AboutScreen';
+export { AdminSettingsScreen } from './options/AdminSettingsScreen';
+export { DeviceScreen } from './options/DeviceScreen';
+export { OptionsScreen } from './options/OptionsScreen';
+export { PrivacyScreen } from './PrivacyScreen';
+export { SportsScreen } from './SportsScreen';
+export { StatsSettingsScreen } from './StatsSettingsScreen';
+export { ThemeScreen } from './theme/ThemeScreen';

@@ -1,0 +1,34 @@
+import { Api } from '@/api/Api';
+import type { ThemeColors } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ThemeStore, type Themes } from '@/ui/theme/ThemeStore';
+
+export const isCustomColor = (text: string) => /^#[\da-f]{6}$/i.test(text);
+
+/** The choice holds on this device whatever the server says. */
+function persist() {
+  if (!AuthStore.LoggedIn) return;
+  const { theme, themeColor, IsCustomTheme } = ThemeStore;
+  const themeInfo = {
+    theme,
+    themeColor,
+    customThemeColorHex: IsCustomTheme ? ThemeStore.customThemeColorHex : null,
+  };
+  Api.User.PersistTheme(themeInfo).catch(() => {});
+}
+
+export function chooseTheme(theme: Themes) {
+  ThemeStore.SetTheme(theme);
+  persist();
+}
+
+export function chooseColor(themeColor: ThemeColors) {
+  ThemeStore.SetThemeColor(themeColor);
+  persist();
+}
+
+export function chooseCustomColor(hex: string) {
+  if (!isCustomColor(hex)) return;
+  ThemeStore.SetCustomThemeColorHex(hex);
+  persist();
+}

@@ -1,0 +1,3 @@
+import { Alert } from 'react-native';
+
+export const systemAlert = (text: string) => Alert.alert(text);
