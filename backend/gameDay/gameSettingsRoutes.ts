@@ -1,16 +1,12 @@
 import type { RefusableAnswer } from '../../src/api/records/common';
 import type { GameSettings } from '../../src/api/records/games';
-import {
-  ActivityEntities,
-  ActivityTypes,
-  FollowTypes,
-  KarmaTypes,
-} from '../../src/constants/SharedConstants';
+import { ActivityEntities, ActivityTypes, KarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
 import { Activities } from '../activity/Activities';
 import type { Match } from '../games/simulator/Match';
 import { Karma } from '../karma/Karma';
+import { type Subject, Subscriptions } from '../notifications/Subscriptions';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -25,14 +21,17 @@ const isOpenForCheckIn = ({ game, isOver }: Match) =>
 /** What a person has set for one game. */
 export function gameSettingsRoutes(route: Route, world: World): void {
   const checkIns = new PerAccount(() => new Set<number>());
+  const subscriptions = world.of(Subscriptions);
   const muted = new PerAccount(() => new Set<number>());
 
   function hasAlerts(account: Account, { game }: Match) {
-    const followsTeam = account.user.following.some(
-      ({ type, entityId }) =>
-        type === FollowTypes.Team && [game.awayTeamId, game.homeTeamId].includes(Number(entityId)),
+    const isToldOf = (entityType: Subject['entityType'], entityId: number) =>
+      subscriptions.find(account, { sport: game.sport, entityType, entityId }) !== undefined;
+    const teamIds = [game.awayTeam.id, game.homeTeam.id];
+    return (
+      isToldOf(ActivityEntities.Game, game.id) ||
+      (teamIds.some((id) => isToldOf(ActivityEntities.Team, id)) && !muted.of(account).has(game.id))
     );
-    return followsTeam && !muted.of(account).has(game.id);
   }
 
   route('GET /games/:gameId/sport/:sport/settings', ({ params, viewer }): { settings: GameSettings } => {
@@ -74,6 +73,7 @@ export function gameSettingsRoutes(route: Route, world: World): void {
     // Slow mode asks for this, and is open to guests.
     if (!viewer) return { message: 'You get no notifications while you are logged out' };
     muted.of(viewer).add(game.id);
+    subscriptions.remove(viewer, { sport: game.sport, entityType: ActivityEntities.Game, entityId: game.id });
     return { message: 'Notifications muted for this game' };
   });
 

@@ -68,6 +68,11 @@ export class Subscriptions {
     return subscription;
   }
 
+  remove(account: Account, subject: Subject): void {
+    const subscription = this.find(account, subject);
+    if (subscription) this.of(account).delete(subscription);
+  }
+
   recordOf({ bits, rules, ...subject }: Subscription): NotificationSetting {
     return { ...subject, ...bits, ...this.lookOf(subject) };
   }

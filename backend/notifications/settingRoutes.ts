@@ -76,8 +76,7 @@ export function settingRoutes(route: Route, world: World): void {
   });
 
   route('DELETE /usernotifications/:sport/entity/:entityId/setting', (asked): SuccessAnswer => {
-    const subscription = subscriptions.find(asked.account, subjectOf(asked));
-    if (subscription) subscriptions.of(asked.account).delete(subscription);
+    subscriptions.remove(asked.account, subjectOf(asked));
     return { success: true };
   });
 }

@@ -4,6 +4,7 @@ import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { askForLocation } from '@/core/tools/askForLocation';
 import type { GameModel } from '@/models/GameModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -12,18 +13,11 @@ import { PositionDenied } from '@/platform/position';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 
 const PositionTimeoutMs = 20_000;
-const Rationale = {
-  title: 'Kivo Sports',
-  message: 'Kivo Sports temporary location access for stadium checkin.',
-};
-
-let hasAskedForPermission = false;
 
 /** Null after a toast. */
 async function findPosition() {
   try {
-    if (!hasAskedForPermission) await GeolocationExports.requestPermission(Rationale);
-    hasAskedForPermission = true;
+    await askForLocation();
   } catch {
     ToastStore.Error({ message: 'Please check your device settings to enable location for Kivo' });
     return null;

@@ -1,10 +1,10 @@
-import { once } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { askForLocation } from '@/core/tools/askForLocation';
 import { GeolocationExports } from '@/platform/GeolocationExports';
 import { systemAlert } from '@/platform/systemAlert';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -15,13 +15,6 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 async function triggerError() {
   throw new Error('A test error from the admin screen');
 }
-
-const askForLocation = once(() =>
-  GeolocationExports.requestPermission({
-    title: 'Kivo Sports',
-    message: 'Kivo Sports temporary location access for stadium checkin.',
-  }),
-);
 
 async function checkLocation() {
   try {
