@@ -2,7 +2,7 @@ import { clamp, range } from 'es-toolkit';
 import { memo, type ReactNode, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Svg, { Circle, Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type Hsv, toHex, toHsv } from './hsv';
 
@@ -69,12 +69,10 @@ export function ColorWheel({ color = '#ffffff', onChange }: ColorWheelProps) {
       </Surface>
       <Surface label="Brightness" gesture={choosing(onTrack)}>
         <Svg width={Size} height={TrackHeight}>
-          <Defs>
-            <LinearGradient id={gradientId}>
-              <Stop offset={0} stopColor="black" />
-              <Stop offset={1} stopColor={toHex({ ...hsv, brightness: 1 })} />
-            </LinearGradient>
-          </Defs>
+          <LinearGradient id={gradientId}>
+            <Stop offset={0} stopColor="black" />
+            <Stop offset={1} stopColor={toHex({ ...hsv, brightness: 1 })} />
+          </LinearGradient>
           <Rect width={Size} height={TrackHeight} rx={TrackHeight / 2} fill={`url(#${gradientId})`} />
         </Svg>
         {thumbAt({ x: hsv.brightness * Size, y: TrackHeight / 2 })}
@@ -98,12 +96,10 @@ const Disc = memo(function Disc() {
   const gradientId = useId();
   return (
     <Svg width={Size} height={Size}>
-      <Defs>
-        <RadialGradient id={gradientId}>
-          <Stop offset={0} stopColor="white" />
-          <Stop offset={1} stopColor="white" stopOpacity={0} />
-        </RadialGradient>
-      </Defs>
+      <RadialGradient id={gradientId}>
+        <Stop offset={0} stopColor="white" />
+        <Stop offset={1} stopColor="white" stopOpacity={0} />
+      </RadialGradient>
       {range(0, 360, SliceDegrees).map((hue) => {
         const [from, to] = [pointAt(hue, 1), pointAt(hue + 2 * SliceDegrees, 1)];
         const outline = `M${Radius} ${Radius}L${from.x} ${from.y}A${Radius} ${Radius} 0 0 1 ${to.x} ${to.y}Z`;
