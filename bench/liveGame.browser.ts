@@ -7,8 +7,6 @@ import { test } from '../e2e/test';
 import { report } from './support/report';
 import { watchPage } from './support/watchPage';
 
-declare const scheduler: { postTask(run: () => void, options: { priority: 'user-blocking' }): void };
-
 const FrameMs = 1000 / 60;
 const game = seeded.games.NBA.started;
 

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { delay, range } from 'es-toolkit';
+import { range } from 'es-toolkit';
 import { memo, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -7,7 +7,7 @@ import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
 import { RecyclerListView } from '@/ui/lists/RecyclerListView';
 import { KivoText } from '@/ui/text/KivoText';
-import type { Draw } from './support/compare';
+import { afterPainting, type Draw } from './support/compare';
 
 const GuessedHeights = { Header: 48, Play: 124, Notice: 48 };
 
@@ -84,7 +84,7 @@ export const rivalLists: Record<string, List> = {
       renderItem={renderItem}
       keyExtractor={keyOf}
       windowSize={2}
-      scrollEventThrottle={16}
+      scrollEventThrottle={1}
     />
   ),
   'RecyclerListView, every row afresh': (data) => ours(data, false),
@@ -99,7 +99,7 @@ export async function open(list: List, draw: Draw) {
   // Asked just before each painting: later, rows would count that are not on the screen yet.
   do await new Promise(requestAnimationFrame);
   while (!isViewFilled());
-  await delay(0);
+  await afterPainting();
 }
 
 const styles = StyleSheet.create({

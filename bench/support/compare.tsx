@@ -29,6 +29,9 @@ declare global {
 
 export const painted = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
+/** Called within a frame, ends in the first task after it: a timer would also wait for those of the page. */
+export const afterPainting = () => scheduler.postTask(() => {}, { priority: 'user-blocking' });
+
 const Defaults = { rounds: 7, cpuSlowdown: 4, isTraced: false, sharesPage: false };
 
 function Stage(props: Comparison) {

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '@/api/records/common';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { ListViewRenderer } from './ListViewRenderer';
+import { ListViewRenderer, type RowMeasure } from './ListViewRenderer';
 import type { ListWindow } from './ListWindow';
 import type { ListHandle, ListRowsProps } from './listProps';
 import { type PooledRow, RowPool } from './RowPool';
@@ -12,7 +11,7 @@ import { type PooledRow, RowPool } from './RowPool';
 interface OwnProps<Type extends string> {
   window: ListWindow<Type>;
   list: ListHandle;
-  onSizeChanged: (size: number, index: number, rowKey: Id) => void;
+  onMeasured: (measure: RowMeasure) => void;
   onDrawn: () => void;
 }
 
@@ -50,7 +49,7 @@ export const ListRows = observer(function ListRows<Row, Type extends string, Ext
         isHorizontal={isHorizontal}
         forceNonDeterministicRendering={props.nonDeterministicTypes?.[type]}
         shouldAnimateChange={props.alwaysAnimateChange || props.nonDeterministicAnimatedTypes?.[type]}
-        onSizeChanged={props.onSizeChanged}
+        onMeasured={props.onMeasured}
       />
     );
   };

@@ -140,14 +140,17 @@ export class ListScrollComponent extends Component<ListScrollProps> {
     const size: ViewStyle = isHorizontal
       ? { height: '100%', width: contentWidth ?? undefined }
       : { height: contentHeight ?? undefined, width: '100%' };
+    const onLayout = onContentsLayout || this.startAt ? this.handleContentsLayout : undefined;
+    const needsFrame = onLayout || isHorizontal || contentHeight !== null;
     return (
       <Wrapper style={[isHorizontal ? styles.row : [scrollViewStyle, this.minHeight], animatedStyle]}>
-        <View
-          style={size}
-          onLayout={onContentsLayout || this.startAt ? this.handleContentsLayout : undefined}
-        >
-          {children}
-        </View>
+        {needsFrame ? (
+          <View style={size} onLayout={onLayout}>
+            {children}
+          </View>
+        ) : (
+          children
+        )}
         {footerParams && Footer && <Footer {...footerParams} />}
       </Wrapper>
     );

@@ -1,12 +1,21 @@
 import { observer } from 'mobx-react';
 import { Component, createRef, type ErrorInfo, type ReactNode } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { ErrorService } from '@/core/ErrorService';
 import { selfContained } from '@/platform/containment';
-import { AnimationTools } from '@/ui/AnimationTools';
+import { needsOnLayout, watchLayout } from '@/platform/watchLayout';
 import { ListItemOverflowContext } from './ListItemOverflowContext';
 import type { ListHandle, RowInfo } from './listProps';
+
+export interface RowMeasure {
+  index: number;
+  rowKey: Id;
+  size: number;
+  /** So small a difference is not worth moving all later rows. */
+  tolerance: number;
+  isAnimated: boolean;
+}
 
 interface ListViewRendererProps<Row, Type, Extra> {
   rowKey: Id;
@@ -28,7 +37,7 @@ interface ListViewRendererProps<Row, Type, Extra> {
   /** The row is measured instead of sized by the layout. */
   forceNonDeterministicRendering?: boolean;
   shouldAnimateChange?: boolean;
-  onSizeChanged: (size: number, index: number, rowKey: Id) => void;
+  onMeasured: (measure: RowMeasure) => void;
 }
 
 interface ListViewRendererState {
@@ -37,7 +46,6 @@ interface ListViewRendererState {
   isElevated: boolean;
 }
 
-/** So small a difference in height is not worth moving all later rows. */
 const HeightTolerance = 3;
 const DraggableZIndex = 10000;
 
@@ -61,6 +69,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
   private drawn?: { props: ListViewRendererProps<Row, Type, Extra>; content: ReactNode };
   /** A new row changes the index of all after it, and few of them ask for it. */
   private hasAskedForIndex = false;
+  private stopWatching?: () => void;
 
   static getDerivedStateFromProps({ rowKey }: { rowKey: Id }, state: ListViewRendererState) {
     return rowKey === state.rowKey ? null : { rowKey, errored: false, isElevated: false };
@@ -101,6 +110,10 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     else if (rowKey !== this.props.rowKey) this.measureNow();
   }
 
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
+
   private isOutdated(next: ListViewRendererProps<Row, Type, Extra>) {
     const old = this.drawn?.props;
     return (
@@ -116,12 +129,16 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
 
   private measureNow(tolerance?: number) {
     if (!this.props.forceNonDeterministicRendering || this.props.isInFlow) return;
+    if (this.view.current) this.stopWatching ??= watchLayout(this.view.current, this.handleLayout);
     const view = this.view.current as unknown as { offsetWidth?: number; offsetHeight?: number } | null;
     const size = this.props.isHorizontal ? view?.offsetWidth : view?.offsetHeight;
     if (size) this.report(size, { tolerance });
   }
 
-  private readonly handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  private readonly handleLayoutEvent = (event: LayoutChangeEvent) =>
+    this.handleLayout(event.nativeEvent.layout);
+
+  private readonly handleLayout = (layout: LayoutRectangle) => {
     const { start, isInFlow, isHorizontal, shouldAnimateChange } = this.props;
     const isHidden = layout.width === 0 && layout.height === 0;
     const isInPlace = Math.abs(start - (isHorizontal ? layout.x : layout.y)) < 1;
@@ -130,11 +147,15 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
   };
 
   private report(measured: number, { isAnimated = false, tolerance = HeightTolerance }) {
-    const { size, index, rowKey, isHorizontal, onSizeChanged } = this.props;
-    const rounded = Math.round(measured);
-    if (this.state.errored || Math.abs(rounded - size) <= (isHorizontal ? 0 : tolerance)) return;
-    if (isAnimated) AnimationTools.LayoutDefault();
-    onSizeChanged(rounded, index, rowKey);
+    const { index, rowKey, isHorizontal, onMeasured } = this.props;
+    if (this.state.errored) return;
+    onMeasured({
+      index,
+      rowKey,
+      size: Math.round(measured),
+      tolerance: isHorizontal ? 0 : tolerance,
+      isAnimated,
+    });
   }
 
   private rowInfo(): RowInfo<Extra> {
@@ -177,7 +198,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     return (
       <View
         ref={this.view}
-        onLayout={forceNonDeterministicRendering ? this.handleLayout : undefined}
+        onLayout={needsOnLayout && forceNonDeterministicRendering ? this.handleLayoutEvent : undefined}
         style={[
           isHorizontal ? styles.column : styles.row,
           itemBorder && styles.bordered,

@@ -1,13 +1,13 @@
 import { clamp, range } from 'es-toolkit';
 import {
   action,
-  compareShallow,
   compareStructural,
   computed,
   computedStruct,
   createAtom,
   observable,
   observableRef,
+  untracked,
 } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { ListLayoutProvider } from './ListLayoutProvider';
@@ -33,11 +33,8 @@ interface Rows {
   end: number;
 }
 
-/**
- * In views. When less than `Least` is mounted ahead of the motion, rows are mounted as far as `Ahead`. Wider
- * apart, more frames have nothing to draw, but the others take longer.
- */
-const Margins = { Behind: 0.2, Least: 0.24, Ahead: 0.3 };
+/** In views. Rows come one by one, so that no frame is long, and those behind go in the same drawing. */
+const Margins = { Behind: 0.2, Ahead: 0.3 };
 /** The first drawing does not wait for the places of more rows than this. */
 const FirstRows = 32;
 
@@ -51,8 +48,10 @@ export class ListWindow<Type extends string> {
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
   private isMovingBack = false;
-  private kept?: { rows: Rows; basis: unknown[] };
+  private kept?: { rows: Rows; layout: object; viewport: Viewport };
   private readonly measuring = createAtom('ListWindow.measuring');
+  /** Most frames of a scroll need no other rows: whoever draws them hears only of those that do. */
+  private readonly outgrowing = createAtom('ListWindow.outgrowing');
   private readonly source: ListWindowSource<Type>;
 
   constructor(source: ListWindowSource<Type>) {
@@ -98,17 +97,16 @@ export class ListWindow<Type extends string> {
 
   /** The rows to mount. They stay the same for as long as they will do. */
   @computed get mounted(): Rows {
-    const { layout, viewport, contentSize, kept } = this;
-    const basis = [layout, viewport, contentSize];
-    const needed = this.rowsAround(0, Margins.Least);
-    const willDo = kept && kept.rows.first <= needed.first && kept.rows.end >= needed.end;
-    if (willDo && compareShallow(kept.basis, basis)) return kept.rows;
-    this.kept = { rows: this.rowsAround(Margins.Behind, Margins.Ahead), basis };
-    return this.kept.rows;
+    this.outgrowing.reportObserved();
+    const { layout, viewport, kept } = this;
+    const rows = this.rowsAround(untracked(() => this.offset));
+    if (kept?.layout === layout && kept.viewport === viewport && covers(kept.rows, rows)) return kept.rows;
+    this.kept = { rows, layout, viewport };
+    return rows;
   }
 
   @computedStruct get visibleIndices() {
-    const { first, end } = this.rowsWithin(0, 0);
+    const { first, end } = this.rowsWithin(this.offset, 0, 0);
     return range(first, end);
   }
 
@@ -130,38 +128,50 @@ export class ListWindow<Type extends string> {
   @action moveTo(offset: number) {
     if (offset !== this.offset) this.isMovingBack = offset < this.offset;
     this.offset = offset;
-    if (offset > 0) this.layOutInFull();
+    if (offset > 0 && !this.isLaidOutInFull) this.layOutInFull();
+    if (this.kept && !covers(this.kept.rows, this.rowsAround(offset))) this.outgrowing.reportChanged();
   }
 
   @action setViewport(viewport: Viewport) {
     if (!compareStructural(viewport, this.viewport)) this.viewport = viewport;
   }
 
+  sizeOf(index: number) {
+    const { starts } = this.layout;
+    return starts[index + 1] - starts[index];
+  }
+
   /** Takes the size that a row really has. Returns whether the offset had to follow, to keep the same rows in view. */
   @action resize(index: number, size: number, { keepsView = true } = {}) {
     const { starts, types } = this.layout;
-    const growth = size - (starts[index + 1] - starts[index]);
+    const growth = size - this.sizeOf(index);
     const isAboveView =
       keepsView && this.offset > 0 && starts[index + 1] <= this.offset - this.viewport.inset;
+    // Such a row, just mounted ahead, moves nothing that is drawn: its size waits for the next drawing.
+    const isUnseenEdge =
+      index + 1 === this.kept?.rows.end &&
+      index + 1 < types.length &&
+      starts[index] >= this.offset - this.viewport.inset + this.viewport.size;
     this.measuredSizes.set(this.source.dataProvider.keyExtractor(index), { type: types[index], size });
     for (let later = index + 1; later < starts.length; later++) starts[later] += growth;
-    this.measuring.reportChanged();
+    if (!isUnseenEdge) this.measuring.reportChanged();
     if (isAboveView) this.offset += growth;
     return isAboveView;
   }
 
-  private rowsAround(behind: number, ahead: number) {
+  private rowsAround(offset: number) {
+    const { Behind, Ahead } = Margins;
     const { size, renderAhead } = this.viewport;
-    if (renderAhead !== null) return this.rowsWithin(renderAhead, renderAhead);
-    const [before, after] = this.isMovingBack ? [ahead, behind] : [behind, ahead];
-    return this.rowsWithin(before * size, after * size);
+    if (renderAhead !== null) return this.rowsWithin(offset, renderAhead, renderAhead);
+    const [before, after] = this.isMovingBack ? [Ahead, Behind] : [Behind, Ahead];
+    return this.rowsWithin(offset, before * size, after * size);
   }
 
-  private rowsWithin(before: number, after: number): Rows {
+  private rowsWithin(offset: number, before: number, after: number): Rows {
     const { starts, contentSize } = this;
     const { size, inset } = this.viewport;
     // Pulled beyond an end, or left there by rows that went, the view is about to come back.
-    const from = clamp(this.offset - inset, -inset, Math.max(0, contentSize - size));
+    const from = clamp(offset - inset, -inset, Math.max(0, contentSize - size));
     const count = starts.length - 1;
     return {
       first: from <= before ? 0 : countWhile(count, (index) => starts[index + 1] <= from - before),
@@ -169,6 +179,8 @@ export class ListWindow<Type extends string> {
     };
   }
 }
+
+const covers = (outer: Rows, inner: Rows) => outer.first <= inner.first && outer.end >= inner.end;
 
 /** By halving: the test must hold for some first indices and for none after them. */
 function countWhile(count: number, holds: (index: number) => boolean) {

@@ -7,10 +7,11 @@ import {
   type NativeSyntheticEvent,
   StyleSheet,
 } from 'react-native';
-import type { Id } from '@/api/records/common';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { AnimationTools } from '@/ui/AnimationTools';
 import { ListRows } from './ListRows';
 import { ListScrollComponent, type ListScrollProps } from './ListScrollComponent';
+import type { RowMeasure } from './ListViewRenderer';
 import { ListWindow } from './ListWindow';
 import type { ListHandle, ListRowsProps } from './listProps';
 
@@ -67,7 +68,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
   override componentDidMount() {
     const { window } = this;
     this.stopWatchingEnd = reaction(
-      () => window.remaining < window.viewport.size && this.dataProvider.Size,
+      () => [window.contentSize, window.viewport, this.dataProvider.Size],
       () => this.checkEnd(),
       { fireImmediately: true },
     );
@@ -133,6 +134,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     const { x, y } = event.nativeEvent.contentOffset;
     if (!this.hasShifted) this.window.moveTo(this.isHorizontal ? x : y);
     this.props.onScroll?.(event);
+    this.checkEnd();
   };
 
   private readonly handleLayout = (event: LayoutChangeEvent) => {
@@ -144,8 +146,10 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     this.props.onLayout?.(event);
   };
 
-  private readonly handleRowSize = (size: number, index: number, key: Id) => {
-    if (index >= this.dataProvider.Size || this.dataProvider.keyExtractor(index) !== key) return;
+  private readonly handleRowSize = ({ index, rowKey, size, tolerance, isAnimated }: RowMeasure) => {
+    if (index >= this.dataProvider.Size || this.dataProvider.keyExtractor(index) !== rowKey) return;
+    if (Math.abs(size - this.window.sizeOf(index)) <= tolerance) return;
+    if (isAnimated) AnimationTools.LayoutDefault();
     // Setting the offset would stop a scroll on its way.
     const keepsView = Date.now() > this.glidesUntil;
     if (this.window.resize(index, size, { keepsView })) this.hasShifted = true;
@@ -200,7 +204,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
           isHorizontal={this.isHorizontal}
           window={this.window}
           list={this}
-          onSizeChanged={this.handleRowSize}
+          onMeasured={this.handleRowSize}
           onDrawn={this.handleDrawn}
         />
       </ListScrollComponent>
