@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -16,9 +15,7 @@ export function GameContextDisplay({ game }: { game?: GameModel | null }) {
 }
 
 const ContextView = observer(function ContextView({ game }: { game: GameModel }) {
-  const { sport } = game;
-  // A curve of hundreds of points grows with every play, which should not wait for it.
-  const info = useDeferredValue(game.additionalInfo);
+  const { sport, additionalInfo: info } = game;
   if (sport === SportTypes.Soccer && game.scorers) {
     return <SoccerScorersWidget scorers={game.scorers} style={styles.scorers} />;
   }

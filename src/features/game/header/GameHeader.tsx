@@ -16,6 +16,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { GameAlertMessageDisplay } from './GameAlertMessageDisplay';
 import { GameContextDisplay } from './GameContextDisplay';
 import { GameScoreCondensedDisplay } from './GameScoreCondensedDisplay';
+import { useGameAfterPaint } from './useGameAfterPaint';
 
 interface GameHeaderProps {
   game: GameModel | null;
@@ -32,7 +33,8 @@ interface GameHeaderProps {
 
 /** The scoreboard above the tabs, which gives way to one line as they scroll. */
 export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
-  const { game, sport, content, wrapper, alertMessage } = props;
+  const { sport, content, wrapper, alertMessage } = props;
+  const game = useGameAfterPaint(props.game);
   const { gray0Border } = useContext(ThemeContext);
   const isSlowmode = game?.isSlowmode ?? false;
   const latestSlowmodePlay = useMemo(

@@ -85,9 +85,10 @@ const quietPeriodRow = ({ period }: PlayModel): FeedItem => ({
 export function gameFeedItems(options: GameFeedOptions): FeedItem[] {
   const { plays, posts, showAll } = options;
   const rows: FeedItem[] = headRows(options);
+  const postedAt = posts.map(({ createdAt }) => instantOf(createdAt));
   let nextPost = 0;
   plays.forEach((play, index) => {
-    while (nextPost < posts.length && instantOf(posts[nextPost].createdAt) > instantOf(play.kivoCreatedAt)) {
+    while (nextPost < posts.length && postedAt[nextPost] > instantOf(play.kivoCreatedAt)) {
       rows.push(postRow(posts[nextPost++]));
     }
     if (!isShown(play, index, options)) return;
