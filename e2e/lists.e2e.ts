@@ -7,7 +7,7 @@ const rowsAt = (list: Locator, share: number) =>
     view.scrollTop = share * (view.scrollHeight - view.clientHeight - 16);
     for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
     const { top, bottom, height } = view.getBoundingClientRect();
-    const rows = [...view.querySelectorAll(':scope > * > * > * > * > *')].map((row) =>
+    const rows = [...view.querySelectorAll(':scope > * > * > * > *')].map((row) =>
       row.getBoundingClientRect(),
     );
     const edges = [top, ...rows.map((row) => row.bottom)];
