@@ -6,20 +6,22 @@
 //   KIVO_HOST=0.0.0.0                     lets phones in the same network in
 //
 // `domains.ts` lists what it serves. Tests start one of their own with `startBackend({ playEveryMs: 0 })`.
+import { Codes } from './accounts/Codes';
 import { seedUsers } from './accounts/seedUsers';
 import { startBackend } from './startBackend';
 
 async function main(): Promise<void> {
-  const { apiUrl, mediaUrl } = await startBackend({
+  const { apiUrl, mediaUrl, world } = await startBackend({
     apiPort: Number(process.env.KIVO_API_PORT ?? 9088),
     mediaPort: Number(process.env.KIVO_MEDIA_PORT ?? 8090),
     host: process.env.KIVO_HOST,
     sessionsFile: 'node_modules/.cache/kivo-backend/sessions.json',
   });
+  world.of(Codes).onSend = (sentTo, code) => console.log(`Code for ${sentTo}: ${code}`);
   console.log(`Backend:   ${apiUrl}   (switches for testing: ${apiUrl}/_dev)`);
   console.log(`Pictures:  ${mediaUrl}\n\nSign in as:`);
   for (const { userName, password, twoFactorType } of seedUsers) {
-    const code = twoFactorType ? `   then the code from ${apiUrl}/_dev/codes` : '';
+    const code = twoFactorType ? '   then the code that is printed here' : '';
     console.log(`  ${userName.padEnd(8)} ${password}${code}`);
   }
 }

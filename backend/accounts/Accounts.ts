@@ -36,6 +36,8 @@ export interface SignIn {
 /** Who there is, and who is signed in where. */
 export class Accounts {
   readonly events = new EventEmitter<{ signedOut: [deviceId: string] }>();
+  /** Held by accounts that nobody uses any more: they are not free, but can be claimed. */
+  readonly inactiveNames = new Set(['jordan', 'buzzer', 'hattrick']);
   private readonly world: World;
   private readonly byId = new Map<string, Account>();
   private readonly sessions = new Map<string, { userId: string; tokenHash: string }>();
@@ -129,7 +131,7 @@ export class Accounts {
 
   /** Names are told apart without regard to case. One's own is free, and one that nobody finished taking. */
   isNameFree(userName: string, owner?: Account): boolean {
-    if (!/^\S{2,30}$/.test(userName)) return false;
+    if (!/^\S{2,30}$/.test(userName) || this.inactiveNames.has(userName.toLowerCase())) return false;
     const holder = this.find(userName);
     return !holder || holder === owner || holder.user.status === UserStatuses.Unverified;
   }

@@ -14,8 +14,9 @@ interface SentCode {
   attemptsLeft: number;
 }
 
-/** Confirmation codes. Nothing is really sent: developers read them at `/_dev/codes`. */
+/** Confirmation codes. Nothing is really sent: developers read them in the terminal or at `/_dev/codes`. */
 export class Codes {
+  onSend?: (sentTo: string, code: string) => void;
   private readonly sent = new Map<string, SentCode>();
 
   get all(): { purpose: string; sentTo: string; code: string; expiresAt: string }[] {
@@ -37,6 +38,7 @@ export class Codes {
       expiresAt: Date.now() + lifetimeMs,
       attemptsLeft: attempts,
     });
+    this.onSend?.(sentTo, code);
   }
 
   /** Whether the code is right. It stays good until it is used. */

@@ -11,6 +11,7 @@ import {
 import { Referrals } from '../referrals/Referrals';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
+import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
 import type { Account } from './Account';
 import { Codes } from './Codes';
@@ -74,6 +75,16 @@ export function signInRoutes(route: Route, world: World): void {
     accounts.signOut(session.deviceId);
     return { success: true };
   });
+
+  route(
+    'POST /useraccountsunread',
+    ({ body }): { unreadInfo: { userId: string; isUnread: boolean }[] } => {
+      const { userIds = [] } = body<{ userIds: string[] }>();
+      const isUnread = (account?: Account) => Boolean(account && world.of(Unseen).of(account).activityInfo);
+      return { unreadInfo: userIds.map((userId) => ({ userId, isUnread: isUnread(accounts.get(userId)) })) };
+    },
+    { needsAuth: true },
+  );
 
   route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => {
     const { userName = '', isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();

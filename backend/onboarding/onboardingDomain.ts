@@ -3,6 +3,7 @@ import type { OnboardingInfo } from '../../src/api/records/users';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { checklistRoutes } from './checklistRoutes';
 
 const needsAuth = { needsAuth: true };
 
@@ -19,7 +20,7 @@ function routes(route: Route, world: World): void {
 }
 
 /** The best play of the day, with the game that a newcomer can watch again. */
-function examplePlay({ schedule }: World): OnboardingInfo {
+export function examplePlay({ schedule }: World): OnboardingInfo {
   const [play] = schedule.live.flatMap(({ plays }) => plays).sort((a, b) => b.value - a.value);
   return {
     play,
@@ -31,4 +32,4 @@ function examplePlay({ schedule }: World): OnboardingInfo {
   };
 }
 
-export const onboardingDomain: Domain = { routes: [routes] };
+export const onboardingDomain: Domain = { routes: [routes, checklistRoutes] };
