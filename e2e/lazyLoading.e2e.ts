@@ -43,5 +43,5 @@ test("offline the generic modals open; a feature's can be left, and loads when t
   await chooseRow(page, 'Add account');
   await expect(dialog.getByTestId('load-failed')).toBeVisible();
   await context.setOffline(false);
-  await expect(page.getByPlaceholder('Password')).toBeVisible();
+  await expect(page.getByPlaceholder('Username')).toBeVisible();
 });

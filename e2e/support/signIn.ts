@@ -1,9 +1,14 @@
 import { expect, type Page } from '@playwright/test';
 
-/** In the form that asks for an account, as one of the people that the backend starts with. */
-export async function signIn(page: Page, userName: string) {
-  await page.getByPlaceholder('User name or email').fill(userName);
-  await page.getByPlaceholder('Password').fill(`${userName}-plays`);
+/** From the prompt that asks for an account, with the password that the backend's people start with. */
+export async function submitLogin(page: Page, userName: string, password = `${userName}-plays`) {
   await page.getByRole('button', { name: 'Log in' }).click();
-  await expect(page.getByPlaceholder('Password')).toHaveCount(0);
+  await page.getByPlaceholder('Username, phone number or email').fill(userName);
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByPlaceholder('Password').press('Enter');
+}
+
+export async function signIn(page: Page, userName: string, password?: string) {
+  await submitLogin(page, userName, password);
+  await expect(page.getByPlaceholder('Username')).toHaveCount(0);
 }

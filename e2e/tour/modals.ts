@@ -1,11 +1,12 @@
 import { eventInfo } from '../../backend/games/Schedule';
+import { examplePlay } from '../../backend/onboarding/onboardingDomain';
 import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
 import { AllEmojis } from '../../src/constants/Emojis';
-import { EmojiModifiers } from '../../src/constants/SharedConstants';
+import { EmojiModifiers, TwoFactorTypes, UserAuthTypes } from '../../src/constants/SharedConstants';
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import { notifiedTeam } from './notifiedTeam';
@@ -24,7 +25,15 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       selectedValue: teamOptions(world)[1].id,
     }),
   },
+  AccountManager: { bearsRefusal: 'Only the unread dots are missing.' },
   AddUserNotificationCustomSetting: { params: notifiedTeam },
+  AuthUpdateCredential: {
+    params: {
+      type: UserAuthTypes.Email,
+      confirmCredential: 'new@kivo.example',
+      validateCredential: 'm•••@kivo.example',
+    },
+  },
   CommentHistory: {
     params: ({ accounts }) => ({
       ...thread,
@@ -87,18 +96,27 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       options: [{ value: 'change', label: 'Change picture' }],
     }),
   },
+  ManageCredential: { params: { type: UserAuthTypes.Phone, title: 'phone number' } },
+  ManageTwoFactorAuthentication: { params: { tfaType: TwoFactorTypes.Email } },
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
+  Onboarding: {
+    params: (world) => ({ onboardingInfo: examplePlay(world) }),
+    bearsRefusal: 'It shows the example that it was given.',
+    mustBeAnswered: 'The first steps end with their own button.',
+  },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
   Range: { params: { header: 'Rating', description: 'Show only cards rated within', defaultValues: [2, 7] } },
+  RequestInactiveUsername: {},
   Share: { params: { url: 'https://kivo.example/u/mara' } },
   SingleRange: {
     params: { header: 'Your wager', multiplier: 1.5, disclaimer: 'A wager cannot be taken back.' },
   },
   TagSearch: { params: { sport: seeded.sport, playId: seeded.playId } },
   TeamSearch: { params: { sport: seeded.sport, showFollowButton: true } },
+  UserChecklist: { params: { checklistKey: 'welcome' } },
   UserList: {
     params: ({ accounts }) => ({
       users: accounts.all.slice(0, 3).map(({ user }) => user),

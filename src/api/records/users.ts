@@ -208,7 +208,7 @@ export type LoginAnswer = SignInAnswer & { message?: string; tfaRequired?: boole
 export interface SignupAnswer {
   /** The address or number already has an account. */
   exists: boolean;
-  user: Pick<UserRecord, 'id' | 'status'>;
+  user?: Pick<UserRecord, 'id' | 'status'>;
   deviceId: string | null;
   referralCodeErrorMessage?: string;
 }

@@ -17,11 +17,11 @@ export const ScreenDefinitions = Object.freeze({
   Device: lazily(() => import('@/features/settings'), 'DeviceScreen'),
   Admin: lazily(() => import('@/features/settings'), 'AdminSettingsScreen'),
   About: lazily(() => import('@/features/settings'), 'AboutScreen'),
-  CreateAccount: standInScreen('AuthSignupScreen'),
-  AuthCodeConfirmation: standInScreen('AuthConfirmationScreen'),
-  PasswordSignupComplete: standInScreen('AuthPasswordSignupCompleteScreen'),
-  Login: standInScreen('AuthLoginScreen'),
-  ForgotPassword: standInScreen('AuthForgotPasswordScreen'),
+  CreateAccount: lazily(() => import('@/features/signin'), 'AuthSignupScreen'),
+  AuthCodeConfirmation: lazily(() => import('@/features/signin'), 'AuthConfirmationScreen'),
+  PasswordSignupComplete: lazily(() => import('@/features/signin'), 'AuthPasswordSignupCompleteScreen'),
+  Login: lazily(() => import('@/features/signin'), 'AuthLoginScreen'),
+  ForgotPassword: lazily(() => import('@/features/signin'), 'AuthForgotPasswordScreen'),
   ...StackScreenDefinitions,
 }) satisfies ScreenTable<ScreenName>;
 

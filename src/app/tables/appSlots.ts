@@ -5,11 +5,13 @@ import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { FeedRows } from './FeedRows';
+import { lazily } from './lazily';
 import { RichContentComponents } from './RichContentComponents';
 
 /** What the lower floors have declared that they need from above. */
 export const appSlots: Slots = {
   ClientContentService,
+  EmbeddedGame: lazily(() => import('@/features/game'), 'GameScreen'),
   EmblemDisplay,
   FeedRows,
   GamePrizeDisplay,

@@ -1,2 +1,13 @@
+export { AccountManagerModal } from './AccountManagerModal';
+export { AuthLoginScreen } from './AuthLoginScreen';
+export { AuthConfirmationModal } from './account/AuthConfirmationModal';
+export { ManageCredentialModal } from './account/ManageCredentialModal';
+export { ManageTwoFactorAuthenticationModal } from './account/ManageTwoFactorAuthenticationModal';
+export { RequestInactiveUsernameModal } from './account/RequestInactiveUsernameModal';
+export { UserChecklistModal } from './account/UserChecklistModal';
 export { CountryCodeSelectorModal } from './CountryCodeSelectorModal';
 export { CreateAccountModal } from './CreateAccountModal';
+export { AuthForgotPasswordScreen } from './reset/AuthForgotPasswordScreen';
+export { AuthConfirmationScreen } from './signup/AuthConfirmationScreen';
+export { AuthPasswordSignupCompleteScreen } from './signup/AuthPasswordSignupCompleteScreen';
+export { AuthSignupScreen } from './signup/AuthSignupScreen';

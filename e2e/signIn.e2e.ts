@@ -1,0 +1,99 @@
+import { expect, type Page } from '@playwright/test';
+import { Codes } from '../backend/accounts/Codes';
+import { examplePlay } from '../backend/onboarding/onboardingDomain';
+import type { Backend } from '../backend/startBackend';
+import { UserAuthTypes } from '../src/constants/SharedConstants';
+import { submitLogin } from './support/signIn';
+import { test } from './test';
+
+test.use({ timezoneId: 'America/Toronto', playEveryMs: 0 });
+
+// Earlier steps stay mounted beneath the one in view.
+const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).last();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const lastCode = ({ world }: Backend, back = 1) => world.of(Codes).all.at(-back)?.code ?? '';
+
+async function enterCodeAndPassword(page: Page, backend: Backend, button: string) {
+  await expect(field(page, '00000')).toBeVisible();
+  await field(page, '00000').fill(lastCode(backend));
+  await press(page, 'Next');
+  await expect(page.getByText('Create a Password')).toBeVisible();
+  await field(page, 'Password').fill('a new password');
+  await press(page, button);
+  await expect(page.getByPlaceholder('Password')).toHaveCount(0);
+}
+
+test('a newcomer finds an address taken, signs up by phone, and is led to the first steps', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await field(page, 'Username').fill('nova');
+  await press(page, 'Next');
+  await field(page, 'Email').fill('mara@kivo.example');
+  await press(page, 'Next');
+  await expect(page.getByText('Email is already in use. Please log in.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Phone' }).click();
+  await field(page, 'Phone Number').fill('(312) 555-0199');
+  await press(page, 'Next');
+  await expect(page.getByText('+1 3125550199')).toBeVisible();
+  await enterCodeAndPassword(page, backend, 'Sign up');
+  expect(backend.world.accounts.find('3125550199')?.user.userName).toBe('nova');
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
+test('a refused login leads through a password reset into the account', async ({ page, backend }) => {
+  await page.goto('/');
+  await submitLogin(page, 'ines', 'forgotten');
+  await expect(page.getByText('That login and password do not match.')).toBeVisible();
+  await press(page, 'Forgot password?');
+  await field(page, 'Username or email').fill('ines');
+  await press(page, 'Next');
+  await enterCodeAndPassword(page, backend, 'Reset password');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a second factor is asked for on the same screen', async ({ page, backend }) => {
+  await page.goto('/');
+  await submitLogin(page, 'theo');
+  await expect(field(page, '00000')).toBeFocused();
+  await field(page, '00000').fill(lastCode(backend));
+  await press(page, 'Log in');
+  await expect(page.getByPlaceholder('Password')).toHaveCount(0);
+});
+
+test('a new address takes two codes, and both sheets close', async ({ app, page, backend }) => {
+  await app.start({ user: 'ines' });
+  await app.openModal('ManageCredential', { type: UserAuthTypes.Email, title: 'email' });
+  await field(page, 'Email').fill('new@kivo.example');
+  await press(page, 'Update email');
+  await expect(page.getByPlaceholder('00000')).toHaveCount(2);
+  await page.getByPlaceholder('00000').first().fill(lastCode(backend, 2));
+  await field(page, '00000').fill(lastCode(backend));
+  await press(page, 'Next');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(backend.world.accounts.find('ines')?.email).toBe('new@kivo.example');
+});
+
+test('an inactive name is claimed after a question', async ({ app, page }) => {
+  await app.start({ user: 'ines' });
+  await app.openModal('RequestInactiveUsername');
+  await field(page, 'Username').fill('jordan');
+  await press(page, 'Request Username');
+  await press(page, 'Yes');
+  await expect(page.getByText('You have changed your username to @jordan')).toBeVisible();
+});
+
+test('the first steps lead from a play over a game to the end', async ({ app, page, backend }) => {
+  await app.start({ user: 'ines' });
+  const onboardingInfo = { ...examplePlay(backend.world), replayNumPlays: 1 };
+  await page.route('**/userfavoritetopplay*', (route) =>
+    route.fulfill({ json: {}, headers: { 'access-control-allow-origin': '*' } }),
+  );
+  const steps = await app.openModal('Onboarding', { onboardingInfo });
+  await expect(page.getByText('Reactions - press one!')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText("We'll notify you")).toBeInViewport();
+  await press(page, 'Get started');
+  expect(await steps.answer()).toEqual({ confirmed: true });
+});

@@ -1,0 +1,42 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { UserAuthCodeLength } from '@/constants/SharedConstants';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { KivoInput } from '@/ui/inputs/KivoInput';
+
+interface AuthCodeInputProps {
+  value: string;
+  /** Is given the digits only. */
+  onChange: (code: string) => void;
+  autoFocus?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const isWholeCode = (code: string) => code.length === UserAuthCodeLength;
+
+/** The field for a code that the server has sent. */
+export function AuthCodeInput({ value, onChange, autoFocus = true, style }: AuthCodeInputProps) {
+  const handleChange = (text: string) => {
+    HapticFeedbackTools.LightImpact();
+    // Cut here and not by `maxLength`, which would count the blanks of a pasted code.
+    onChange(text.replace(/\D/g, '').slice(0, UserAuthCodeLength));
+  };
+  return (
+    <KivoInput
+      value={value}
+      onChangeText={handleChange}
+      autoFocus={autoFocus}
+      placeholder="00000"
+      aria-label="Code"
+      inputMode="numeric"
+      spellCheck={false}
+      clearButtonMode="never"
+      color="primary"
+      style={style}
+      inputStyle={styles.code}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { width: '100%', height: 72, fontSize: 48, lineHeight: 56, textAlign: 'center' },
+});
