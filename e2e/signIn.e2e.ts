@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { Codes } from '../backend/accounts/Codes';
 import { examplePlay } from '../backend/onboarding/onboardingDomain';
+import { referralCodeOf } from '../backend/referrals/Referrals';
 import type { Backend } from '../backend/startBackend';
 import { UserAuthTypes } from '../src/constants/SharedConstants';
 import { submitLogin } from './support/signIn';
@@ -96,4 +97,46 @@ test('the first steps lead from a play over a game to the end', async ({ app, pa
   await expect(page.getByText("We'll notify you")).toBeInViewport();
   await press(page, 'Get started');
   expect(await steps.answer()).toEqual({ confirmed: true });
+});
+
+test('a referral code that was taken back does not count for a sign-up by e-mail', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await field(page, 'Username').fill('nova');
+  await press(page, 'Next');
+  await field(page, 'Email').fill('nova@kivo.example');
+  await field(page, 'Optional').fill(referralCodeOf(backend.world.accounts.all[0]));
+  await press(page, 'Next');
+  await expect(field(page, '00000')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByPlaceholder('00000')).toHaveCount(0);
+  await field(page, 'Optional').clear();
+  await press(page, 'Next');
+  const completion = page.waitForRequest(
+    (request) => request.method() === 'PUT' && request.url().endsWith('/signup/complete'),
+  );
+  await enterCodeAndPassword(page, backend, 'Sign up');
+  expect((await completion).postDataJSON()).toMatchObject({ userName: 'nova', referralCode: '' });
+});
+
+test('the second factor is switched off with a code', async ({ app, page, backend }) => {
+  await app.start({ user: 'theo' });
+  await app.openModal('ManageTwoFactorAuthentication', {});
+  await expect(field(page, '00000')).toBeVisible();
+  await field(page, '00000').fill(lastCode(backend));
+  await press(page, 'Next');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(backend.world.accounts.find('theo')?.twoFactorType).toBeNull();
+});
+
+test('the account manager switches to the account that is pressed', async ({ app, page }) => {
+  await app.start({ user: 'mara' });
+  await app.signIn('ines');
+  const manager = await app.openModal('AccountManager');
+  await page.getByRole('dialog').getByText('mara', { exact: true }).click();
+  expect(await manager.answer()).toEqual({ confirmed: true });
+  await press(page, 'Menu');
+  await expect(page.getByText('@mara', { exact: true })).toBeInViewport();
 });
