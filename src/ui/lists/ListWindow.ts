@@ -1,6 +1,7 @@
 import { clamp, range } from 'es-toolkit';
 import {
   action,
+  compareShallow,
   compareStructural,
   computed,
   computedStruct,
@@ -48,7 +49,7 @@ export class ListWindow<Type extends string> {
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
   private isMovingBack = false;
-  private kept?: { rows: Rows; layout: object; viewport: Viewport };
+  private kept?: { rows: Rows; basis: unknown[] };
   private readonly measuring = createAtom('ListWindow.measuring');
   /** Most frames of a scroll need no other rows: whoever draws them hears only of those that do. */
   private readonly outgrowing = createAtom('ListWindow.outgrowing');
@@ -98,10 +99,11 @@ export class ListWindow<Type extends string> {
   /** The rows to mount. They stay the same for as long as they will do. */
   @computed get mounted(): Rows {
     this.outgrowing.reportObserved();
-    const { layout, viewport, kept } = this;
+    const { layout, viewport, contentSize, kept } = this;
+    const basis = [layout, viewport, contentSize];
     const rows = this.rowsAround(untracked(() => this.offset));
-    if (kept?.layout === layout && kept.viewport === viewport && covers(kept.rows, rows)) return kept.rows;
-    this.kept = { rows, layout, viewport };
+    if (kept && compareShallow(kept.basis, basis) && covers(kept.rows, rows)) return kept.rows;
+    this.kept = { rows, basis };
     return rows;
   }
 
