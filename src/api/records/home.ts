@@ -1,14 +1,39 @@
-import type { ActivityEntities, ExploreEntities, SportTypes } from '@/constants/SharedConstants';
+import type {
+  ActivityEntities,
+  ExploreEntities,
+  NewsTypes,
+  PlayFeedViewFrames,
+  SportTypes,
+} from '@/constants/SharedConstants';
 import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
-import type { GameRecord, PlayerBoxScoreRecord, PlayRecord, PostRecord, TeamBoxScoreRecord } from './content';
+import type { GameRecord, PlayerBoxScoreRecord, PlayRecord, TeamBoxScoreRecord } from './content';
 import type { ContentDocument } from './documents';
 import type { NewsRecord } from './news';
 import type { PlayerRecord } from './stats';
 
-export interface MetricPlayRecord {
-  id: Id;
+/** A play in a ranking by some measure. */
+export interface MetricPlayRecord extends PlayRecord {
   createdAt: Timestamp;
   metricValue: number;
+}
+
+/** A player in a power ranking, with the performance that earned the place. */
+export interface PowerRankedPlayer extends PlayerRecord {
+  playerBoxScoreId: Id;
+  rank: number;
+  value?: number | null;
+  teamAvatar?: string | null;
+}
+
+/** A post in one line. */
+export interface QuickPostRecord {
+  id: Id;
+  postId: Id;
+  sport?: SportTypes;
+  display: string;
+  avatarSource?: MediaSource | null;
+  commentCount?: number;
+  createdAt?: Timestamp;
 }
 
 /** A row of the home tab or of Explore: one of its lists is set, by `entityType`. */
@@ -22,16 +47,16 @@ export interface ContentSection {
   viewMoreDisabled?: boolean;
   isPriority?: boolean;
   day?: Day;
-  viewFrame?: string;
+  viewFrame?: PlayFeedViewFrames;
   position?: string;
   experience?: string;
-  type?: string;
-  plays?: (PlayRecord | MetricPlayRecord)[];
+  type?: NewsTypes;
+  plays?: PlayRecord[];
   playerBoxScores?: PlayerBoxScoreRecord[];
   teamBoxScores?: TeamBoxScoreRecord[];
   news?: NewsRecord[];
-  players?: PlayerRecord[];
-  posts?: PostRecord[];
+  players?: PowerRankedPlayer[];
+  posts?: QuickPostRecord[];
 }
 
 export interface ContentConfig {

@@ -18,7 +18,7 @@ import { PlayerPerformanceInteractionRow } from './PlayerPerformanceInteractionR
 interface PlayerPerformanceProps extends PerformanceCardOptions {
   playerBoxScore?: PlayerBoxScoreModel | null;
   /** Those of the list around it: with any, a press opens a switcher over them. */
-  playerBoxScoreInfos?: readonly PlayerBoxScoreInfo[];
+  playerBoxScoreInfos?: readonly PlayerBoxScoreInfo[] | null;
   /** The picture and the name open the player's page. */
   canNavigateToPlayer?: boolean;
 }

@@ -8,13 +8,16 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { KivoText } from './KivoText';
 
-interface ContentDisplayHeaderProps {
-  header?: string | null;
+export interface HeaderPrefixProps {
   /** Stands before the header, such as a day; with arrows where their handlers are given. */
   headerPrefix?: string | null;
   onHeaderPrefixPress?: () => unknown;
   onHeaderPrefixLeftIconPress?: () => unknown;
   onHeaderPrefixRightIconPress?: () => unknown;
+}
+
+interface ContentDisplayHeaderProps extends HeaderPrefixProps {
+  header?: string | null;
   secondaryHeader?: string | null;
   /** A picture after the header. */
   headerSource?: string | null;
