@@ -14,10 +14,13 @@ const webDomains = process.env.EXPO_PUBLIC_WEB_DOMAINS?.split(',') ?? [];
 /** Where `npm start` serves the app. */
 export const localSite = 'http://localhost:8081';
 
-/** The address that sharing the thing gives. */
-export function linkTo(type: RoutingTypes, id: number, sport: SportTypes = SportTypes.General): string {
-  return `${localSite}/${ids.encode(RoutingTypesToValue[type], SportTypeToValue[sport] ?? 0, 0, id)}`;
+/** The path that opens the thing in the app. */
+export function pathTo(type: RoutingTypes, id: number, sport: SportTypes = SportTypes.General): string {
+  return `/${ids.encode(RoutingTypesToValue[type], SportTypeToValue[sport] ?? 0, 0, id)}`;
 }
+
+/** The address that sharing the thing gives. */
+export const linkTo: typeof pathTo = (...thing) => localSite + pathTo(...thing);
 
 /** The path of an address, if it leads into the app. That runs on this machine, on whichever port was free. */
 export function ownPathOf(address: string): string | undefined {

@@ -6,7 +6,7 @@ import type { Game } from '../games/simulator/played';
 import { Random } from '../Random';
 import type { World } from '../World';
 
-export const crestOf = ({ avatar }: Team) => `assets/teams/default/small/${avatar}.webp`;
+export const crestOf = ({ avatar }: Pick<Team, 'avatar'>) => `assets/teams/default/small/${avatar}.webp`;
 
 /** Which side people have picked in each game. */
 export class Supporters {

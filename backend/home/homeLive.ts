@@ -3,23 +3,26 @@ import { superUpvoteAmount } from '../comments/Votes';
 import { availableSports, fallbackSports, sportFeatureMap } from '../directory/seedSports';
 import { sportsDayOf } from '../games/sportsDay';
 import type { LiveType } from '../server/LiveType';
+import { HomeUpdates } from './HomeUpdates';
+import { weekOf } from './homeDays';
 
 /** The home tab of one sport. */
 export const homeLive: LiveType<'Home'> = {
   topic: (_world, { query }) => query.sport ?? SportTypes.All,
 
-  initialData: (world, { query: { sport = SportTypes.All } }) => ({
+  initialData: (world, { query: { sport = SportTypes.All }, account }) => ({
     sport,
     games: world.schedule.gamesToday(sport),
     actualLatestDay: sportsDayOf(Date.now()),
-    updates: [],
+    latestWeek: weekOf(sport, sportsDayOf(Date.now())),
+    updates: account ? world.of(HomeUpdates).pending(account, sport) : [],
     activityChallengeInfo: null,
     showThirdPartyContentAndroid: true,
     showThirdPartyContentIOS: true,
     liveMaintenance: false,
     superUpvoteAmount,
     generalPollsUnseen: false,
-    dataMessage: null,
+    dataMessage: sport === SportTypes.NCAABB ? 'College baseball data may be late or incomplete.' : null,
     homeIconSource: null,
     availableSports,
     sportFeatureMap,
