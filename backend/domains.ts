@@ -25,6 +25,7 @@ export { pollsDomain } from './polls/pollsDomain';
 export { rankOrdersDomain } from './rankOrders/rankOrdersDomain';
 export { referralsDomain } from './referrals/referralsDomain';
 export { searchAnswersDomain } from './searchAnswers/searchAnswersDomain';
+export { seasonsDomain } from './seasons/seasonsDomain';
 export { sharingDomain } from './sharing/sharingDomain';
 export { tagsDomain } from './tags/tagsDomain';
 export { trackingDomain } from './tracking/trackingDomain';

@@ -1,33 +1,21 @@
-import { sortBy } from 'es-toolkit';
-import type { EntityRankings, PlayerRecord, TeamRecord } from '../../src/api/records/stats';
+import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { SportTypeDisplay } from '../../src/constants/SportDisplay';
-import { Random } from '../Random';
+import { Seasons } from '../seasons/Seasons';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-
-interface Entity {
-  id: number;
-  sport: string;
-}
-
-/** No season has been played here: each span has an order that is drawn by lot, the same every time. */
-function rankingsOf(entity: Entity, all: Iterable<Entity>, season: number): EntityRankings {
-  const rivals = [...all].filter(({ sport }) => sport === entity.sport);
-  const place = (lot: number) => {
-    const random = new Random(lot);
-    const drawn = rivals.map(({ id }) => ({ id, lot: random.between(0, 1_000_000) }));
-    return sortBy(drawn, ['lot']).findIndex(({ id }) => id === entity.id) + 1;
-  };
-  return { tertiaryRanking: place(7), secondaryRanking: place(30), primaryRanking: place(season) };
-}
+import type { Player, Team } from './Directory';
 
 /** Players and teams as the cards of links show them. */
-export function embedRoutes(route: Route, { directory: { players, teams }, schedule }: World): void {
-  function inSeason(entity: Entity, all: Iterable<Entity>, asked: string | undefined) {
-    const season =
-      Number(asked) || Number(schedule.gamesToday(entity.sport)[0]?.season) || new Date().getFullYear();
-    return { season, seasonLabel: String(season), rankings: rankingsOf(entity, all, season) };
+export function embedRoutes(route: Route, world: World): void {
+  const { players, teams } = world.directory;
+  const seasons = world.of(Seasons);
+
+  /** A link may name a season that was never played here. */
+  function inSeason(who: Player | Team, asked: string | undefined) {
+    const season = Number(asked) || seasons.years[0];
+    const rankings = seasons.years.includes(season) ? seasons.rankingsOf(who, season) : undefined;
+    return { season, seasonLabel: String(season), rankings };
   }
 
   route(
@@ -37,7 +25,7 @@ export function embedRoutes(route: Route, { directory: { players, teams }, sched
       return {
         player: {
           ...player,
-          ...inSeason(player, players.values(), query.season),
+          ...inSeason(player, query.season),
           detailDisplay: player.position,
         },
         team: teams.get(player.teamId),
@@ -48,6 +36,6 @@ export function embedRoutes(route: Route, { directory: { players, teams }, sched
   route('GET /team/embedinfo/:teamId/sport/:sport', ({ params, query }): { team: TeamRecord } => {
     const team = found(teams.values(), params.teamId, 'team');
     const detailDisplay = SportTypeDisplay[team.sport]?.label;
-    return { team: { ...team, ...inSeason(team, teams.values(), query.season), detailDisplay } };
+    return { team: { ...team, ...inSeason(team, query.season), detailDisplay } };
   });
 }

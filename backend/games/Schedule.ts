@@ -5,9 +5,10 @@ import type { LiveGameInfo } from '../../src/api/records/content';
 import { GameStatuses, SportTypes } from '../../src/constants/SharedConstants';
 import type { Directory, Team } from '../directory/Directory';
 import { hashOf, Random } from '../Random';
+import { Archive } from '../seasons/Archive';
 import { Refusal } from '../server/Refusal';
 import { seedReactions } from './crowd';
-import { firstFreeGameId, firstGameIdOf, idsPerDay } from './gameIds';
+import { firstFreeGameId, firstGameIdOf, idsPerDay, isPastGame } from './gameIds';
 import { newGame, type Pairing } from './newGame';
 import { minuteMs, showcase, slots } from './showcase';
 import { createMatch, playedSports } from './simulator/createMatch';
@@ -37,13 +38,14 @@ interface ScheduleEvents {
   gamesChanged: [games: Game[]];
 }
 
-/** The games of every sport and day. Days are made up when somebody first asks for them. */
+/** The games of every sport and day. Days to come are made up when somebody first asks for them. */
 export class Schedule {
   /** For every domain whose figures follow the games. */
   readonly events = new EventEmitter<ScheduleEvents>().setMaxListeners(0);
   readonly deletedPlayIds = new Set<number>();
   /** A close finish would be over before anybody has seen it: it plays on once somebody opens it. */
   readonly waitingForViewer = new Set<Match>();
+  readonly archive: Archive;
   private readonly directory: Directory;
   private readonly seed: number;
   private readonly matches = new Map<number, Match>();
@@ -53,6 +55,7 @@ export class Schedule {
   constructor(directory: Directory, seed: number, now = Date.now()) {
     this.directory = directory;
     this.seed = seed;
+    this.archive = new Archive({ directory, seed, firstDay: sportsDayOf(now) });
     for (const sport of playedSports) this.seedDays(sport, now);
   }
 
@@ -61,7 +64,16 @@ export class Schedule {
   }
 
   match(gameId: number): Match | undefined {
-    return this.matches.get(gameId);
+    const known = this.matches.get(gameId);
+    if (known) return known;
+    const past = this.archive.replay(gameId);
+    return past && this.keep(past);
+  }
+
+  endedSinceStart(sport: string): Match[] {
+    return [...this.matches.values()].filter(
+      ({ isOver, game }) => isOver && game.sport === sport && !isPastGame(game.id),
+    );
   }
 
   /** The game that a request or a connection names. */
@@ -102,6 +114,12 @@ export class Schedule {
   /** One sport, or every played one for `SportTypes.All`. */
   sports(sport: string): string[] {
     return sport === SportTypes.All ? playedSports : [sport];
+  }
+
+  /** How many games a day other than today has. */
+  countOn(sport: string, day: string): number {
+    const isPast = day < this.archive.firstDay && playedSports.includes(sport as SportTypes);
+    return isPast ? this.archive.gameIdsOn(sport as SportTypes, day).length : this.gamesPerDay(sport);
   }
 
   gamesPerDay(sport: string): number {
@@ -227,6 +245,7 @@ export class Schedule {
   }
 
   private makeDay(sport: SportTypes, day: string, now: number): Match[] {
+    if (day < this.archive.firstDay) return this.archive.gameIdsOn(sport, day).map((id) => this.numbered(id));
     const random = new Random(hashOf(`${this.seed}${sport}${day}`));
     return chunk(random.shuffled(this.directory.teamsOf(sport)), 2).map((pair, index) => {
       const start = Date.parse(`${day}T17:00:00Z`) + index * 90 * minuteMs;
@@ -251,11 +270,11 @@ export class Schedule {
     return match;
   }
 
+  /** From the day's list only: they still count for the season, and can be opened from there. */
   private dropOldFinals(matches: Match[]): void {
     const finals = matches.filter(({ isOver }) => isOver);
     for (const match of finals.slice(0, Math.max(0, finals.length - keptFinals))) {
       matches.splice(matches.indexOf(match), 1);
-      this.matches.delete(match.game.id);
     }
   }
 }

@@ -15,6 +15,12 @@ export function daysRoutes(route: Route, { schedule }: World): void {
       .filter((game) => !teamId || [game.homeTeamId, game.awayTeamId].includes(Number(teamId)))
       .sort((a, b) => a.dateTime.localeCompare(b.dateTime));
 
+  /** Days are not played just to be counted: a team has one game on each. */
+  const countOn = (day: string, sport: string, teamId?: string) => {
+    const count = sumBy(schedule.sports(sport), (one) => schedule.countOn(one, day));
+    return teamId ? Math.min(count, 1) : count;
+  };
+
   route(
     'GET /games/:sport/day/:day',
     ({ params: { sport, day }, query: { teamId, beforeDay = day } }): { games: GameRecord[] } => {
@@ -34,15 +40,15 @@ export function daysRoutes(route: Route, { schedule }: World): void {
     ({ params: { sport }, query: { view, season, teamId } }): GameDaysAnswer => {
       const today = sportsDayOf(Date.now());
       const isByMonth = view === 'month';
-      const days = isByMonth ? seasonDays(today, season) : range(-7, 8).map((index) => addDays(today, index));
+      const days = isByMonth
+        ? seasonDays(today, schedule.archive.years[0], season).filter((day) => countOn(day, sport) > 0)
+        : range(-7, 8).map((index) => addDays(today, index));
       const latestDay = days.findLast((day) => day <= today) ?? days[0] ?? today;
       const latest = isByMonth ? days.filter((day) => monthOf(day) === monthOf(latestDay)) : [latestDay];
-      // Other days are not played just to be counted: every team has one game on each.
-      const usual = teamId ? 1 : sumBy(schedule.sports(sport), (one) => schedule.gamesPerDay(one));
       return {
         days: days.map((day) => ({
           day,
-          count: day === today ? gamesOn([day], sport, teamId).length : usual,
+          count: day === today ? gamesOn([day], sport, teamId).length : countOn(day, sport, teamId),
         })),
         games: gamesOn(latest, sport, teamId),
         latestDay,
@@ -51,10 +57,8 @@ export function daysRoutes(route: Route, { schedule }: World): void {
   );
 }
 
-/** Eight weeks back and three ahead; of a past season, its last eight weeks. A season ends with its year. */
-function seasonDays(today: string, season?: string): string[] {
-  const middle = /^\d{4}$/.test(season ?? '') && `${season}-12-31` < today ? `${season}-12-31` : today;
-  return range(-56, 22)
-    .map((index) => addDays(middle, index))
-    .filter((day) => !season || day.startsWith(season));
+/** Eight weeks back and three ahead; of a past season, the same weeks of its year. */
+function seasonDays(today: string, current: number, season?: string): string[] {
+  const yearsBack = /^\d{4}$/.test(season ?? '') ? current - Number(season) : 0;
+  return yearsBack < 0 ? [] : range(-56, 22).map((index) => addDays(today, index - yearsBack * 365));
 }

@@ -12,3 +12,21 @@ export const firstGameIdOf = (sport: SportTypes) => 5001 + order.indexOf(sport) 
 
 /** All other games are numbered from here, as they are made. */
 export const firstFreeGameId = 6001;
+
+const firstPastGameId = 1_000_000;
+const idsPerSport = 10_000;
+const idsPerSeason = 1000;
+
+/** Of a season's games from before the backend started. */
+export const firstPastGameIdOf = (sport: SportTypes, yearsBack: number) =>
+  firstPastGameId + order.indexOf(sport) * idsPerSport + yearsBack * idsPerSeason;
+
+export const isPastGame = (gameId: number) => gameId >= firstPastGameId;
+
+export function seasonOfPastGame(gameId: number): { sport?: SportTypes; yearsBack: number } {
+  const number = gameId - firstPastGameId;
+  return {
+    sport: order[Math.floor(number / idsPerSport)],
+    yearsBack: Math.floor((number % idsPerSport) / idsPerSeason),
+  };
+}

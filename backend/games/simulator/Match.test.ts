@@ -77,7 +77,7 @@ test.each(['00:10', '06:50', '11:55', '23:58'])(
 );
 
 test('overtime or the shootout ends a hockey game by one goal', () => {
-  const leads = ['2026-03-01', '2026-03-02', '2026-03-03', '2026-03-04', '2026-03-05']
+  const leads = ['2026-03-09', '2026-03-10', '2026-03-11', '2026-03-12', '2026-03-13']
     .flatMap((day) => schedule.gamesOn(SportTypes.NHL, day, now))
     .filter(({ period }) => period > 3)
     .map((game) => Math.abs(game.homeTeamScore - game.awayTeamScore));

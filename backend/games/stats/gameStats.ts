@@ -11,6 +11,7 @@ import {
 import { Comments } from '../../comments/Comments';
 import type { Directory } from '../../directory/Directory';
 import { hashOf } from '../../Random';
+import { Seasons } from '../../seasons/Seasons';
 import type { LiveType } from '../../server/LiveType';
 import type { Route } from '../../server/Route';
 import type { World } from '../../World';
@@ -38,7 +39,7 @@ export function statsRoutes(route: Route, world: World): void {
       playerBoxScores: page,
       hasMorePlayerBoxScores: page.length < rest.length,
       metadata: metadataOf(match),
-      gameTeamComparison: all.gameBoxScore ? null : comparisonOf(match, schedule),
+      gameTeamComparison: all.gameBoxScore ? null : comparisonOf(match, world.of(Seasons)),
       leaderboard: isTournament ? leaderboardOf(world, match) : [],
       cutLine: isTournament
         ? { index: match.cutIndex(prizePlaces), displayText: 'Cut for the season final' }

@@ -1,0 +1,103 @@
+import type { EntityRankings } from '../../src/api/records/stats';
+import { RankingTypes, SeasonTypes, type SportTypes } from '../../src/constants/SharedConstants';
+import type { Player, Team } from '../directory/Directory';
+import { addDays, sportsDayOf } from '../games/sportsDay';
+import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
+import { Figures } from './Figures';
+import { leagueOf } from './leagues';
+import { playoffsOf, type Series } from './playoffsOf';
+import { type Line, type Result, resultOf } from './resultOf';
+import { type Standing, tableOf } from './tableOf';
+
+export interface Span {
+  sport: SportTypes;
+  /** A year, as a number or as text, or "career". The current season without. */
+  season?: string | number;
+  /** The regular season without; `All` for the playoffs as well. */
+  seasonType?: string;
+}
+
+const career = 'career';
+
+const daysOfRanking: Partial<Record<string, number>> = {
+  [RankingTypes.Tertiary]: 7,
+  [RankingTypes.Secondary]: 30,
+};
+
+/** Everything across games: the archive's results, and those of the games that have ended since. */
+export class Seasons {
+  private readonly world: World;
+
+  constructor(world: World) {
+    this.world = world;
+  }
+
+  /** The current one first. */
+  get years(): number[] {
+    return this.world.schedule.archive.years;
+  }
+
+  yearOf(season: Span['season'] = this.years[0]): number {
+    const year = Number(season);
+    if (!this.years.includes(year)) throw new Refusal(404, `There is no season ${season}`);
+    return year;
+  }
+
+  /** Oldest first. */
+  results({ sport, season, seasonType = SeasonTypes.RegularSeason }: Span): Result[] {
+    const { schedule } = this.world;
+    return (season === career ? this.years : [this.yearOf(season)])
+      .flatMap((year) => {
+        const played = schedule.archive.season(sport, year);
+        const playoffs = seasonType === SeasonTypes.RegularSeason ? [] : played.playoffs();
+        const since = year === this.years[0] ? schedule.endedSinceStart(sport) : [];
+        return [...played.regular(), ...playoffs.flatMap(({ results }) => results), ...since.map(resultOf)];
+      })
+      .filter(({ game }) => seasonType === SeasonTypes.All || game.seasonType === seasonType)
+      .sort((a, b) => a.game.dateTime.localeCompare(b.game.dateTime));
+  }
+
+  players(span: Span): Figures<Player> {
+    return new Figures(this.results(span).flatMap(({ players }) => players));
+  }
+
+  teams(span: Span): Figures<Team> {
+    return new Figures(this.results(span).flatMap(({ teams }) => teams));
+  }
+
+  table({ sport, season }: Span): Standing[] {
+    return tableOf(this.world.directory.teamsOf(sport), this.results({ sport, season }));
+  }
+
+  /** Before they begin: as they would be if the season ended today. */
+  playoffs({ sport, season }: Span): Series[] {
+    const begun = this.world.schedule.archive.season(sport, this.yearOf(season)).playoffs();
+    return begun.length > 0 ? begun : playoffsOf(leagueOf(sport), this.table({ sport, season }));
+  }
+
+  /** The lines that count for one of the `RankingTypes`. The last days of a past season are those before its end. */
+  rankedLines(entity: 'players' | 'teams', { sport, season }: Span, ranking: string): Figures<Player | Team> {
+    const results = this.results({ sport, season: ranking === RankingTypes.AllTime ? career : season });
+    const days = daysOfRanking[ranking];
+    const lastDay = results.at(-1)?.game.day ?? sportsDayOf(Date.now());
+    const after = days ? addDays(lastDay, -days) : '';
+    return new Figures(
+      results.flatMap((result): Line[] => ((result.game.day ?? '') > after ? result[entity] : [])),
+    );
+  }
+
+  /** Without the all-time place, which would have every season played. */
+  rankingsOf(who: Player | Team, season?: Span['season']): EntityRankings {
+    const entity = 'position' in who ? 'players' : 'teams';
+    const placeIn = (ranking: RankingTypes) => {
+      const sums = this.rankedLines(entity, { sport: who.sport, season }, ranking).ranking;
+      return sums.findIndex((sum) => sum.who.id === who.id) + 1 || undefined;
+    };
+    return {
+      tertiaryRanking: placeIn(RankingTypes.Tertiary),
+      secondaryRanking: placeIn(RankingTypes.Secondary),
+      primaryRanking: placeIn(RankingTypes.Primary),
+    };
+  }
+}

@@ -1,0 +1,112 @@
+import { uniq } from 'es-toolkit';
+import type { RankedPlayer } from '../../src/api/records/standings';
+import type {
+  PlayerStatLeaderOptions,
+  RankedEntry,
+  StatLeaderOptions,
+  TeamRecord,
+} from '../../src/api/records/stats';
+import {
+  RankingEntities,
+  SeasonTypes,
+  type SportTypes,
+  StatsModes,
+} from '../../src/constants/SharedConstants';
+import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
+import type { World } from '../World';
+import { Figures, type Leader } from './Figures';
+import { homeOf, leagueOf } from './leagues';
+import { measuresOf } from './measuresOf';
+import { pageAfter } from './pageAfter';
+import { positionOptionsOf } from './positionOptionsOf';
+import { type Line, resultOf } from './resultOf';
+import { Seasons } from './Seasons';
+
+const { Player, Team } = RankingEntities;
+
+function measureOf(sport: string, entity: RankingEntities, stat: string) {
+  const measure = measuresOf(sport, entity).find(({ type }) => type === stat);
+  if (!measure) throw new Refusal(404, `There is no such stat: ${stat}`);
+  return measure;
+}
+
+const pageOf = <Who>(leaders: Leader<Who>[], before?: string) =>
+  pageAfter(leaders, before).map(({ who, ...place }) => ({ ...who, ...place }));
+
+const isOf = (conference: string | undefined, { team }: Line) =>
+  !conference || homeOf(team).conference === conference;
+
+export function leaderRoutes(route: Route, world: World): void {
+  const { directory, schedule } = world;
+  const seasons = world.of(Seasons);
+
+  function optionsOf(sport: SportTypes, entity: RankingEntities): StatLeaderOptions {
+    const { conferences, playoffs } = leagueOf(sport);
+    const measures = entity === Team && conferences.length === 0 ? [] : measuresOf(sport, entity);
+    const categories = uniq(measures.map(({ category }) => category));
+    return {
+      seasons: seasons.years.flatMap((season, back) => [
+        { season, seasonType: SeasonTypes.RegularSeason, label: `${season} Regular season`, isActive: !back },
+        ...(playoffs && (back || playoffs.isCup)
+          ? [{ season, seasonType: SeasonTypes.Postseason, label: `${season} Postseason` }]
+          : []),
+      ]),
+      categories: categories.length > 1 ? categories : undefined,
+      statOptions: measures.map(({ type, name, category }) => ({ value: type, label: name, category })),
+      defaultStatType: measuresOf(sport, entity)[0].type,
+      conferences: conferences.length > 1 ? [...conferences] : [],
+      emptyMessage: 'This sport has no team stats',
+    };
+  }
+
+  route('GET /playerstatleaders/:sport/seasons', ({ params: { sport } }): PlayerStatLeaderOptions => {
+    const { conferences } = leagueOf(sport);
+    const teams = conferences.length > 0 ? directory.teamsOf(sport) : [];
+    return { ...optionsOf(sport, Player), teams, positionOptions: positionOptionsOf(sport) };
+  });
+
+  route(
+    'GET /teamstatleaders/:sport/seasons',
+    ({ params }): StatLeaderOptions => optionsOf(params.sport, Team),
+  );
+
+  route(
+    'GET /playerstatleaders/:sport/seasons/:season/seasontypes/:seasonType/stats/:stat',
+    ({ params, query: { conference, teamId, position, mode, before } }): { players: RankedPlayer[] } => {
+      const leaders = seasons
+        .players(params)
+        .where((line) => isOf(conference, line) && (!teamId || line.team.id === Number(teamId)))
+        .where(({ who }) => !position || who.position === position)
+        .leaders(measureOf(params.sport, Player, params.stat), mode as StatsModes | undefined);
+      return { players: pageOf(leaders, before) };
+    },
+  );
+
+  route(
+    'GET /teamstatleaders/:sport/seasons/:season/seasontypes/:seasonType/stats/:stat',
+    ({ params, query }): { teams: (TeamRecord & RankedEntry)[] } => {
+      const figures = seasons.teams(params).where((line) => isOf(query.conference, line));
+      return { teams: pageOf(figures.leaders(measureOf(params.sport, Team, params.stat)), query.before) };
+    },
+  );
+
+  route(
+    'GET /playeradvancedstats/:sport/stats/:statType',
+    ({ params: { sport, statType }, query }): { players: RankedPlayer[]; label: string } => {
+      const { day, season, seasonType, before } = query;
+      const measure = measureOf(sport, Player, statType);
+      // A day's list includes the games that are still running.
+      const figures = day
+        ? new Figures(schedule.matchesOn(sport, day, Date.now()).flatMap((match) => resultOf(match).players))
+        : seasons.players({ sport, season, seasonType });
+      const when = day
+        ? new Date(day).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' })
+        : seasons.yearOf(season);
+      return {
+        players: pageOf(figures.leaders(measure, StatsModes.Totals), before),
+        label: `${measure.name} · ${when}`,
+      };
+    },
+  );
+}

@@ -1,0 +1,92 @@
+import { SportTypes } from '../../src/constants/SharedConstants';
+import {
+  baseballStats,
+  basketballStats,
+  fightStats,
+  footballStats,
+  golfStats,
+  hockeyStats,
+  type StatSheet,
+  soccerStats,
+} from '../games/simulator/statSheets';
+import { Refusal } from '../server/Refusal';
+
+export interface League {
+  sheet: StatSheet;
+  /** None where there is no table of teams. */
+  conferences: readonly string[];
+  divisions?: readonly string[];
+  /** What a win and a draw are worth, where the table goes by points. */
+  points?: { win: number; draw: number };
+  /** A cup is played during the season, playoffs after it. */
+  playoffs?: { teams: number; bestOf: number; isCup?: boolean };
+  /** Days of play before the backend starts; every team plays on each. */
+  rounds: number;
+  /** Of a player's averages. */
+  decimals: number;
+}
+
+const conferences = ['East', 'West'];
+const divisions = ['North', 'South'];
+const colleges = ['Lakes', 'Valley'];
+
+const playing = (sheet: StatSheet, decimals: number, rounds = 18) => ({ sheet, decimals, rounds });
+
+const leagues: Partial<Record<SportTypes, League>> = {
+  [SportTypes.NBA]: { ...playing(basketballStats, 1), conferences, playoffs: { teams: 8, bestOf: 3 } },
+  [SportTypes.WNBA]: { ...playing(basketballStats, 1), conferences, playoffs: { teams: 4, bestOf: 5 } },
+  [SportTypes.NCAAM]: {
+    ...playing(basketballStats, 1),
+    conferences: colleges,
+    playoffs: { teams: 4, bestOf: 1 },
+  },
+  [SportTypes.NFL]: {
+    ...playing(footballStats, 1, 14),
+    conferences,
+    divisions,
+    playoffs: { teams: 8, bestOf: 1 },
+  },
+  [SportTypes.NCAAF]: {
+    ...playing(footballStats, 1, 12),
+    conferences: colleges,
+    playoffs: { teams: 4, bestOf: 1 },
+  },
+  [SportTypes.MLB]: {
+    ...playing(baseballStats, 2, 14),
+    conferences,
+    divisions,
+    playoffs: { teams: 4, bestOf: 5 },
+  },
+  [SportTypes.NCAABB]: { ...playing(baseballStats, 2), conferences: ['League'] },
+  [SportTypes.NHL]: {
+    ...playing(hockeyStats, 2),
+    conferences,
+    divisions,
+    points: { win: 2, draw: 1 },
+    playoffs: { teams: 8, bestOf: 3 },
+  },
+  [SportTypes.Soccer]: {
+    ...playing(soccerStats, 2),
+    conferences: ['League'],
+    points: { win: 3, draw: 1 },
+    playoffs: { teams: 8, bestOf: 1, isCup: true },
+  },
+  [SportTypes.UFC]: { ...playing(fightStats, 1, 9), conferences: [] },
+  [SportTypes.Golf]: { ...playing(golfStats, 1, 8), conferences: [] },
+};
+
+export function leagueOf(sport: string): League {
+  const league = leagues[sport as SportTypes];
+  if (!league) throw new Refusal(404, `There are no ${sport} seasons`);
+  return league;
+}
+
+/** Teams are dealt out by their ids: over the conferences, then over the divisions of each. */
+export function homeOf({ id, sport }: { id: number; sport: string }) {
+  const { conferences, divisions } = leagueOf(sport);
+  const place = (id % 100) - 1;
+  return {
+    conference: conferences.at(place % conferences.length),
+    division: divisions?.[Math.floor(place / conferences.length) % divisions.length],
+  };
+}
