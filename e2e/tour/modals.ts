@@ -114,6 +114,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   SingleRange: {
     params: { header: 'Your wager', multiplier: 1.5, disclaimer: 'A wager cannot be taken back.' },
   },
+  StandingsInfoModal: { params: { sport: seeded.sport } },
   TagSearch: { params: { sport: seeded.sport, playId: seeded.playId } },
   TeamSearch: { params: { sport: seeded.sport, showFollowButton: true } },
   UserChecklist: { params: { checklistKey: 'welcome' } },

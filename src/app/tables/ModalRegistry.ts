@@ -133,7 +133,7 @@ export const ModalRegistry = Object.freeze({
   PackCardsViewer: standInModal('PackCardsViewerModal'),
   UserCardTrade: standInModal('UserCardTradeModal'),
   ZibContestInfoModal: standInModal('ZibContestInfoModal'),
-  StandingsInfoModal: standInModal('StandingsInfoModal'),
+  StandingsInfoModal: lazily(() => import('@/features/standings'), 'StandingsInfoModal'),
   QuickSellCards: standInModal('QuickSellCardsModal'),
   DayCalendarPicker: DayCalendarPickerModal,
   WheelPicker: WheelPickerModal,

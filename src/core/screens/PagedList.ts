@@ -19,6 +19,8 @@ type PagedListSource<Item, Answer> = {
   itemsOf(answer: Answer, page: { isFirst: boolean }): readonly Item[] | null | undefined;
   /** What `request` depends on, observable (so `observedProps`, not `props`). When it changes, the list starts over. */
   filter?(): unknown;
+  /** For an operation that says when it has no more. */
+  isLast?(answer: Answer): boolean;
   idOf?(item: Item): Id;
 } & (NoInfer<Item> extends { id: Id } ? unknown : { idOf: unknown });
 
@@ -142,7 +144,10 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     // A page of known rows is no end: new rows in front push the old ones back. But a server that ignores the
     // cursor must not be asked for ever.
     this.pagesWithoutNews = this.Items.length > held.length ? 0 : this.pagesWithoutNews + 1;
-    this.HasEnded = page.length === 0 || this.pagesWithoutNews >= MaxPagesWithoutNews;
+    this.HasEnded =
+      page.length === 0 ||
+      Boolean(this.source.isLast?.(answer)) ||
+      this.pagesWithoutNews >= MaxPagesWithoutNews;
     this.HasLoaded = true;
     this.running = null;
   }

@@ -1,0 +1,24 @@
+import { StandingsChoice } from './StandingsChoice';
+
+test('a season opens its bracket and a conference the default tab, where a bracket covers it', () => {
+  const choice = new StandingsChoice(
+    {
+      defaultConference: 'A',
+      defaultTab: 'table',
+      seasonToBracketInfo: {
+        2022: { hasBracket: true, conference: 'A', conferences: ['A', 'B'] },
+        2023: { hasBracket: true, conferences: [] },
+        next: { hasBracket: false, conferences: [] },
+      },
+    },
+    {},
+  );
+  expect(choice).toMatchObject({ season: 2023, viewMode: 'table', bracketConference: undefined });
+  choice.chooseSeason({ value: 2022 });
+  expect(choice).toMatchObject({ viewMode: 'bracket', bracketConference: 'A' });
+  choice.chooseConference('B');
+  expect(choice).toMatchObject({ viewMode: 'table', selectedConferenceHasBracket: true });
+  choice.chooseConference('C');
+  choice.chooseSeason({ value: 2022 });
+  expect(choice).toMatchObject({ viewMode: 'table', selectedConferenceHasBracket: false });
+});

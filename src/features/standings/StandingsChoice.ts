@@ -1,0 +1,59 @@
+import { actionBound, observable } from 'mobx';
+import type { Id, Season } from '@/api/records/common';
+import type { StandingsInfo } from '@/api/records/standings';
+import type { ScreenParams } from '@/navigation/ScreenParams';
+
+type Wishes = Pick<ScreenParams['Standings'], 'season' | 'conference' | 'division'>;
+
+function defaultSeasonOf({ seasons, seasonToBracketInfo }: StandingsInfo): Season | undefined {
+  const withBracket = Object.keys(seasonToBracketInfo ?? {})
+    .map(Number)
+    .filter(Number.isFinite);
+  return seasons?.at(0)?.season ?? withBracket.sort((a, b) => a - b).at(-1);
+}
+
+/** Which of one sport's standings are in view. */
+export class StandingsChoice {
+  @observable accessor season: Season | undefined;
+  @observable accessor conference: Id | undefined;
+  @observable accessor viewMode: 'table' | 'bracket' = 'table';
+  readonly defaultDivision: string | undefined;
+  readonly info: StandingsInfo;
+
+  constructor(info: StandingsInfo, wishes: Wishes) {
+    this.info = info;
+    this.defaultDivision = wishes.division ?? info.defaultDivision;
+    // A team's page may hand over its season as text.
+    const listed = info.seasons?.find(({ season }) => String(season) === String(wishes.season));
+    this.season = listed?.season ?? wishes.season ?? defaultSeasonOf(info);
+    this.chooseConference(wishes.conference ?? info.defaultConference);
+  }
+
+  get selectedConferenceHasBracket(): boolean {
+    const { hasBracket, conference } = this.bracketInfo ?? {};
+    return Boolean(hasBracket && (!conference || conference === this.conference || this.bracketConference));
+  }
+
+  /** None for the bracket of the whole league. */
+  get bracketConference(): Id | undefined {
+    return this.bracketInfo?.conferences?.find((each) => each === this.conference);
+  }
+
+  private get bracketInfo() {
+    return this.info.seasonToBracketInfo?.[String(this.season)];
+  }
+
+  @actionBound chooseSeason({ value }: { value: Season }) {
+    this.season = value;
+    this.chooseViewMode('bracket');
+  }
+
+  @actionBound chooseConference(conference: Id | undefined) {
+    this.conference = conference;
+    this.chooseViewMode(this.info.defaultTab);
+  }
+
+  @actionBound chooseViewMode(viewMode: Id | undefined) {
+    this.viewMode = viewMode === 'bracket' && this.selectedConferenceHasBracket ? 'bracket' : 'table';
+  }
+}
