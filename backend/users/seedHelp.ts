@@ -16,7 +16,7 @@ export const helpPages: Record<string, { title: string; text: string }> = {
   polls: { title: 'Polls', text: 'Pick an answer before the poll locks. Some let you wager karma on it.' },
   kivoRankings: {
     title: 'Rankings',
-    text: 'Each play has a value. Players and teams are ranked by their sum.',
+    text: 'Each play has a value. Players and teams are ranked by their average rating.',
   },
   virtualCurrency: { title: 'Zib', text: 'Zib buys packs, passes and entries to contests.' },
 };

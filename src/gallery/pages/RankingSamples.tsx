@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ContentDocument } from '@/api/records/documents';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -10,6 +11,7 @@ import { Rankings } from '@/shared/entities/Rankings';
 import { TeamScreenshotHeader } from '@/shared/entities/TeamScreenshotHeader';
 import { Fire } from '@/shared/plays/Fire';
 import { Content } from '@/shared/richText/Content';
+import { PositionSelector } from '@/shared/stats/PositionSelector';
 import { RankedItem } from '@/shared/stats/RankedItem';
 import { ContentDisplayHeader } from '@/ui/text/ContentDisplayHeader';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';
@@ -53,10 +55,14 @@ const badge = {
   totalCount: 1204,
 };
 
+const positions = ['PG', 'SG', 'C'].map((value) => ({ value, label: value }));
+
 export function RankingSamples() {
+  const [position, setPosition] = useState<string | null>(null);
   return (
     <Samples>
       <Content content={answer} requiresPadding style={styles.answer} />
+      <PositionSelector position={position} positionOptions={positions} onChange={setPosition} />
       <RankedItem rank="T2" rankValue={2} isSelf>
         <KivoText>The reader's own row</KivoText>
       </RankedItem>
