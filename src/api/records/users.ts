@@ -18,7 +18,7 @@ import type { PlayRecord } from './content';
 import type { ContentDocument } from './documents';
 import type { GroupRecord } from './groups';
 import type { UserPassSummary } from './passes';
-import type { PlayerRecord } from './stats';
+import type { PlayerRecord, TagRecord } from './stats';
 
 /**
  * A user as the server tells of one: the signed-in user's own record holds every field, a row in a list only
@@ -135,7 +135,7 @@ export interface FollowRecord {
 /** A followed entity with what its row shows. */
 export interface FavoriteRecord extends FollowRecord {
   name: string;
-  tag?: string | null;
+  tag?: TagRecord | null;
   backgroundColor?: string | null;
 }
 

@@ -15,7 +15,7 @@ export const FeedRows: Slots['FeedRows'] = {
   BrawlTrophyListItem: standInRow('BrawlTrophyListItem'),
   Countdown: lazyRow(() => import('@/ui/text/CountdownDisplay'), 'CountdownDisplay'),
   EntityPassListItem: standInRow('EntityPassListItem'),
-  FollowEntity: standInRow('FollowEntityItem'),
+  FollowEntity: lazyRow(() => import('@/shared/people'), 'FollowEntityItem'),
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
   GameContextItem: lazyRow(plays, 'GameContextItem'),
   GamePacksUpsell: standInRow('GamePacksUpsellDisplay'),

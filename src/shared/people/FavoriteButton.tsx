@@ -12,6 +12,8 @@ export interface FavoriteLook {
   size?: ComponentProps<typeof PrimaryButton>['size'];
   /** The secondary look without its fixed width. */
   flexed?: boolean;
+  /** The button with a label, without its checkmark. */
+  hidesCheckmark?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -78,7 +80,7 @@ export function FavoriteButton(props: FavoriteButtonProps) {
           text={label}
           size={size}
           inverted={isFollowing}
-          icon={isFollowing ? 'checkmark' : undefined}
+          icon={isFollowing && !props.hidesCheckmark ? 'checkmark' : undefined}
           style={style}
         />
       );

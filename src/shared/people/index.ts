@@ -1,3 +1,4 @@
 // What the app's tables load, as one.
+export { FollowEntityItem } from './FollowEntityItem';
 export { PlayerItem } from './PlayerItem';
 export { UserItem } from './UserItem';

@@ -30,17 +30,26 @@ interface Follow {
 const kinds = {
   [FollowTypes.Player]: {
     noun: 'player',
+    question: 'Are you sure you want to unfavorite this player?',
     follow: ({ entityId, ...rest }: Follow) => Api.Player.FollowPlayer({ playerId: entityId, ...rest }),
     unfollow: ({ entityId, ...rest }: Follow) => Api.Player.UnfollowPlayer({ playerId: entityId, ...rest }),
   },
   [FollowTypes.Team]: {
     noun: 'team',
+    question:
+      'Are you sure you want to unfavorite this team? You will need to remove the notifications separately.',
     follow: ({ entityId, ...rest }: Follow) => Api.Team.FollowTeam({ teamId: entityId, ...rest }),
     unfollow: ({ entityId, ...rest }: Follow) => Api.Team.UnfollowTeam({ teamId: entityId, ...rest }),
   },
+  [FollowTypes.Tag]: {
+    noun: 'tag',
+    question: 'Are you sure you want to unfavorite this tag?',
+    follow: ({ entityId, sport }: Follow) => Api.Tag.FollowTag({ tagId: entityId, sport }),
+    unfollow: ({ entityId, sport }: Follow) => Api.Tag.UnfollowTag({ tagId: entityId, sport }),
+  },
 };
 
-/** Makes a player or a team a favourite, or no longer. The change shows at once, and is undone if it fails. */
+/** Makes a player, a team or a tag a favourite, or no longer. The change shows at once, and is undone if it fails. */
 export async function toggleFollow(props: FollowWish) {
   const { entityId, sport, avatar, skinId, showConfirmation, removeNotySettings = false, onFollow } = props;
   const type = props.followType;
@@ -53,7 +62,7 @@ export async function toggleFollow(props: FollowWish) {
   if (showConfirmation && wasFollowing) {
     const { confirmed } = await ModalStore.Modals.Confirmation({
       header: `Unfavorite ${kind.noun}`,
-      text: `Are you sure you want to unfavorite this ${kind.noun}?`,
+      text: kind.question,
     });
     if (!confirmed) return;
   }

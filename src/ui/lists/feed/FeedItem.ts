@@ -5,9 +5,9 @@ import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
 import type { NewsRecord } from '@/api/records/news';
 import type { BarChartRecord, PlayerRecord } from '@/api/records/stats';
-import type { UserRecord } from '@/api/records/users';
+import type { FavoriteRecord, UserRecord } from '@/api/records/users';
 import type { IconName } from '@/constants/IconName';
-import type { SportTypes } from '@/constants/SharedConstants';
+import type { ExploreEntities, SportTypes } from '@/constants/SharedConstants';
 import type { GameModel } from '@/models/GameModel';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import type { PlayModel } from '@/models/PlayModel';
@@ -53,7 +53,12 @@ export interface FeedItemFields {
   Empty: EmptyStateProps;
   EntityPassListItem: OpenFields;
   EphemeralInfo: { info?: EphemeralInfoRecord | null };
-  FollowEntity: OpenFields;
+  FollowEntity: Pick<FavoriteRecord, 'entityId' | 'sport' | 'avatar' | 'backgroundColor' | 'tag'> & {
+    entityType: ExploreEntities;
+    label: string;
+    /** After the sport. */
+    detail?: string | null;
+  };
   Game: { game: GameModel; detail?: 'date' | 'time'; highlightTeamId?: Id | null };
   GameContextItem: { gameId: Id; sport: SportTypes };
   GamePacksUpsell: { gameId: Id; sport: SportTypes };
