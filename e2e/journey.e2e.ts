@@ -10,7 +10,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await signIn(page, 'ines');
 
   await page.getByRole('tab', { name: 'Explore' }).click();
-  await expect(page.getByText('Explore: not built yet')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Polls' })).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
 
   await press(page, 'Menu');

@@ -17,6 +17,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Comment: { params: thread },
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },
+  Explore: {},
   ForgotPassword: {},
   Game: { params: seeded.liveGame },
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },

@@ -7,7 +7,7 @@ import { standInScreen } from './StandInScreen';
 /** The component of every screen: those that belong to one stack or tab, and the shareable ones. */
 export const ScreenDefinitions = Object.freeze({
   Home: lazily(() => import('@/features/home'), 'HomeScreen'),
-  Explore: standInScreen('ExploreScreen'),
+  Explore: lazily(() => import('@/features/explore'), 'ExploreScreen'),
   'Top players': standInScreen('ExplorePlayersScreen'),
   ItemShop: standInScreen('ItemShopScreen'),
   Marketplace: standInScreen('CardMarketplaceScreen'),

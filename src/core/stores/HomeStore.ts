@@ -10,10 +10,13 @@ import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 /** Of the mounted search bar, which its own feature draws. */
 interface SearchBar {
   readonly isActive: boolean;
+  readonly query: string;
   focus(): void;
+  cancel(): void;
+  search(text: string, withAnswer: boolean): void;
 }
 
-type ExploreSearchOption = SportTypes | 'members';
+export type ExploreSearchOption = SportTypes | 'members';
 
 /** A press on the tab that is open already, or on the menu button: its screen acts on it and clears it. */
 type PressSignal = 'explore' | 'mainMenu' | 'groups' | 'itemShop' | 'profile' | 'home';

@@ -1,0 +1,4 @@
+import { standInComponent } from '@/core/standIns';
+import type { ExplorePageProps } from './ExplorePageProps';
+
+export const LiveFeedPolls = standInComponent<ExplorePageProps>('LiveFeedPolls');

@@ -1,0 +1,3 @@
+import { standInComponent } from '@/core/standIns';
+
+export const ExploreSearch = standInComponent<object>('ExploreSearch');

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import type { BySport } from '@/api/records/common';
+import { SportTypes } from '@/constants/SharedConstants';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { Tip } from '@/ui/feedback/Tip';
+import { SearchStore } from './SearchStore';
+
+const TipSearches: BySport<string> = {
+  [SportTypes.NCAAM]: 'walkoff',
+  [SportTypes.NCAAF]: 'Alabama touchdown',
+  [SportTypes.NHL]: 'hattrick',
+  [SportTypes.MLB]: 'walkoff homerun',
+  [SportTypes.NBA]: 'Ivo Tanaka-Hill dunk',
+  [SportTypes.WNBA]: 'Quinn Ridley three',
+  [SportTypes.NFL]: 'Luca Okonjo touchdown',
+  [SportTypes.Golf]: 'Callum Ashdown eagle',
+  [SportTypes.Soccer]: 'Emeka Pelletier goal',
+  [SportTypes.UFC]: 'Rafael Barrow knockout',
+};
+
+export const dismissSearchTip = () => void ProductStore.SetIntroFlag('hasUpsoldSearch');
+
+/** Floats above the search bar until it is pressed or the bar is used, once on each device. */
+export const SearchTip = observer(function SearchTip({ sport }: { sport: SportTypes }) {
+  if (ProductStore.IntroFlags.hasUpsoldSearch) return null;
+  const example = TipSearches[sport === SportTypes.All ? HomeStore.Sport : sport];
+  return (
+    <View style={[styles.place, { bottom: SearchStore.searchInputHeight }]}>
+      <Tip toast={{ message: example ? `Try searching for "${example}"` : '' }} onGotIt={dismissSearchTip} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 30,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});
