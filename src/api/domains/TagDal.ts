@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { Id, OpaqueRecord, Timestamp } from '@/api/records/common';
+import type { Id, OpaqueRecord, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type {
   EmojiUsageRecord,
   GameRecord,
@@ -56,10 +56,10 @@ export class TagDal extends DalBase {
   };
 
   FollowTag = async ({ sport, tagId }: TagKey) =>
-    this.Put<unknown>(path`/tags/${tagId}/sport/${sport}/follow`);
+    this.Put<SuccessAnswer>(path`/tags/${tagId}/sport/${sport}/follow`);
 
   UnfollowTag = async ({ sport, tagId }: TagKey) =>
-    this.Delete<unknown>(path`/tags/${tagId}/sport/${sport}/follow`);
+    this.Delete<SuccessAnswer>(path`/tags/${tagId}/sport/${sport}/follow`);
 
   /** Suggestions with the `key` that the search selector tells them apart by; a heading has no id. */
   SearchTags = async (args: {
