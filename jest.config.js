@@ -12,6 +12,8 @@ module.exports = {
   workerIdleMemoryLimit: '400MB',
   // The d3 packages come as ES modules only.
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(d3-|')),
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(d3-|internmap|'),
+  ),
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };
