@@ -15,6 +15,7 @@ import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { playerRecordOf, teamRecordOf } from './pageRecords';
+import { passChartOf } from './passChartOf';
 import { receiversOf, sharesExplanation, sharesTitle, standingOf } from './playerFigures';
 import { ratingChartOf } from './ratingChartOf';
 import { scoreCardOf } from './scoreCardOf';
@@ -72,7 +73,10 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       advancedStats: standingOf(match, player),
       performanceData: ratingChartOf(match, [player]),
       shots: shotsOf(match).filter(({ playerId }) => playerId === player.id),
-      additionalInfo: { statBreakdown: receiversOf(match, player) },
+      additionalInfo: {
+        statBreakdown: receiversOf(match, player),
+        footballPlayHeatMapInfo: passChartOf(match, player),
+      },
     };
   });
 

@@ -1,11 +1,11 @@
 import { omit } from 'es-toolkit';
 import { PlaySocketEvents, SocketTypes, SportTypes } from '../../src/constants/SharedConstants';
-import { withShots } from '../games/stats/shotsOf';
 import type { LiveType } from '../server/LiveType';
 import type { World } from '../World';
 import { PlayTags } from './PlayTags';
 import { Raffles } from './Raffles';
 import { Scorecards } from './Scorecards';
+import { withPictures } from './withPictures';
 
 export const playLive: LiveType<'Play'> = {
   topic: ({ schedule }, { query }) => schedule.askedPlay(query.playId).id,
@@ -20,7 +20,7 @@ export function pushPlays(world: World): void {
       world.of(PlayTags).retag(play);
       const isRound = game.sport === SportTypes.UFC;
       // A round's expanded info holds the reader's own scores, which must stay.
-      const record = isRound ? omit(play, ['expandedInfo']) : withShots(schedule.numbered(game.id), play);
+      const record = isRound ? omit(play, ['expandedInfo']) : withPictures(schedule.numbered(game.id), play);
       live.send(SocketTypes.Play, { topic: play.id }, PlaySocketEvents.PlayUpdated, { play: record });
       if (isRound) world.of(Scorecards).push(play);
     }

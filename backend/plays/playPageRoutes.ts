@@ -5,7 +5,6 @@ import { showTalk } from '../comments/tellOfComment';
 import { pulseOf } from '../games/crowd';
 import { playGroupFields } from '../games/playGroups';
 import { videoAddress } from '../games/simulator/newPlay';
-import { withShots } from '../games/stats/shotsOf';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
@@ -14,6 +13,7 @@ import { advancedStatsOf } from './advancedStatsOf';
 import { PlayTags } from './PlayTags';
 import { Raffles } from './Raffles';
 import { Scorecards } from './Scorecards';
+import { withPictures } from './withPictures';
 
 export function playPageRoutes(route: Route, world: World): void {
   const { schedule } = world;
@@ -25,7 +25,7 @@ export function playPageRoutes(route: Route, world: World): void {
     const url = videoAddress(play.id, `${request.protocol}://${request.host}`);
     return {
       play: {
-        ...withShots(schedule.numbered(play.gameId), play),
+        ...withPictures(schedule.numbered(play.gameId), play),
         ...playGroupFields(schedule.numbered(play.gameId), play),
         externalMedia: play.videoKey ? [{ label: 'Watch', url }] : [],
         ...(play.sport === SportTypes.UFC && { expandedInfo: world.of(Scorecards).shownTo(viewer, play) }),

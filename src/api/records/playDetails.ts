@@ -2,6 +2,7 @@
 import type { BaseballPitchCalls } from '@/constants/SharedConstants';
 import type { ShotRecord } from './boxScores';
 import type { Id, Timestamp } from './common';
+import type { FootballExpandedInfo } from './footballPlays';
 import type { PlayerRecord, TeamRecord } from './stats';
 
 export interface Sides<Value> {
@@ -179,6 +180,7 @@ export interface PlayAdditionalInfo
   secondaryStatDisplay?: string;
   totalFreeThrows?: number;
   totalYardsGained?: number;
+  possessionTeamId?: Id;
   /** Golf. */
   round?: number;
   isRyderCup?: boolean;
@@ -215,14 +217,13 @@ export interface RoundVotes {
   userHomeTeamScore?: number | null;
 }
 
-export interface PlayExpandedInfo extends RoundVotes {
+export interface PlayExpandedInfo extends FootballExpandedInfo, RoundVotes {
   /** The shooter's shots in the game, and this one among them. */
   shots?: ShotRecord[];
   shotHighlight?: ShotRecord | null;
   goalSimulation?: GoalSimulationFrame[];
   runnerMap?: BaseRunners;
   hitStats?: { label: string; display: string }[];
-  yardlineTerritoryTeam?: TeamRecord;
 }
 
 /** By player id, and the free throws of a trip to the line as "1/2". */

@@ -67,6 +67,7 @@ export class FootballMatch extends TimedMatch {
   protected nextPlay(): PlayDraft {
     if (this.isExtraPointDue) return this.extraPoint();
     const { downInfo, downText, territory } = this;
+    const possessionTeamId = this.attack.team.id;
     this.drive.plays += 1;
     const draft = this.kick() ?? this.snap();
     if (this.down > 4 && !this.isExtraPointDue)
@@ -74,7 +75,7 @@ export class FootballMatch extends TimedMatch {
     return {
       ...draft,
       display: { ...draft.display, detail: downText },
-      additionalInfo: { ...downInfo, ...draft.additionalInfo },
+      additionalInfo: { ...downInfo, possessionTeamId, ...draft.additionalInfo },
       fields: { ...draft.fields, expandedInfo: { yardlineTerritoryTeam: territory } },
     };
   }
