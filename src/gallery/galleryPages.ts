@@ -11,6 +11,7 @@ export const galleryPages = {
   embeds: async () => (await import('./pages/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,
   feed: async () => (await import('./pages/FeedSamples')).FeedSamples,
+  football: async () => (await import('./pages/FootballSamples')).FootballSamples,
   frames: async () => (await import('./pages/FrameSamples')).FrameSamples,
   gameGrids: async () => (await import('./pages/GameGridSamples')).GameGridSamples,
   games: async () => (await import('./pages/GameSamples')).GameSamples,

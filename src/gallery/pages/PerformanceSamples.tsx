@@ -10,7 +10,6 @@ import { PlayerStatBreakdown } from '@/shared/performances/PlayerStatBreakdown';
 import { ScreenFireDisplay } from '@/shared/performances/ScreenFireDisplay';
 import { TagList } from '@/shared/tags/TagList';
 import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
-import { FootballFieldDisplay } from '@/shared/visuals/football/FootballFieldDisplay';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const sport = SportTypes.NBA;
@@ -60,8 +59,6 @@ const shots: ShotRecord[] = [
   { id: 4, teamId: 301, period: 3, isMadeShot: true, x: 33, y: 60, value: 8 },
 ];
 
-const down = { down: 2, distanceToGo: 7, yardsToEndzone: 75 };
-
 export function PerformanceSamples() {
   return (
     <Samples>
@@ -102,14 +99,6 @@ export function PerformanceSamples() {
           <View style={styles.fire}>
             <ScreenFireDisplay />
           </View>
-        </Sample>
-      </Section>
-      <Section title="A football play">
-        <Sample label="a gain" isWide>
-          <FootballFieldDisplay additionalInfo={{ ...down, totalYardsGained: 32 }} />
-        </Sample>
-        <Sample label="a loss, compact" isWide>
-          <FootballFieldDisplay additionalInfo={{ ...down, totalYardsGained: -8 }} isCompact />
         </Sample>
       </Section>
     </Samples>

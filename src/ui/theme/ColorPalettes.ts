@@ -19,6 +19,7 @@ export const DefaultColors = Object.freeze({
   Discord: '#7289da',
   CourtText: '#252829',
   FieldColor: '#14452F',
+  FieldStripeColor: '#18392B',
 });
 
 /** The colours that a person can choose as their own. */

@@ -58,7 +58,9 @@ export const PlayerSections = observer(function PlayerSections(props: PlayerSect
       />
       {footballPlayHeatMapInfo && (
         <Section title={footballPlayHeatMapInfo.header || 'Passes'}>
-          <FootballPlayHeatMap {...{ footballPlayHeatMapInfo, sport }} />
+          <ErrorBoundary>
+            <FootballPlayHeatMap {...{ footballPlayHeatMapInfo, sport }} />
+          </ErrorBoundary>
         </Section>
       )}
       {playerPassMatrix && (

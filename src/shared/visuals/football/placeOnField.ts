@@ -1,3 +1,4 @@
+import type { DrivePlay } from '@/api/records/footballPlays';
 import type { PlayAdditionalInfo } from '@/api/records/playDetails';
 
 const Markers = 11;
@@ -16,4 +17,13 @@ export function placeOnField(info: PlayAdditionalInfo, stripWidth: number) {
   const width = Math.floor(lengthOf(Math.abs(gained)));
   const isLoss = gained < 0;
   return { hashWidth, width, isLoss, left: Math.floor(isLoss ? scrimmage - width : scrimmage) };
+}
+
+/** A play's bar in its drive, from the left goal line. A loss ends at the line of scrimmage. */
+export function placeInDrive({ yardsToEndzone, distance }: DrivePlay, fieldWidth: number) {
+  const start = yardsToEndzone - Math.min(distance, 0);
+  return {
+    left: Math.max(Math.round(fieldWidth * (1 - start / 100)), 0),
+    width: Math.max(Math.round((fieldWidth * Math.abs(distance)) / 100), 4),
+  };
 }

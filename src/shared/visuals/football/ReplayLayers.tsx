@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react';
+import { Animated, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { Id } from '@/api/records/common';
+import type { Telemetry } from '@/api/records/footballPlays';
+import { KivoText } from '@/ui/text/KivoText';
+import { DefaultColors } from '@/ui/theme/ColorPalettes';
+import { MarkerSize, markerShadow, PlayerMarker } from './PlayerMarker';
+import { BallSize, type Pixel, type PlayReplay } from './PlayReplay';
+
+interface ReplayLayersProps {
+  replay: PlayReplay;
+  players: Telemetry['playerParticipationMap'];
+  primaryPlayerId?: Id | null;
+}
+
+/** Rounded through the middles between its points. */
+function curveThrough([first, ...others]: readonly Pixel[]) {
+  let last = first;
+  let path = `M${first.x},${first.y}`;
+  for (const point of others) {
+    path += `Q${last.x},${last.y} ${(last.x + point.x) / 2},${(last.y + point.y) / 2}`;
+    last = point;
+  }
+  return `${path}L${last.x},${last.y}`;
+}
+
+const Routes = observer(function Routes({ replay, players }: ReplayLayersProps) {
+  const routes = [...replay.playerPaths].filter(([, points]) => points.length > 1);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.passive]}>
+      <Svg width="100%" height="100%">
+        {routes.map(([playerId, points]) => (
+          <Path
+            key={playerId}
+            d={curveThrough(points)}
+            stroke={players?.[playerId]?.routePathColor || '#FFFFFF66'}
+            strokeWidth={4}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
+        ))}
+      </Svg>
+    </View>
+  );
+});
+
+const Players = observer(function Players({ replay, players, primaryPlayerId }: ReplayLayersProps) {
+  return [...replay.AnimatedPositions].map(([playerId, position]) => {
+    const known = players?.[playerId] ?? {};
+    const isEmphasized = known.isEmphasized || playerId === String(primaryPlayerId);
+    const zIndex = known.importanceScore ?? (isEmphasized ? 10 : 2);
+    const player = {
+      ...known,
+      id: known.sport && known.id,
+      primaryColor: known.primaryColor || DefaultColors.White,
+      secondaryColor: known.secondaryColor || DefaultColors.TransparentBlackVeryDark,
+      isEmphasized,
+    };
+    return (
+      <Animated.View
+        key={playerId}
+        style={[styles.player, { zIndex, transform: position.getTranslateTransform() }]}
+      >
+        <PlayerMarker player={player} />
+      </Animated.View>
+    );
+  });
+});
+
+const Ball = observer(function Ball({ replay }: Pick<ReplayLayersProps, 'replay'>) {
+  const transform = replay.BallAnimatedPosition?.getTranslateTransform();
+  return transform ? <Animated.View style={[styles.ball, styles.passive, { transform }]} /> : null;
+});
+
+const SpeedDisplay = observer(function SpeedDisplay({ replay }: Pick<ReplayLayersProps, 'replay'>) {
+  if (typeof replay.currentSpeed !== 'number') return null;
+  return (
+    <KivoText type="label" bold style={styles.speed}>
+      {`${replay.currentSpeed.toFixed(1)}mph`}
+    </KivoText>
+  );
+});
+
+/** All that moves in a replay. Each layer follows its own part of it, so a growing route redraws no marker. */
+export function ReplayLayers(props: ReplayLayersProps) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layers]}>
+      <SpeedDisplay replay={props.replay} />
+      <Routes {...props} />
+      <View style={[StyleSheet.absoluteFill, styles.players]}>
+        <Players {...props} />
+      </View>
+      <Ball replay={props.replay} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layers: { zIndex: 2 },
+  passive: { pointerEvents: 'none' },
+  // A level of its own keeps the markers' levels below the ball.
+  players: { zIndex: 0 },
+  player: { position: 'absolute', left: -MarkerSize / 2, top: -MarkerSize / 2, pointerEvents: 'box-none' },
+  ball: {
+    ...markerShadow,
+    position: 'absolute',
+    left: -BallSize / 2,
+    top: -BallSize / 2,
+    width: BallSize,
+    height: BallSize,
+    borderRadius: BallSize / 2,
+    borderWidth: 1,
+    borderColor: DefaultColors.Black,
+    backgroundColor: '#8B4513',
+  },
+  speed: { position: 'absolute', left: 28, bottom: 8, color: 'rgba(0, 0, 0, 0.5)' },
+});
