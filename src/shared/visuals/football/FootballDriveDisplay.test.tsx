@@ -6,7 +6,6 @@ import { PlayModel } from '@/models/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballDriveDisplay } from './FootballDriveDisplay';
 
-jest.mock('@/navigation/Navigation', () => ({ Navigation: { Play: { Push: jest.fn() } } }));
 jest.mock('@/core/stores/WindowStore', () => ({ WindowStore: { Width: 390 } }));
 
 jest.useFakeTimers();
@@ -19,6 +18,7 @@ const show = (expandedInfo: FootballExpandedInfo) =>
   );
 
 test('a bar opens its play, unless that is the one shown', async () => {
+  const push = jest.spyOn(Navigation.Play, 'Push').mockImplementation();
   show({
     playsInDrive: [
       { id: 1, yardsToEndzone: 75, distance: 12 },
@@ -28,7 +28,7 @@ test('a bar opens its play, unless that is the one shown', async () => {
   fireEvent.click(screen.getByLabelText('4-yard loss'));
   fireEvent.click(screen.getByLabelText('12-yard gain'));
   await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(jest.mocked(Navigation.Play.Push).mock.calls).toEqual([[{ playId: 1 }]]);
+  expect(push.mock.calls).toEqual([[{ playId: 1 }]]);
   expect(screen.queryByText(/Replay|Snap/)).toBeNull();
 });
 
