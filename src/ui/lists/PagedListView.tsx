@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/core/screens/PagedList';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { IncrementalLoadFooter } from './IncrementalLoadFooter';
-import { type FooterParams, ListScrollComponent } from './ListScrollComponent';
+import { ListScrollComponent } from './ListScrollComponent';
+import { pagingOptions } from './pagingOptions';
 import type { ListOptions } from './RecyclerListView';
 
 interface PagedListViewProps<Item, Answer> extends ListOptions {
@@ -17,10 +16,6 @@ interface PagedListViewProps<Item, Answer> extends ListOptions {
   canRefresh?: boolean;
   /** Draws the rows, of which there is at least one: a `Feed` or a `RecyclerListView` with `options` spread on it. */
   children: (items: readonly Item[], options: ListOptions) => ReactNode;
-}
-
-function Footer({ onRetry, ...loading }: FooterParams) {
-  return onRetry ? <LoadFailed onRetry={onRetry} /> : <IncrementalLoadFooter {...loading} />;
 }
 
 /**
@@ -38,19 +33,7 @@ export const PagedListView = observer(function PagedListView<Item, Answer>(
     onRefresh: canRefresh && list.HasLoaded ? list.Refresh : null,
     isRefreshing: list.IsRefreshing,
   };
-  if (list.HasLoaded && !list.IsEmpty) {
-    return children(list.Items, {
-      ...options,
-      // Null meanwhile, so that the list tells of its end again after a page that brought nothing new.
-      onEndReached: list.CanLoadMore ? list.LoadMore : null,
-      footer: Footer,
-      footerParams: {
-        isLoading: list.IsLoadingMore,
-        alwaysShow: !list.HasEnded,
-        onRetry: list.HasFailed ? list.Retry : undefined,
-      },
-    });
-  }
+  if (list.HasLoaded && !list.IsEmpty) return children(list.Items, { ...options, ...pagingOptions(list) });
   return (
     <ListScrollComponent {...options} contentHeight={null}>
       <View style={styles.panel}>

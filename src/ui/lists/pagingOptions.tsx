@@ -1,0 +1,23 @@
+import type { PagedList } from '@/core/screens/PagedList';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { IncrementalLoadFooter } from './IncrementalLoadFooter';
+import type { FooterParams } from './ListScrollComponent';
+import type { ListOptions } from './RecyclerListView';
+
+function Footer({ onRetry, ...loading }: FooterParams) {
+  return onRetry ? <LoadFailed onRetry={onRetry} /> : <IncrementalLoadFooter {...loading} />;
+}
+
+/** What makes a list ask for its next pages, and show at its end how they are coming. */
+export function pagingOptions<Item, Answer>(list: PagedList<Item, Answer>): ListOptions {
+  return {
+    // Null meanwhile, so that the list tells of its end again after a page that brought nothing new.
+    onEndReached: list.CanLoadMore ? list.LoadMore : null,
+    footer: Footer,
+    footerParams: {
+      isLoading: list.IsLoadingMore,
+      alwaysShow: !list.HasEnded,
+      onRetry: list.HasFailed ? list.Retry : undefined,
+    },
+  };
+}
