@@ -1,13 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ContentDocument } from '@/api/records/documents';
+import { ActivityEntities, MediaCategories } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { player, team as sampleTeam, user } from '@/gallery/sampleData';
 import { words } from '@/gallery/sampleDocuments';
 import { UserBadgeItem } from '@/shared/badges/UserBadgeItem';
+import { NotificationButton } from '@/shared/entities/NotificationButton';
 import { PlayerScreenshotHeader } from '@/shared/entities/PlayerScreenshotHeader';
 import { Rankings } from '@/shared/entities/Rankings';
+import { ScreenAvatar } from '@/shared/entities/ScreenAvatar';
 import { TeamScreenshotHeader } from '@/shared/entities/TeamScreenshotHeader';
 import { Fire } from '@/shared/plays/Fire';
 import { Content } from '@/shared/richText/Content';
@@ -16,6 +19,7 @@ import { RankedItem } from '@/shared/stats/RankedItem';
 import { ContentDisplayHeader } from '@/ui/text/ContentDisplayHeader';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';
 import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const team = { ...sampleTeam, name: 'Port Alder Herons' };
 const rankings = { tertiaryRanking: 1, secondaryRanking: 22, primaryRanking: 1204 };
@@ -93,6 +97,23 @@ export function RankingSamples() {
             onHeaderPrefixRightIconPress={tell('Tomorrow')}
           />
         </Sample>
+        <Sample label="a page's picture: there, missing, loading" isWide>
+          <View style={StyleConstants.Row}>
+            <ScreenAvatar category={MediaCategories.Player} avatar={player.avatar} size={78} />
+            <ScreenAvatar category={MediaCategories.Team} abbr={team.abbr} size={78} />
+            <ScreenAvatar category={MediaCategories.Team} isLoading size={78} />
+          </View>
+        </Sample>
+        {[true, false].map((isEnabled) => (
+          <Sample key={String(isEnabled)} label={isEnabled ? 'bell on' : 'bell off'}>
+            <NotificationButton
+              entityType={ActivityEntities.Team}
+              entityId={team.id}
+              sport={team.sport}
+              isEnabled={isEnabled}
+            />
+          </Sample>
+        ))}
         <Sample label="views">
           <ImpressionCount impressionCount={18_400} timestamp={badge.addedAt} />
         </Sample>
