@@ -9,6 +9,7 @@ export { connectionsDomain } from './connections/connectionsDomain';
 export { currencyDomain } from './currency/currencyDomain';
 export { directoryDomain } from './directory/directoryDomain';
 export { emojisDomain } from './emojis/emojisDomain';
+export { entityPagesDomain } from './entityPages/entityPagesDomain';
 export { gameDayDomain } from './gameDay/gameDayDomain';
 export { gamesDomain } from './games/gamesDomain';
 export { groupsDomain } from './groups/groupsDomain';

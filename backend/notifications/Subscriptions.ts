@@ -1,5 +1,6 @@
 import type { Id } from '../../src/api/records/common';
 import type { CustomNotificationSetting, NotificationSetting } from '../../src/api/records/notifications';
+import type { FollowRecord } from '../../src/api/records/users';
 import { ActivityEntities, FollowTypes, type SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Refusal } from '../server/Refusal';
@@ -38,7 +39,8 @@ export class Subscriptions {
 
   of(account: Account): Set<Subscription> {
     const own =
-      this.byAccount.get(account) ?? new Set(this.followedBy(account).map((each) => this.make(each)));
+      this.byAccount.get(account) ??
+      new Set(this.subjectsOf(account.user.following).map((each) => this.make(each)));
     this.byAccount.set(account, own);
     return own;
   }
@@ -68,6 +70,12 @@ export class Subscriptions {
     return subscription;
   }
 
+  /** A new favourite comes with its notifications. */
+  follow(account: Account, follow: FollowRecord): void {
+    for (const subject of this.subjectsOf([follow]))
+      if (!this.find(account, subject)) this.add(account, subject);
+  }
+
   remove(account: Account, subject: Subject): void {
     const subscription = this.find(account, subject);
     if (subscription) this.of(account).delete(subscription);
@@ -81,8 +89,8 @@ export class Subscriptions {
     return { ...subject, id: this.nextId(), bits: { ...firstBits[subject.entityType] }, rules: [] };
   }
 
-  private followedBy({ user }: Account): Subject[] {
-    return user.following
+  private subjectsOf(following: readonly FollowRecord[]): Subject[] {
+    return following
       .filter(({ type }) => type !== FollowTypes.Tag)
       .map(({ type, sport, entityId }) => ({
         sport,

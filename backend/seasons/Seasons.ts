@@ -38,8 +38,9 @@ export class Seasons {
     return this.world.schedule.archive.years;
   }
 
+  /** What has no figures of a career gives those of the current season. */
   yearOf(season: Span['season'] = this.years[0]): number {
-    const year = Number(season);
+    const year = season === career ? this.years[0] : Number(season);
     if (!this.years.includes(year)) throw new Refusal(404, `There is no season ${season}`);
     return year;
   }

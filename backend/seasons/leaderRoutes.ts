@@ -7,6 +7,7 @@ import type {
   TeamRecord,
 } from '../../src/api/records/stats';
 import {
+  CareerSeasonKey,
   RankingEntities,
   SeasonTypes,
   type SportTypes,
@@ -16,11 +17,11 @@ import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Figures, type Leader } from './Figures';
-import { homeOf, leagueOf } from './leagues';
+import { isCollege, isOfConference, leagueOf, nationwide } from './leagues';
 import { measuresOf } from './measuresOf';
 import { pageAfter } from './pageAfter';
 import { positionOptionsOf } from './positionOptionsOf';
-import { type Line, resultOf } from './resultOf';
+import { resultOf } from './resultOf';
 import { Seasons } from './Seasons';
 
 const { Player, Team } = RankingEntities;
@@ -34,9 +35,6 @@ function measureOf(sport: string, entity: RankingEntities, stat: string) {
 const pageOf = <Who>(leaders: Leader<Who>[], before?: string) =>
   pageAfter(leaders, before).map(({ who, ...place }) => ({ ...who, ...place }));
 
-const isOf = (conference: string | undefined, { team }: Line) =>
-  !conference || homeOf(team).conference === conference;
-
 export function leaderRoutes(route: Route, world: World): void {
   const { directory, schedule } = world;
   const seasons = world.of(Seasons);
@@ -46,16 +44,28 @@ export function leaderRoutes(route: Route, world: World): void {
     const measures = entity === Team && conferences.length === 0 ? [] : measuresOf(sport, entity);
     const categories = uniq(measures.map(({ category }) => category));
     return {
-      seasons: seasons.years.flatMap((season, back) => [
-        { season, seasonType: SeasonTypes.RegularSeason, label: `${season} Regular season`, isActive: !back },
-        ...(playoffs && (back || playoffs.isCup)
-          ? [{ season, seasonType: SeasonTypes.Postseason, label: `${season} Postseason` }]
+      seasons: [
+        ...seasons.years.flatMap((season, back) => [
+          {
+            season,
+            seasonType: SeasonTypes.RegularSeason,
+            label: `${season} Regular season`,
+            isActive: !back,
+          },
+          ...(playoffs && (back || playoffs.isCup)
+            ? [{ season, seasonType: SeasonTypes.Postseason, label: `${season} Postseason` }]
+            : []),
+        ]),
+        { season: CareerSeasonKey, seasonType: SeasonTypes.RegularSeason, label: 'All regular seasons' },
+        ...(playoffs
+          ? [{ season: CareerSeasonKey, seasonType: SeasonTypes.Postseason, label: 'All postseasons' }]
           : []),
-      ]),
+      ],
       categories: categories.length > 1 ? categories : undefined,
       statOptions: measures.map(({ type, name, category }) => ({ value: type, label: name, category })),
       defaultStatType: measuresOf(sport, entity)[0].type,
-      conferences: conferences.length > 1 ? [...conferences] : [],
+      conferences: conferences.length > 1 ? [...(isCollege(sport) ? [nationwide] : []), ...conferences] : [],
+      excludeAllTeams: isCollege(sport),
       emptyMessage: 'This sport has no team stats',
     };
   }
@@ -76,7 +86,7 @@ export function leaderRoutes(route: Route, world: World): void {
     ({ params, query: { conference, teamId, position, mode, before } }): { players: RankedPlayer[] } => {
       const leaders = seasons
         .players(params)
-        .where((line) => isOf(conference, line) && (!teamId || line.team.id === Number(teamId)))
+        .where((line) => isOfConference(conference, line) && (!teamId || line.team.id === Number(teamId)))
         .where(({ who }) => !position || who.position === position)
         .leaders(measureOf(params.sport, Player, params.stat), mode as StatsModes | undefined);
       return { players: pageOf(leaders, before) };
@@ -86,7 +96,7 @@ export function leaderRoutes(route: Route, world: World): void {
   route(
     'GET /teamstatleaders/:sport/seasons/:season/seasontypes/:seasonType/stats/:stat',
     ({ params, query }): { teams: (TeamRecord & RankedEntry)[] } => {
-      const figures = seasons.teams(params).where((line) => isOf(query.conference, line));
+      const figures = seasons.teams(params).where((line) => isOfConference(query.conference, line));
       return { teams: pageOf(figures.leaders(measureOf(params.sport, Team, params.stat)), query.before) };
     },
   );

@@ -30,6 +30,10 @@ const conferences = ['East', 'West'];
 const divisions = ['North', 'South'];
 const colleges = ['Lakes', 'Valley'];
 
+/** Stands for all of them, where teams are also ranked within their conference. */
+export const nationwide = 'NCAA';
+export const isCollege = (sport: string) => leagueOf(sport).conferences === colleges;
+
 const playing = (sheet: StatSheet, decimals: number, rounds = 18) => ({ sheet, decimals, rounds });
 
 const leagues: Partial<Record<SportTypes, League>> = {
@@ -90,3 +94,8 @@ export function homeOf({ id, sport }: { id: number; sport: string }) {
     division: divisions?.[Math.floor(place / conferences.length) % divisions.length],
   };
 }
+
+export const isOfConference = (
+  conference: string | undefined,
+  { team }: { team: Parameters<typeof homeOf>[0] },
+) => !conference || conference === nationwide || homeOf(team).conference === conference;

@@ -2,6 +2,7 @@ import type { Id, SuccessAnswer } from '../../src/api/records/common';
 import type { PlayerRecord, TagRecord, TeamRecord } from '../../src/api/records/stats';
 import type { FavoriteRecord, FollowRecord } from '../../src/api/records/users';
 import { FollowTypes } from '../../src/constants/SharedConstants';
+import { Subscriptions } from '../notifications/Subscriptions';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
@@ -58,6 +59,7 @@ export function followRoutes(route: Route, world: World): void {
               followingUpdatedAt: createdAt,
             };
           });
+          if (method === 'PUT') world.of(Subscriptions).follow(session.account, record);
           return { success: true };
         },
       );

@@ -21,6 +21,7 @@ export function newPlay(game: Game, number: number, now: number): Play {
     season: game.season,
     seasonType: game.seasonType,
     day: game.day,
+    sequence: number,
     homeTeamId: game.homeTeam.id,
     awayTeamId: game.awayTeam.id,
     homeTeam: game.homeTeam,

@@ -193,6 +193,8 @@ export interface PlayMetric {
 }
 
 export interface PlayRecord extends ContentRecord {
+  /** Its number in its game. */
+  sequence?: number;
   id: Id;
   sport: SportTypes;
   gameId?: Id;

@@ -158,7 +158,8 @@ export interface AwardDisplay {
   count: number;
 }
 
-interface SeasonStatsInfo {
+export interface SeasonStatsInfo {
+  sport: SportTypes;
   season: Season;
   conference?: string;
   seasonLabel?: string;
@@ -177,7 +178,6 @@ export interface TeamStatsInfo extends SeasonStatsInfo {
 
 export interface PlayerStatsInfo extends SeasonStatsInfo {
   playerId: Id;
-  sport: SportTypes;
   seasonType?: SeasonTypes;
   stats: StatEntry[];
   isCareer?: boolean;

@@ -1,0 +1,70 @@
+/** @jest-environment node */
+import type { PlayerBoxScoreRecord, PlayRecord } from '../../src/api/records/content';
+import type { StatEntry } from '../../src/api/records/stats';
+import { SportTypes } from '../../src/constants/SharedConstants';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+const sport = SportTypes.NCAAM;
+let backend: Backend;
+let playerId: number;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  const { directory } = backend.world;
+  playerId = directory.rosterOf(directory.teamsOf(sport)[0])[0].id;
+});
+afterAll(() => backend.close());
+
+const get = async (path: string, query: object = {}) =>
+  (await new TestClient(backend).send(`GET ${path}?${new URLSearchParams({ ...query })}`)).body;
+
+test('each rank on a card is that of the list it opens, in the country and in the conference', async () => {
+  const { statsInfoByConference } = await get(`/players/${playerId}/sport/${sport}/seasonfeed`);
+  expect(statsInfoByConference).toHaveLength(2);
+  for (const { statsInfo } of statsInfoByConference) {
+    const { season, seasonType, conference } = statsInfo;
+    const [{ statType, rank = 0, value }]: StatEntry[] = statsInfo.stats;
+    const path = `/playerstatleaders/${sport}/seasons/${season}/seasontypes/${seasonType}/stats/${statType}`;
+    const { players } = await get(path, { conference, before: rank - 1 });
+    expect(players).toContainEqual(expect.objectContaining({ id: playerId, rank, value }));
+  }
+});
+
+const lists = [
+  [
+    'seasonfeed',
+    'playerBoxScores',
+    ({ id, value, dateTime }: PlayerBoxScoreRecord) => ({
+      beforeId: id,
+      beforeValue: value,
+      before: dateTime,
+    }),
+  ],
+  [
+    'plays/Top',
+    'plays',
+    (play: PlayRecord) => ({
+      beforeValue: play.value,
+      beforeCreatedAt: play.createdAt,
+      beforeSequence: play.sequence,
+    }),
+  ],
+] as const;
+
+test.each(lists)(
+  'the pages of %s lose and repeat nothing, also among equal values',
+  async (path, field, cursorOf) => {
+    const page = async (query: object): Promise<never[]> =>
+      (
+        await get(`/players/${playerId}/sport/${sport}/${path}`, { view: 'Top', viewFrame: 'Week', ...query })
+      )[field];
+    const whole = await page({ limit: 1000 });
+    const paged = await page({ limit: 4 });
+    for (let pages = 1; pages * 4 < whole.length; pages++)
+      paged.push(...(await page({ limit: 4, ...cursorOf(paged[paged.length - 1]) })));
+    expect(whole.length).toBeGreaterThan(4);
+    expect(paged).toEqual(whole);
+    expect(await page(cursorOf(whole[whole.length - 1]))).toEqual([]);
+  },
+);
