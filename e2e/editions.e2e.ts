@@ -1,6 +1,10 @@
 import { expect, type Page } from '@playwright/test';
+import { seeded } from '../backend/seeded';
 import { chooseRow } from './support/chooseRow';
 import { test } from './test';
+
+const player = { playerId: seeded.playerId, sport: seeded.sport };
+const team = { teamId: seeded.teamId, sport: seeded.sport };
 
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 
@@ -13,7 +17,7 @@ async function expectBackToLeave(page: Page) {
 for (const pointer of ['finger', 'mouse'] as const) {
   test(`on iOS a ${pointer} swipes a card back and pulls the menu out`, async ({ app, page }) => {
     await app.start();
-    await app.openScreen('Player', { playerId: 1 });
+    await app.openScreen('Player', player);
     await app.drag(title(page, 'Player'), { x: 60 }, { with: pointer });
     await expect.poll(async () => (await app.button('Back').boundingBox())?.x).toBe(0);
     await app.drag(title(page, 'Player'), { x: 150 }, { with: pointer, flick: true });
@@ -40,8 +44,8 @@ for (const edition of ['android', 'web'] as const) {
       await app.start();
       await app.press('Menu');
       await chooseRow(page, 'Settings');
-      await app.openScreen('Player', { playerId: 1 });
-      await app.openScreen('Team', { teamId: 1 });
+      await app.openScreen('Player', player);
+      await app.openScreen('Team', team);
       const modal = await app.openModal('Confirmation', { header: 'Sure?' });
       await expect(page.getByRole('dialog')).toBeVisible();
 
@@ -58,8 +62,8 @@ for (const edition of ['android', 'web'] as const) {
 
 test('screens closed in the app, Forward and a reload cost no extra press of Back', async ({ app, page }) => {
   await app.start();
-  await app.openScreen('Team', { teamId: 1 });
-  await app.openScreen('Player', { playerId: 1 });
+  await app.openScreen('Team', team);
+  await app.openScreen('Player', player);
   await app.openScreen('Settings');
   await expect(title(page, 'Settings')).toBeVisible();
   await app.press('Back');

@@ -21,17 +21,19 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await expect(page.getByRole('tab', { name: /Final/, selected: true })).toBeVisible();
   await page.getByTestId('game-header').getByRole('link').first().click();
   await expect(title(page, 'Team')).toBeVisible();
-  await press(page, 'Open a player');
+  await page.getByRole('tab', { name: 'Players' }).click();
+  await page.getByText('PG', { exact: true }).first().click();
   await expect(title(page, 'Player')).toBeVisible();
 
-  await press(page, 'Ask for confirmation');
+  await press(page, 'Favorite');
+  await press(page, 'Favorited');
   await press(page, 'Yes');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.keyboard.press('Escape');
-  await expect(page.getByText('Player: not built yet')).toHaveCount(0);
+  await expect(title(page, 'Player')).toHaveCount(0);
   await press(page, 'Back');
-  await expect(page.getByText('Team: not built yet')).toHaveCount(0);
+  await expect(title(page, 'Team')).toHaveCount(0);
   await press(page, 'Back');
   await expect(title(page, 'Today')).toBeVisible();
 });

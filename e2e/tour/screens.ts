@@ -6,6 +6,8 @@ import { playerBoxScoreInfosOf } from './playerBoxScoreInfosOf';
 import type { Row } from './Row';
 import { thread } from './thread';
 
+const team = { teamId: seeded.teamId, sport: seeded.sport };
+
 /** A row for each screen that is built, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
 export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   About: { notIn: { web: 'Nothing leads to it there.' } },
@@ -21,6 +23,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   ForgotPassword: {},
   Game: { params: seeded.liveGame },
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
+  GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
   Home: {},
   Login: {},
   MainMenu: { bearsRefusal: 'It does without the links.' },
@@ -28,6 +31,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Notifications: {},
   PasswordSignupComplete: { params: { userName: 'nova' } },
   Play: { params: { playId: seeded.rafflePlayId } },
+  Player: { params: { playerId: seeded.playerId, sport: seeded.sport } },
   PlayerBoxScore: { params: { playerBoxScoreId: seeded.playerBoxScoreId } },
   PlayerBoxScoreSwitcher: {
     params: (world) => ({
@@ -48,6 +52,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Standings: { params: { sport: seeded.sport } },
   StatLeaders: { params: { sport: seeded.sport, type: 'player' } },
   StatsSettings: { bearsRefusal: 'Only the choice of fantasy scoring is missing.' },
+  Team: { params: team },
   TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
   Theme: {},
 };

@@ -163,7 +163,7 @@ export interface ScreenParams {
   Group: { groupId: Id; isCreate?: boolean };
   GroupExplore: { sport?: SportTypes; header?: string; moreParams?: Record<string, unknown>; emojiId?: Id };
   GroupsManage: undefined;
-  GameViewer: { sport?: SportTypes; teamId?: Id; opponentTeamId?: Id };
+  GameViewer: { sport: SportTypes; teamId: Id; opponentTeamId?: Id };
   Notifications: { category?: SportTypes; breakout?: ActivityEntities };
   NotificationEntity: { category: SportTypes; breakout: ActivityEntities; entityId: Id; header?: string };
   UserPassEntity: { entityType?: ActivityEntities; entityId?: Id; sport?: SportTypes; season?: Season };

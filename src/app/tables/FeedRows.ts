@@ -3,6 +3,7 @@ import { lazyRow } from './lazyRow';
 import { standInRow } from './StandInRow';
 
 const contests = () => import('@/shared/contests');
+const entities = () => import('@/features/entities');
 const performances = () => import('@/shared/performances');
 const plays = () => import('@/shared/plays');
 
@@ -35,7 +36,7 @@ export const FeedRows: Slots['FeedRows'] = {
   PlayerBoxScore: lazyRow(performances, 'PlayerPerformance'),
   PlayerRatingContestFeedItem: lazyRow(contests, 'PlayerRatingContestFeedItem'),
   PlayerRatingLineupItem: lazyRow(contests, 'PlayerRatingLineupItem'),
-  PlayerSeasonStats: standInRow('PlayerSeasonStats'),
+  PlayerSeasonStats: lazyRow(entities, 'PlayerSeasonStats'),
   PlayerTrophyCaseItem: standInRow('PlayerTrophyCaseItem'),
   PlayerTrophyListItem: standInRow('PlayerTrophyListItem'),
   PollResult: standInRow('PollResultItem'),
@@ -44,7 +45,7 @@ export const FeedRows: Slots['FeedRows'] = {
   RankedUserDayItem: standInRow('RankedUserDayItem'),
   RankedUserGameItem: standInRow('RankedUserGameItem'),
   TeamBoxScore: lazyRow(performances, 'TeamPerformance'),
-  TeamSeasonStats: standInRow('TeamSeasonStats'),
+  TeamSeasonStats: lazyRow(entities, 'TeamSeasonStats'),
   Timeout: lazyRow(plays, 'Timeout'),
   Timing: lazyRow(plays, 'Timing'),
   Transaction: standInRow('VirtualCurrencyFeedItem'),

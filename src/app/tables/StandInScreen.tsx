@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { SportTypes } from '@/constants/SharedConstants';
 import { notBuiltYet } from '@/core/standIns';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -11,8 +10,6 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { standIn } from './StandIn';
 
 const waysOn: Record<string, () => unknown> = {
-  'Open a player': () => Navigation.Player.Push({ playerId: 23, sport: SportTypes.NBA }),
-  'Open a team': () => Navigation.Team.Push({ teamId: 7, sport: SportTypes.NBA }),
   'Open the settings': () => Navigation.Push(Screens.Root.Settings),
   'Ask for confirmation': () =>
     ModalStore.Modals.Confirmation({ header: 'Try a modal', text: 'Does this answer its opener?' }),

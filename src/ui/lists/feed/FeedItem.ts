@@ -4,7 +4,14 @@ import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
 import type { NewsRecord } from '@/api/records/news';
-import type { BarChartRecord, PlayerRecord } from '@/api/records/stats';
+import type {
+  BarChartRecord,
+  ConferenceStats,
+  PlayerRecord,
+  PlayerStatsInfo,
+  TeamRecord,
+  TeamStatsInfo,
+} from '@/api/records/stats';
 import type { FavoriteRecord, UserRecord } from '@/api/records/users';
 import type { IconName } from '@/constants/IconName';
 import type { ExploreEntities, SportTypes } from '@/constants/SharedConstants';
@@ -35,6 +42,13 @@ interface ScreenLink {
   screenProps?: object;
 }
 
+export interface SeasonStatsFields<Info> {
+  sport?: SportTypes;
+  team?: TeamRecord | null;
+  statsInfo?: Info | null;
+  statsInfoByConference?: ConferenceStats<Info>[] | null;
+}
+
 export interface PlayerBoxScoreInfo {
   player?: PlayerRecord | null;
   value?: number | null;
@@ -59,7 +73,7 @@ export interface FeedItemFields {
     /** After the sport. */
     detail?: string | null;
   };
-  Game: { game: GameModel; detail?: 'date' | 'time'; highlightTeamId?: Id | null };
+  Game: { game: GameModel; detail?: 'date' | 'day' | 'time'; highlightTeamId?: Id | null };
   GameContextItem: { gameId: Id; sport: SportTypes };
   GamePacksUpsell: { gameId: Id; sport: SportTypes };
   Games: { games: readonly GameModel[] };
@@ -86,7 +100,11 @@ export interface FeedItemFields {
   };
   PlayerRatingContestFeedItem: { contestInfo: ContestEntryInfo };
   PlayerRatingLineupItem: { entry: ContestEntry; contest: ContestRecord };
-  PlayerSeasonStats: OpenFields;
+  PlayerSeasonStats: SeasonStatsFields<PlayerStatsInfo> & {
+    player: PlayerRecord;
+    playerId: Id;
+    careerStatsInfo?: PlayerStatsInfo | null;
+  };
   PlayerTrophyCaseItem: OpenFields;
   PlayerTrophyListItem: OpenFields;
   PollResult: OpenFields;
@@ -96,7 +114,7 @@ export interface FeedItemFields {
   RankedUserGameItem: OpenFields;
   Spacing: { height: number };
   TeamBoxScore: { teamBoxScore: TeamBoxScoreModel };
-  TeamSeasonStats: OpenFields;
+  TeamSeasonStats: SeasonStatsFields<TeamStatsInfo> & { statsInfo: TeamStatsInfo; teamName?: string };
   TextButtonItem: ScreenLink & { text: string };
   Timeout: PlayFields;
   Timing: TimingFields;

@@ -1,0 +1,80 @@
+import { reaction } from 'mobx';
+import type { Season } from '@/api/records/common';
+import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { StatsStore } from '@/core/stores/StatsStore';
+import { EntityPage } from './EntityPage';
+
+const sport = SportTypes.NBA;
+const entityType = ActivityEntities.Player;
+const seasonInfo = [
+  { id: 'career', label: 'Career', isCareer: true },
+  ...[2026, 2025, 2023].map((id) => ({ id, label: String(id) })),
+];
+const retired = { seasonInfo, currentSeason: 2026, defaultSeason: 2025 };
+const select = (season: Season) => StatsStore.SetSelectedHistoricalSeasonForSport(sport, season);
+
+const stops: (() => void)[] = [];
+const request = jest.fn();
+
+function open(answer: Parameters<EntityPage['take']>[1], season?: Season) {
+  const page = new EntityPage({ entityType, entityId: '7', sport, season });
+  for (const { func, action } of page.reactions(request))
+    stops.push(reaction<unknown>(func, action as never));
+  page.take({ id: 7, sport }, answer);
+  return page;
+}
+
+afterEach(() => {
+  for (const stop of stops.splice(0)) stop();
+  StatsStore.ResetHistoricalSeasonSports();
+  ProductStore.ClearUpdateNotifications();
+  request.mockClear();
+});
+
+test.each([
+  ['nothing is selected', undefined, undefined, 2025],
+  ['the current season is selected', 2026, undefined, 2025],
+  ['the player lacks the selected one', 2024, undefined, 2025],
+  ['the player has the selected one', '2023', undefined, 2023],
+  ['the route names one', 2023, 2026, 2026],
+])('when %s, the page opens on the right season with one request', (_, selected, routed, shown) => {
+  if (selected) select(selected);
+  expect(open(retired, routed).selectedSeason).toBe(shown);
+  expect(request).not.toHaveBeenCalled();
+});
+
+test('a picked season holds against the default of the next answer', () => {
+  const page = open(retired);
+  page.chooseSeason({ value: 2026 });
+  page.take({ id: 7, sport }, retired);
+  expect(page.season).toBe(2026);
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+test('a page follows the season picked on another, and stays as it is if it shows that already', () => {
+  const page = open({ seasonInfo });
+  select('2026');
+  expect([page.season, request.mock.calls.length]).toEqual([null, 0]);
+  select(2023);
+  expect([page.season, request.mock.calls.length]).toEqual([2023, 1]);
+});
+
+test("a route's season gives way only to one picked on its own page", () => {
+  const page = open({ seasonInfo }, 2025);
+  select(2023);
+  expect(page.season).toBe(2025);
+  page.chooseSeason({ value: 2023 });
+  expect([page.season, request.mock.calls.length]).toEqual([2023, 1]);
+});
+
+test.each([
+  [{}, true],
+  [{ entityId: 8 }, false],
+  [{ entityType: ActivityEntities.Team }, false],
+  [{ sport: SportTypes.NFL }, false],
+])('changed notifications that differ by %j are taken: %s', (difference, isTaken) => {
+  open({ seasonInfo });
+  ProductStore.SetUpdateNotifications({ sport, entityType, entityId: '7', ...difference });
+  expect([request.mock.calls.length > 0, !ProductStore.updateNotifications]).toEqual([isTaken, isTaken]);
+});

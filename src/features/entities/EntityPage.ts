@@ -1,0 +1,120 @@
+import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import type { Id, Season } from '@/api/records/common';
+import type { PlayerRecord, SeasonOption, TeamRecord, UserPassInfo } from '@/api/records/stats';
+import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
+import type { FetchOptions } from '@/core/screens/FetchEnabled';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { StatsStore } from '@/core/stores/StatsStore';
+import { isSameId } from '@/core/tools/isSameId';
+import { ShareService } from '@/shared/sharing/ShareService';
+
+interface Subject {
+  entityType: typeof ActivityEntities.Player | typeof ActivityEntities.Team;
+  entityId: Id;
+  sport?: SportTypes;
+  season?: Season;
+}
+
+interface PageAnswer {
+  seasonInfo?: SeasonOption[];
+  userPassInfo?: UserPassInfo | null;
+  currentSeason?: Season;
+  /** The season to open on, for a player who has none in the current one. */
+  defaultSeason?: Season;
+}
+
+export const seasonOf = ({ id, value }: SeasonOption) => id ?? value;
+
+/** What the pages of a player and of a team both hold: the record, and the season that they show. */
+export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord | TeamRecord> {
+  readonly entityType: Subject['entityType'];
+  readonly entityId: number;
+  readonly sport: SportTypes;
+
+  @observableRef accessor entity: Entity | null = null;
+  @observableRef accessor seasonInfo: readonly SeasonOption[] = [];
+  @observableRef accessor userPassInfo: UserPassInfo | null = null;
+  /** What every request of the page sends. Null leaves the choice to the server. */
+  @observable accessor season: Season | null;
+  /** Holds against the sport's selected season, until one is picked on this page. */
+  @observable private accessor routeSeason: Season | null;
+
+  constructor({ entityType, entityId, sport, season }: Subject) {
+    this.entityType = entityType;
+    this.entityId = Number(entityId);
+    this.sport = sport as SportTypes;
+    this.routeSeason = season ?? null;
+    this.season = this.wantedSeason;
+  }
+
+  /** In the spelling of its option, where it has one: a link brings a number, a selector maybe a text. */
+  @computed get selectedSeason(): Season | undefined {
+    const { season, seasonInfo } = this;
+    const option = season
+      ? seasonInfo.find((each) => isSameId(seasonOf(each), season))
+      : (seasonInfo.find(({ isCareer }) => !isCareer) ?? seasonInfo.at(0));
+    return option ? seasonOf(option) : (season ?? undefined);
+  }
+
+  private get wantedSeason() {
+    return this.routeSeason ?? StatsStore.GetSelectedHistoricalSeasonForSport(this.sport);
+  }
+
+  /** For the screen's `Reactions`: another season, here or on a page above, and changed notifications. */
+  reactions(request: (options?: FetchOptions) => unknown) {
+    return [
+      {
+        func: () => this.wantedSeason,
+        action: (wanted: Season | null) => {
+          // A page above that only names the season shown here must not cost this one its lists.
+          if (!wanted || isSameId(wanted, this.selectedSeason)) return;
+          this.season = wanted;
+          request({ isReset: true });
+        },
+      },
+      {
+        func: () => ProductStore.updateNotifications,
+        action: (notice: typeof ProductStore.updateNotifications) => {
+          if (!notice || notice.entityType !== this.entityType || notice.sport !== this.sport) return;
+          if (!isSameId(notice.entityId, this.entityId)) return;
+          request();
+          ProductStore.ClearUpdateNotifications();
+        },
+      },
+    ];
+  }
+
+  @action take(entity: Entity, answer: PageAnswer) {
+    const isFirst = !this.entity;
+    this.entity = entity;
+    this.seasonInfo = answer.seasonInfo ?? [];
+    this.userPassInfo = answer.userPassInfo ?? null;
+    // Later answers follow the user's own choice.
+    if (isFirst) this.applyDefaultSeason(answer);
+  }
+
+  @actionBound chooseSeason({ value }: { value: Season }) {
+    StatsStore.SetSelectedHistoricalSeasonForSport(this.sport, value);
+    this.routeSeason = null;
+  }
+
+  /** Following turns the notifications on, on the server as well. */
+  @actionBound handleFollow({ isFollowing }: { isFollowing: boolean }) {
+    if (isFollowing && this.entity) this.entity = { ...this.entity, isNotificationsEnabled: true };
+  }
+
+  readonly shareLink = () => {
+    const { entityId, sport, season } = this;
+    return this.entityType === ActivityEntities.Player
+      ? ShareService.SharePlayer({ playerId: entityId, sport, season })
+      : ShareService.ShareTeam({ teamId: entityId, sport, season });
+  };
+
+  private applyDefaultSeason({ defaultSeason, currentSeason }: PageAnswer) {
+    if (!defaultSeason || this.routeSeason) return;
+    const isOffered = this.seasonInfo.some((option) => isSameId(seasonOf(option), this.season));
+    if (isOffered && !isSameId(this.season, currentSeason)) return;
+    this.season = defaultSeason;
+    StatsStore.SetSelectedHistoricalSeasonForSport(this.sport, defaultSeason);
+  }
+}

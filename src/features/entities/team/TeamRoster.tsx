@@ -1,0 +1,21 @@
+import type { PlayerRecord, RosterInfo } from '@/api/records/stats';
+import type { PagedList } from '@/core/screens/PagedList';
+import { PlayerFeed } from '@/shared/people/PlayerFeed';
+import { PagedTab, type PagedTabPageProps } from '@/ui/tabs/PagedTab';
+
+interface TeamRosterProps extends PagedTabPageProps {
+  list: PagedList<PlayerRecord>;
+  info: RosterInfo | null;
+  category: string | null;
+  onCategoryChange: (category: string) => void;
+}
+
+export function TeamRoster({ info, category, onCategoryChange, ...tab }: TeamRosterProps) {
+  return (
+    <PagedTab {...tab}>
+      {(players, options) => (
+        <PlayerFeed {...options} {...{ players, info, category, onCategoryChange }} neverHolds />
+      )}
+    </PagedTab>
+  );
+}
