@@ -21,6 +21,7 @@ const gameActivity = ({ id, sport, metadata, awayTeam, homeTeam, viewCount }: Ga
     entityId: id,
     path: pathTo('Game', id, sport),
     displayMessage: metadata?.title ?? `${awayTeam.shortName} at ${homeTeam.shortName}`,
+    imageSource: crestOf(homeTeam),
     impressionIcon: 'eye',
     impressionCount: viewCount,
   },

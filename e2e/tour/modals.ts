@@ -67,6 +67,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     bearsRefusal: 'The memes at hand serve.',
   },
   FavoriteEmojiSelector: {},
+  TrendingModal: {},
   DayCalendarPicker: {
     params: {
       days: [

@@ -81,7 +81,7 @@ export const ModalRegistry = Object.freeze({
   VirtualCurrencyBalanceHolds: standInModal('VirtualCurrencyBalanceHoldsModal'),
   StatInfoModal: standInModal('StatInfoModal'),
   ManageProfileSkins: standInModal('ManageProfileSkinsModal'),
-  TrendingModal: standInModal('TrendingModal'),
+  TrendingModal: lazily(() => import('@/features/home'), 'TrendingModal'),
   PredictionMarketOrder: standInModal('PredictionMarketOrderModal'),
   PredictionOutcomeFeedModal: standInModal('PredictionOutcomeFeedModal'),
   EntityRankOrder: standInModal('EntityRankOrderModal'),

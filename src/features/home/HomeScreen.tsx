@@ -1,43 +1,70 @@
 import { observer } from 'mobx-react';
-import { useContext } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SocketProps } from '@/core/screens/SocketEnabled';
+import type { BySport } from '@/api/records/common';
+import type { SquadRecord } from '@/api/records/stats';
+import { AppConfig } from '@/core/AppConfig';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { TimeStore } from '@/core/stores/TimeStore';
-import { WindowStore } from '@/core/stores/WindowStore';
-import { MainMenuButton } from '@/ui/buttons/MainMenuButton';
-import { CoveredContext } from '@/ui/CoveredContext';
-import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
-import { KivoText } from '@/ui/text/KivoText';
-import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { TodaysGames } from './TodaysGames';
+import { StatsStore } from '@/core/stores/StatsStore';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { PillToggle } from '@/ui/inputs/PillToggle';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import type { SquadsChange } from './day/HomeSquadsDisplay';
+import { HomeMessages } from './HomeMessages';
+import { HomeScreenContent } from './HomeScreenContent';
+import { HomeScreenHeader } from './HomeScreenHeader';
+import { HomeSportsList } from './HomeSportsList';
+import { HomeUpdates } from './HomeUpdates';
+import { TrendingBanner } from './trending/TrendingBanner';
 
-const Clock = observer(() => (
-  <KivoText type="label" color="secondary">
-    {useContext(CoveredContext) ? null : TimeStore.NowSeconds.format('h:mm:ss A')}
-  </KivoText>
-));
+/** The home tab. It holds what outlives the content, which is made anew for each sport and cohort. */
+export const HomeScreen = observer(function HomeScreen({ navigation }: ScreenProps<'Home'>) {
+  const { Initialized, Sport: sport, Cohort: cohort, CohortOptions, homeKey } = HomeStore;
+  const [updates] = useState(() => new HomeUpdates());
+  const [isSocketInitializing, setIsSocketInitializing] = useState(false);
+  const [squadsBySport, setSquadsBySport] = useState<BySport<readonly SquadRecord[]>>({});
+  const handleSquadsChange = useCallback(
+    (change: SquadsChange) => setSquadsBySport((known) => ({ ...known, [change.sport]: change.squads })),
+    [],
+  );
 
-/** The sports on offer and today's games, until the home tab is built. */
-export const HomeScreen = observer(function HomeScreen({ navigation }: SocketProps) {
-  const { Sport, homeKey } = HomeStore;
   return (
-    <View style={[styles.screen, WindowStore.TopInsetPaddingWithBuffer]}>
-      <View style={[StyleConstants.Row, styles.header]}>
-        <MainMenuButton />
-        <KivoText type="heading3" bold role="heading" style={styles.title}>
-          Today
-        </KivoText>
-        <Clock />
-      </View>
-      <SportSwitcher selectedSport={Sport} onChange={HomeStore.SetSport} />
-      <TodaysGames key={`${Sport}_${homeKey}`} sport={Sport} navigation={navigation} />
+    <View testID="home" style={styles.screen}>
+      {Initialized && !AppConfig.IsWeb && <HomeScreenHeader isLoading={isSocketInitializing} />}
+      {!HomeStore.IsMobileWeb && <HomeMessages updates={updates.updates} onSkip={updates.Skip} />}
+      {Initialized && (
+        <>
+          <HomeSportsList />
+          {CohortOptions && (
+            <View style={[styles.cohorts, ThemeStore.ItemBorderedStyle]}>
+              <PillToggle
+                value={cohort}
+                options={CohortOptions}
+                onChange={(chosen) => HomeStore.SetCohort({ sport, cohort: Number(chosen) })}
+              />
+            </View>
+          )}
+          <HomeScreenContent
+            key={[homeKey, sport, cohort].join('_')}
+            {...{ sport, cohort, navigation, squadsBySport }}
+            onSquadsChange={handleSquadsChange}
+            onSocketStateChange={setIsSocketInitializing}
+            onNewUpdates={updates.Receive}
+          />
+        </>
+      )}
+      {!AppConfig.IsWeb && StatsStore.Initialized && StatsStore.TrendingEnabled && (
+        <ErrorBoundary>
+          <TrendingBanner navigation={navigation} style={styles.trending} />
+        </ErrorBoundary>
+      )}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { paddingRight: StyleConstants.ScreenPadding },
-  title: { flex: 1 },
+  cohorts: { paddingVertical: 6 },
+  trending: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 10, elevation: 10 },
 });

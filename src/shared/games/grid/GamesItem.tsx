@@ -32,6 +32,8 @@ interface GamesItemProps {
 const infoOf = ({ id, sport }: GameModel) => ({ gameId: id, sport });
 const keyOf = (game: GameModel) => gameKeyOf(infoOf(game));
 
+export const isOneColumn = (layout?: string) => layout === 'vertical' || (AppConfig.IsWeb && WindowStore.Width < 500);
+
 /** Games as one block of tiles: in columns that scroll sideways, or one below the other. */
 export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
   const { showDayOnGames: showDay, style } = props;
@@ -39,7 +41,7 @@ export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
   const allGameInfos = useMemo(() => games.map(infoOf), [games]);
   const [hasDragged, setHasDragged] = useState(false);
 
-  if (props.config?.gamesLayout === 'vertical' || (AppConfig.IsWeb && WindowStore.Width < 500)) {
+  if (isOneColumn(props.config?.gamesLayout)) {
     const cap = AppConfig.IsWeb ? 20 : 10;
     const column = { chunkSize: games.length, lastChunkSize: games.length, chunkIndex: 0, numChunks: 1 };
     return (

@@ -1,0 +1,97 @@
+import { observable, runInAction } from 'mobx';
+import { Observer, observer } from 'mobx-react';
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SportTypes } from '@/constants/SharedConstants';
+import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { Navigation } from '@/navigation/Navigation';
+import { LiveIndicator } from '@/ui/badges/LiveIndicator';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+
+const { Row, ScreenPadding, DefaultVerticalHitSlop } = StyleConstants;
+const FirstHitSlop = { ...DefaultVerticalHitSlop, left: ScreenPadding };
+
+const isLive = (sport: SportTypes) => Boolean(HomeStore.liveGameInfo[sport]);
+
+/** The sports to choose from. A dot marks those that are live, and one at the edge those out of view. */
+export const HomeSportsList = observer(function HomeSportsList() {
+  const { secondaryTextColor } = useContext(ThemeContext);
+  // Observables and no state: scrolling draws the edge's dot alone.
+  const [centres] = useState(() => observable.map<SportTypes, number>());
+  const [offset] = useState(() => observable.box(0));
+  const { AvailableSports, HiddenSports, Sport } = HomeStore;
+  const sports = HiddenSports.includes(Sport) ? [...AvailableSports, Sport] : AvailableSports;
+  const isLiveBeyond = (sport: SportTypes) => isLive(sport) && (centres.get(sport) ?? 0) > offset.get() + WindowStore.Width;
+
+  return (
+    <View style={[styles.strip, ThemeStore.ItemBorderedStyle]}>
+      <HorizontalScrollView
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => runInAction(() => offset.set(nativeEvent.contentOffset.x))}
+        contentContainerStyle={styles.row}
+      >
+        {sports.map((sport, index) => (
+          <HomeSportsListButton
+            // Made anew where it may have moved: a browser tells of a change of size only.
+            key={`${sport}_${index}`}
+            sport={sport}
+            isFirst={index === 0}
+            onCentre={(centre) => runInAction(() => centres.set(sport, centre))}
+          />
+        ))}
+        {AuthStore.LoggedIn && (
+          <TouchableIcon name="ellipsis" aria-label="Edit sports" fill={secondaryTextColor} hitSlop={null} onPress={() => Navigation.Sports.Push()} style={styles.button} />
+        )}
+      </HorizontalScrollView>
+      <Observer>{() => (sports.some(isLiveBeyond) ? <LiveIndicator style={styles.more} /> : null)}</Observer>
+    </View>
+  );
+});
+
+interface HomeSportsListButtonProps {
+  sport: SportTypes;
+  isFirst: boolean;
+  onCentre: (x: number) => unknown;
+}
+
+const HomeSportsListButton = observer(function HomeSportsListButton({ sport, isFirst, onCentre }: HomeSportsListButtonProps) {
+  const isSelected = sport === HomeStore.Sport;
+  const select = () => {
+    HapticFeedbackTools.LightImpact();
+    HomeStore.SetSport(sport);
+  };
+  return (
+    <KivoTouchable
+      role="tab"
+      aria-selected={isSelected}
+      isDisabled={isSelected}
+      hitSlop={isFirst ? FirstHitSlop : DefaultVerticalHitSlop}
+      onLayout={({ nativeEvent: { layout } }) => onCentre(layout.x + layout.width / 2)}
+      onPress={select}
+      style={styles.button}
+    >
+      <KivoText type="heading4" color={isSelected ? 'primary' : 'default'} bold disableFontSizeScaling>
+        {SportTypeDisplay[sport]?.label}
+      </KivoText>
+      {isLive(sport) && <LiveIndicator style={styles.live} />}
+    </KivoTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', overflow: 'hidden' },
+  row: { ...Row, paddingHorizontal: ScreenPadding / 2 },
+  button: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: ScreenPadding / 2 },
+  live: { bottom: 2 },
+  more: { right: 3, bottom: 2 },
+});

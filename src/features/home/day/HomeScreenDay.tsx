@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Day } from '@/api/records/common';
+import type { SquadRecord } from '@/api/records/stats';
+import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import type { SocketProps } from '@/core/screens/SocketEnabled';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ContentCap } from '@/shared/contentDisplay/ContentCap';
+import { ContentDisplay } from '@/shared/contentDisplay/ContentDisplay';
+import type { PreparedContent } from '@/shared/contentDisplay/ContentDisplayTools';
+import { SectionGap, sectionStyles } from '@/shared/contentDisplay/sectionStyles';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { EmptyState } from '@/ui/feedback/EmptyState';
+import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
+import type { HeaderPrefixProps } from '@/ui/text/ContentDisplayHeader';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { TrendingBannerHeight } from '../trending/TrendingBanner';
+import { HomeBoostControl } from './HomeBoostControl';
+import { HomeDraftControl } from './HomeDraftControl';
+import { HomeSquadsDisplay, type SquadsChange } from './HomeSquadsDisplay';
+import { ReplayGames } from './ReplayGames';
+
+interface HomeScreenDayProps extends HeaderPrefixProps, Pick<SocketProps, 'navigation'> {
+  item: PreparedContent;
+  day: Day;
+  sport: SportTypes;
+  cohort: number;
+  isRefreshing?: boolean;
+  onRefresh: () => void;
+  customContentNonce: number;
+  defaultSquads?: readonly SquadRecord[];
+  onSquadsChange: (change: SquadsChange) => void;
+  onReEnableAprilFools: (() => unknown) | null;
+}
+
+/** One day: its games and sections, and between them the blocks that only the home tab has. */
+@observer
+export class HomeScreenDay extends Component<HomeScreenDayProps> {
+  private readonly cap = new ContentCap();
+  private scrollView: TabScrollComponent | null = null;
+
+  get scrollOffsetY() {
+    return this.scrollView?.scrollOffsetY ?? 0;
+  }
+
+  scrollToTop() {
+    this.scrollView?.scrollToTop();
+  }
+
+  private readonly handleScrollViewRef = (view: TabScrollComponent | null) => {
+    this.scrollView = view;
+    this.cap.Watch(view);
+  };
+
+  private renderOwnControls() {
+    const { item, day, sport, cohort, navigation, customContentNonce, defaultSquads, onSquadsChange } = this.props;
+    const { dailyDraftInfo, showBoostControl } = item.config ?? {};
+    const hasPass = AuthStore.Passes.some((pass) => pass.sport === sport);
+    return (
+      <>
+        {dailyDraftInfo && <HomeDraftControl navigation={navigation} info={dailyDraftInfo} />}
+        {/* It loads anew with the first pass of the sport, and without the last. */}
+        {showBoostControl && <HomeBoostControl key={`${sport}_${hasPass}`} {...{ day, sport, cohort }} />}
+        {!IsDemoing && HomeStore.GetIsSportFeatureEnabled(sport, SportFeatures.Squads) && (
+          <HomeSquadsDisplay {...{ day, sport, defaultSquads, onSquadsChange }} nonce={customContentNonce} />
+        )}
+      </>
+    );
+  }
+
+  override render() {
+    const { item, sport, isRefreshing, onRefresh, onReEnableAprilFools, headerPrefix } = this.props;
+    const { onHeaderPrefixPress, onHeaderPrefixLeftIconPress, onHeaderPrefixRightIconPress } = this.props;
+    const { games = [], replayGames = [], items } = item;
+    const hasGames = games.length > 0;
+    return (
+      <TabScrollComponent ref={this.handleScrollViewRef} {...{ isRefreshing, onRefresh }} scrollEventThrottle={200} ignoreMinHeight>
+        <ContentDisplay
+          {...{ item, sport, headerPrefix }}
+          {...{ onHeaderPrefixPress, onHeaderPrefixLeftIconPress, onHeaderPrefixRightIconPress }}
+          isCapped={this.cap.IsCapped}
+          showStandings={item.config?.showStandings}
+          style={styles.page}
+        >
+          {!hasGames && replayGames.length === 0 && items.length === 0 && <EmptyState displayPhrase="No games" />}
+          {replayGames.length > 0 && (
+            <ReplayGames games={replayGames} config={item.replayConfig} isCapped={this.cap.IsCapped} style={hasGames ? sectionStyles.spaced : styles.leading} />
+          )}
+          {hasGames && AuthStore.LoggedIn && this.renderOwnControls()}
+          {onReEnableAprilFools && <TextButton text="Re-enable dating mode" type="label" onPress={onReEnableAprilFools} />}
+        </ContentDisplay>
+      </TabScrollComponent>
+    );
+  }
+}
+
+const { ScreenPadding } = StyleConstants;
+
+const styles = StyleSheet.create({
+  page: { paddingTop: ScreenPadding, paddingBottom: ScreenPadding + TrendingBannerHeight },
+  leading: { marginBottom: SectionGap },
+});
