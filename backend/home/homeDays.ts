@@ -1,10 +1,11 @@
-import { range, sortBy, uniq } from 'es-toolkit';
+import { range, sortBy } from 'es-toolkit';
 import type { Day, OptionRecord } from '../../src/api/records/common';
 import type { GameDay } from '../../src/api/records/games';
 import type { ContentPage, ContentSection } from '../../src/api/records/home';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
+import { homeOf, leagueOf } from '../seasons/leagues';
 import type { World } from '../World';
 import { isTeamSport, sectionsOf } from './sections';
 
@@ -20,40 +21,41 @@ export const weekOf = (sport: SportTypes, day: Day) =>
 const layoutOf = (sport: SportTypes) => (sport === SportTypes.Golf ? 'vertical' : undefined);
 
 /** College basketball can be looked at by conference; cohort 0 is all of them. */
-export function cohortsOf({ directory }: World, sport: SportTypes): OptionRecord[] | undefined {
+export function cohortsOf(sport: SportTypes): OptionRecord[] | undefined {
   if (sport !== SportTypes.NCAAM) return undefined;
-  const conferences = uniq(directory.teamsOf(sport).flatMap(({ conference }) => conference ?? []));
-  return ['All', ...conferences].map((label, id) => ({ id, label }));
+  return ['All', ...leagueOf(sport).conferences].map((label, id) => ({ id, label }));
 }
 
 export function dayList({ schedule }: World, sport: SportTypes, type: keyof typeof spans): GameDay[] {
   const now = Date.now();
   const [back, ahead] = spans[type];
-  return range(-back, ahead + 1).map((offset) => {
+  const days = range(-back, ahead + 1).map((offset): GameDay => {
     const day = addDays(sportsDayOf(now), offset);
     const week = weekOf(sport, day);
     return {
       day,
       // Other days are not played just to be counted.
-      count: offset === 0 ? schedule.gamesOn(sport, day, now).length : schedule.gamesPerDay(sport),
+      count: offset === 0 ? schedule.gamesOn(sport, day, now).length : schedule.countOn(sport, day),
       alignment: layoutOf(sport),
       ...(week && { week, detail: `W${week}` }),
       ...(offset === -spans.all[0] && { pos: 'first' }),
       ...(offset === spans.all[1] && { pos: 'last' }),
     };
   });
+  return days.filter(({ day, count }) => count > 0 || day === sportsDayOf(now));
 }
 
 /** A day that is still to come has today's highlights, and two close games to look back on. */
 export function dayContent(world: World, sport: SportTypes, day: Day, cohort = 0): ContentPage {
   const now = Date.now();
   const today = sportsDayOf(now);
-  const conference = cohort > 0 ? cohortsOf(world, sport)?.[cohort]?.label : undefined;
+  const conference = cohort > 0 ? cohortsOf(sport)?.[cohort]?.label : undefined;
   const matchesOn = (day: Day) =>
     world.schedule
       .matchesOn(sport, day, now)
       .filter(
-        ({ home, away }) => !conference || [home, away].some(({ team }) => team.conference === conference),
+        ({ home, away }) =>
+          !conference || [home, away].some(({ team }) => homeOf(team).conference === conference),
       );
 
   const isAhead = day > today;

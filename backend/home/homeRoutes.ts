@@ -36,7 +36,7 @@ export function homeRoutes(route: Route, world: World): void {
     const content = dayContent(world, sport, days.latestDay, Number(query.cohort));
     return {
       ...days,
-      cohortOptions: cohortsOf(world, sport),
+      cohortOptions: cohortsOf(sport),
       latestDayContent: content,
       emojiUsages: usagesIn(world, viewer, content.items),
       liveGameInfo: world.schedule.liveGameInfo,

@@ -14,6 +14,10 @@ const bigPlay = 8;
 
 const reactionsTo = ({ emojis }: Play) => sumBy(emojis ?? [], ({ count }) => count);
 
+/** Some labels name their player already. */
+const headlineOf = ({ label, primaryPlayer: player }: Play) =>
+  player && !label?.includes(player.lastName) ? `${player.lastName}: ${label}` : (label ?? '');
+
 const gameActivity = ({ id, sport, metadata, awayTeam, homeTeam, viewCount }: Game): TrendingActivity => ({
   sport,
   entityType: ActivityEntities.Game,
@@ -33,9 +37,9 @@ const playActivity = (play: Play): TrendingActivity => ({
   entityData: {
     entityId: play.id,
     path: pathTo('Play', play.id, play.sport),
-    displayMessage: [play.primaryPlayer?.lastName, play.label].filter(Boolean).join(': '),
+    displayMessage: headlineOf(play),
     imageSource: play.team ? crestOf(play.team) : undefined,
-    impressionIcon: 'fire',
+    impressionIcon: 'heart',
     impressionCount: reactionsTo(play),
   },
 });

@@ -10,6 +10,7 @@ interface AprilFoolsHomeScreenProps extends Pick<SocketProps, 'navigation'> {
   onDisable: () => unknown;
 }
 
-export const AprilFoolsHomeScreen = standInComponent<AprilFoolsHomeScreenProps>('AprilFoolsHomeScreen', ({ onDisable }) => (
-  <TextButton text="Disable dating mode" onPress={onDisable} />
-));
+export const AprilFoolsHomeScreen = standInComponent<AprilFoolsHomeScreenProps>(
+  'AprilFoolsHomeScreen',
+  ({ onDisable }) => <TextButton text="Disable dating mode" onPress={onDisable} />,
+);

@@ -41,7 +41,10 @@ const HomeDataMessage = observer(function HomeDataMessage() {
   const { primaryColor } = useContext(ThemeContext);
   const [showDetail] = useState(() => oneAtATime(() => showDataDetail(HomeStore.Sport)));
   return (
-    <Card onPress={showDetail} end={showDetail.IsBusy ? <Spinner /> : <Icon name="question" fill={primaryColor} />}>
+    <Card
+      onPress={showDetail}
+      end={showDetail.IsBusy ? <Spinner /> : <Icon name="question" fill={primaryColor} />}
+    >
       <KivoText {...cardText}>{HomeStore.DataMessage}</KivoText>
     </Card>
   );
@@ -55,7 +58,11 @@ function HomeUpdate({ update, onSkip }: { update: HomeUpdateInfo; onSkip: () => 
   };
   return (
     <Card onPress={handlePress} end={<Icon name="checkmark" fill={primaryColor} />}>
-      {update.content ? <Content {...cardText} content={update.content} /> : <KivoText {...cardText}>Please update the app</KivoText>}
+      {update.content ? (
+        <Content {...cardText} content={update.content} />
+      ) : (
+        <KivoText {...cardText}>Please update the app</KivoText>
+      )}
     </Card>
   );
 }

@@ -102,7 +102,10 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   private storeDay(day: Day, content: ContentPage | undefined, emojiUsages?: EmojiUsageRecord[]) {
     if (!content?.items) return this.home.SetFailed(day, true);
     const contentRegistrationId = this.ContentRegistrationId;
-    this.home.Store(day, ContentDisplayTools.GetItemFromContent({ content, emojiUsages, contentRegistrationId }));
+    this.home.Store(
+      day,
+      ContentDisplayTools.GetItemFromContent({ content, emojiUsages, contentRegistrationId }),
+    );
   }
 
   /** Also for a day that is held: that shows at once, and is replaced by the answer. */
@@ -150,16 +153,28 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   }
 
   private renderDay({ sport, cohort, navigation, squadsBySport, onSquadsChange }: HomeScreenContentProps) {
-    const { selectedDay: day, selectedDayContent: item, selectedDayInfo: info, hasSelectedDayFailed } = this.home;
+    const {
+      selectedDay: day,
+      selectedDayContent: item,
+      selectedDayInfo: info,
+      hasSelectedDayFailed,
+    } = this.home;
     if (!day) return null;
     const isFirstOfApril = ProductStore.aprilFoolsMode && day.endsWith('-04-01');
     if (isFirstOfApril && !ProductStore.aprilFoolsDisabled) {
-      return <AprilFoolsHomeScreen key={day} {...{ navigation, sport, day }} onDisable={ProductStore.DisableAprilFools} />;
+      return (
+        <AprilFoolsHomeScreen
+          key={day}
+          {...{ navigation, sport, day }}
+          onDisable={ProductStore.DisableAprilFools}
+        />
+      );
     }
 
     const prefix = { headerPrefix: this.daySelector?.calendarLabel, ...this.prefixHandlers };
     if (!item && hasSelectedDayFailed) return <LoadFailed onRetry={() => this.fetchDay(day)} />;
-    if (!item) return <HomeScreenDaySkeleton {...prefix} count={Number(info?.count)} alignment={info?.alignment} />;
+    if (!item)
+      return <HomeScreenDaySkeleton {...prefix} count={Number(info?.count)} alignment={info?.alignment} />;
     return (
       <HomeScreenDay
         key={day}

@@ -28,14 +28,32 @@ export const HomeScreenHeader = observer(function HomeScreenHeader({ isLoading }
       </View>
       {isLoading && <Spinner style={styles.spinner} />}
       {AuthStore.PredictionsEnabled && StatsStore.PredictionsEnabled && (
-        <TouchableIcon {...button} name="crystalBall" size={22} aria-label="Predictions" onPress={() => Navigation.Predictions.Push()} />
+        <TouchableIcon
+          {...button}
+          name="crystalBall"
+          size={22}
+          aria-label="Predictions"
+          onPress={() => Navigation.Predictions.Push()}
+        />
       )}
       {AuthStore.LoggedIn && (
         <>
-          <TouchableIcon {...button} name="heart" size={23} aria-label="Activity" onPress={() => Navigation.Push(Screens.Shared.Activity)}>
+          <TouchableIcon
+            {...button}
+            name="heart"
+            size={23}
+            aria-label="Activity"
+            onPress={() => Navigation.Push(Screens.Shared.Activity)}
+          >
             {ActivityStore.ShowActivityBadge && <DotBadge border={gray0Border} style={styles.dot} />}
           </TouchableIcon>
-          <TouchableIcon {...button} name="messages" size={22} aria-label="Messages" onPress={() => Navigation.Push(Screens.Root.Messages)}>
+          <TouchableIcon
+            {...button}
+            name="messages"
+            size={22}
+            aria-label="Messages"
+            onPress={() => Navigation.Push(Screens.Root.Messages)}
+          >
             {unread > 0 && <NumberedBadge count={unread} border={gray0Border} style={styles.number} />}
           </TouchableIcon>
         </>

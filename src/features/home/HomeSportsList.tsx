@@ -31,7 +31,8 @@ export const HomeSportsList = observer(function HomeSportsList() {
   const [offset] = useState(() => observable.box(0));
   const { AvailableSports, HiddenSports, Sport } = HomeStore;
   const sports = HiddenSports.includes(Sport) ? [...AvailableSports, Sport] : AvailableSports;
-  const isLiveBeyond = (sport: SportTypes) => isLive(sport) && (centres.get(sport) ?? 0) > offset.get() + WindowStore.Width;
+  const isLiveBeyond = (sport: SportTypes) =>
+    isLive(sport) && (centres.get(sport) ?? 0) > offset.get() + WindowStore.Width;
 
   return (
     <View style={[styles.strip, ThemeStore.ItemBorderedStyle]}>
@@ -42,7 +43,7 @@ export const HomeSportsList = observer(function HomeSportsList() {
       >
         {sports.map((sport, index) => (
           <HomeSportsListButton
-            // Made anew where it may have moved: a browser tells of a change of size only.
+            // biome-ignore lint/suspicious/noArrayIndexKey: browsers do not tell of a move, so a moved button is made anew.
             key={`${sport}_${index}`}
             sport={sport}
             isFirst={index === 0}
@@ -50,7 +51,14 @@ export const HomeSportsList = observer(function HomeSportsList() {
           />
         ))}
         {AuthStore.LoggedIn && (
-          <TouchableIcon name="ellipsis" aria-label="Edit sports" fill={secondaryTextColor} hitSlop={null} onPress={() => Navigation.Sports.Push()} style={styles.button} />
+          <TouchableIcon
+            name="ellipsis"
+            aria-label="Edit sports"
+            fill={secondaryTextColor}
+            hitSlop={null}
+            onPress={() => Navigation.Sports.Push()}
+            style={styles.button}
+          />
         )}
       </HorizontalScrollView>
       <Observer>{() => (sports.some(isLiveBeyond) ? <LiveIndicator style={styles.more} /> : null)}</Observer>
@@ -64,7 +72,11 @@ interface HomeSportsListButtonProps {
   onCentre: (x: number) => unknown;
 }
 
-const HomeSportsListButton = observer(function HomeSportsListButton({ sport, isFirst, onCentre }: HomeSportsListButtonProps) {
+const HomeSportsListButton = observer(function HomeSportsListButton({
+  sport,
+  isFirst,
+  onCentre,
+}: HomeSportsListButtonProps) {
   const isSelected = sport === HomeStore.Sport;
   const select = () => {
     HapticFeedbackTools.LightImpact();
@@ -91,7 +103,12 @@ const HomeSportsListButton = observer(function HomeSportsListButton({ sport, isF
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', overflow: 'hidden' },
   row: { ...Row, paddingHorizontal: ScreenPadding / 2 },
-  button: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: ScreenPadding / 2 },
+  button: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: ScreenPadding / 2,
+  },
   live: { bottom: 2 },
   more: { right: 3, bottom: 2 },
 });

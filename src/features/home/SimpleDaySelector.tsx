@@ -56,7 +56,11 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
       });
     }
     const { selectedDay, latestDay } = this.props;
-    const { day } = await ModalStore.Modals.DayCalendarPicker({ days: this.allDays, selectedDay: selectedDay ?? latestDay, latestDay });
+    const { day } = await ModalStore.Modals.DayCalendarPicker({
+      days: this.allDays,
+      selectedDay: selectedDay ?? latestDay,
+      latestDay,
+    });
     if (day) this.choose(day);
   });
 

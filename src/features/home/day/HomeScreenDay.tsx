@@ -7,6 +7,7 @@ import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedCon
 import { AuthStore } from '@/core/accounts/AuthStore';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { TrendingBannerHeight } from '@/features/home/trending/TrendingBanner';
 import { ContentCap } from '@/shared/contentDisplay/ContentCap';
 import { ContentDisplay } from '@/shared/contentDisplay/ContentDisplay';
 import type { PreparedContent } from '@/shared/contentDisplay/ContentDisplayTools';
@@ -16,7 +17,6 @@ import { EmptyState } from '@/ui/feedback/EmptyState';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import type { HeaderPrefixProps } from '@/ui/text/ContentDisplayHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { TrendingBannerHeight } from '../trending/TrendingBanner';
 import { HomeBoostControl } from './HomeBoostControl';
 import { HomeDraftControl } from './HomeDraftControl';
 import { HomeSquadsDisplay, type SquadsChange } from './HomeSquadsDisplay';
@@ -55,7 +55,8 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
   };
 
   private renderOwnControls() {
-    const { item, day, sport, cohort, navigation, customContentNonce, defaultSquads, onSquadsChange } = this.props;
+    const { item, day, sport, cohort, navigation, customContentNonce, defaultSquads, onSquadsChange } =
+      this.props;
     const { dailyDraftInfo, showBoostControl } = item.config ?? {};
     const hasPass = AuthStore.Passes.some((pass) => pass.sport === sport);
     return (
@@ -76,7 +77,12 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
     const { games = [], replayGames = [], items } = item;
     const hasGames = games.length > 0;
     return (
-      <TabScrollComponent ref={this.handleScrollViewRef} {...{ isRefreshing, onRefresh }} scrollEventThrottle={200} ignoreMinHeight>
+      <TabScrollComponent
+        ref={this.handleScrollViewRef}
+        {...{ isRefreshing, onRefresh }}
+        scrollEventThrottle={200}
+        ignoreMinHeight
+      >
         <ContentDisplay
           {...{ item, sport, headerPrefix }}
           {...{ onHeaderPrefixPress, onHeaderPrefixLeftIconPress, onHeaderPrefixRightIconPress }}
@@ -84,12 +90,21 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
           showStandings={item.config?.showStandings}
           style={styles.page}
         >
-          {!hasGames && replayGames.length === 0 && items.length === 0 && <EmptyState displayPhrase="No games" />}
+          {!hasGames && replayGames.length === 0 && items.length === 0 && (
+            <EmptyState displayPhrase="No games" style={sectionStyles.spaced} />
+          )}
           {replayGames.length > 0 && (
-            <ReplayGames games={replayGames} config={item.replayConfig} isCapped={this.cap.IsCapped} style={hasGames ? sectionStyles.spaced : styles.leading} />
+            <ReplayGames
+              games={replayGames}
+              config={item.replayConfig}
+              isCapped={this.cap.IsCapped}
+              style={hasGames ? sectionStyles.spaced : styles.leading}
+            />
           )}
           {hasGames && AuthStore.LoggedIn && this.renderOwnControls()}
-          {onReEnableAprilFools && <TextButton text="Re-enable dating mode" type="label" onPress={onReEnableAprilFools} />}
+          {onReEnableAprilFools && (
+            <TextButton text="Re-enable dating mode" type="label" onPress={onReEnableAprilFools} />
+          )}
         </ContentDisplay>
       </TabScrollComponent>
     );

@@ -16,10 +16,19 @@ interface HomeScreenDaySkeletonProps extends HeaderPrefixProps {
 }
 
 /** The empty tiles of a day that is still loading, where its games will stand. */
-export const HomeScreenDaySkeleton = observer(function HomeScreenDaySkeleton({ count, alignment, ...prefix }: HomeScreenDaySkeletonProps) {
+export const HomeScreenDaySkeleton = observer(function HomeScreenDaySkeleton({
+  count,
+  alignment,
+  ...prefix
+}: HomeScreenDaySkeletonProps) {
   const tiles = range(count || 1);
   const isFullWidth = isOneColumn(alignment);
-  const chunking = { games: tiles, total: tiles.length, hasDragged: false, chunkSize: IsDemoing ? 2 : undefined };
+  const chunking = {
+    games: tiles,
+    total: tiles.length,
+    hasDragged: false,
+    chunkSize: IsDemoing ? 2 : undefined,
+  };
   const columns = isFullWidth ? [tiles] : GameDisplayTools.GetGamesItemChunks(chunking);
   const grid = { numChunks: columns.length, lastChunkSize: columns.at(-1)?.length ?? 0, isFullWidth };
   return (
@@ -29,7 +38,12 @@ export const HomeScreenDaySkeleton = observer(function HomeScreenDaySkeleton({ c
         {columns.map((column, chunkIndex) => (
           <View key={column[0]} style={isFullWidth && styles.wide}>
             {column.map((tile, index) => (
-              <GridItemWrapper key={tile} {...{ index, chunkIndex, ...grid }} chunkSize={column.length} style={styles.tile} />
+              <GridItemWrapper
+                key={tile}
+                {...{ index, chunkIndex, ...grid }}
+                chunkSize={column.length}
+                style={styles.tile}
+              />
             ))}
           </View>
         ))}

@@ -20,7 +20,9 @@ const isDue = ({ status, dateTime }: GameRecord) =>
 
 /** The same list while no replay is due. */
 const startDue = (games: readonly GameRecord[]) =>
-  games.some(isDue) ? games.map((game) => (isDue(game) ? { ...game, status: GameStatuses.InProgress } : game)) : games;
+  games.some(isDue)
+    ? games.map((game) => (isDue(game) ? { ...game, status: GameStatuses.InProgress } : game))
+    : games;
 
 /** Old games that are played again. Each shows its score from its time on. */
 export function ReplayGames({ games: offered, config, isCapped, style }: ReplayGamesProps) {

@@ -81,7 +81,12 @@ export class TrendingBanner extends ScreenComponent<SocketProps & { style?: Styl
   }
 
   private readonly slide = () => {
-    Animated.timing(this.progress, { toValue: 1, duration: 400, useNativeDriver, isInteraction: false }).start(() => {
+    Animated.timing(this.progress, {
+      toValue: 1,
+      duration: 400,
+      useNativeDriver,
+      isInteraction: false,
+    }).start(() => {
       // A push may have taken the next item away meanwhile.
       if (!this.marquee.nextItem) return this.progress.setValue(0);
       this.hasSlid = true;
@@ -92,7 +97,15 @@ export class TrendingBanner extends ScreenComponent<SocketProps & { style?: Styl
 
   private renderItem(item: TrendingActivity, isDisabled?: boolean) {
     const look = [styles.item, ThemeStore.ItemStyle, ThemeStore.Borders.Gray1];
-    return <TrendingItem key={trendingKeyOf(item)} {...{ item, isDisabled }} showLiveIndicator onLongPress={openList} style={look} />;
+    return (
+      <TrendingItem
+        key={trendingKeyOf(item)}
+        {...{ item, isDisabled }}
+        showLiveIndicator
+        onLongPress={openList}
+        style={look}
+      />
+    );
   }
 
   override render() {

@@ -21,11 +21,21 @@ interface TrendingItemProps {
 }
 
 /** A trending activity in one line, which opens what it is about. */
-export const TrendingItem = memo(function TrendingItem({ item, showLiveIndicator, style, ...press }: TrendingItemProps) {
+export const TrendingItem = memo(function TrendingItem({
+  item,
+  showLiveIndicator,
+  style,
+  ...press
+}: TrendingItemProps) {
   const { path, displayMessage, imageSource, impressionIcon, impressionCount } = item.entityData;
   const { primaryColor } = useContext(ThemeContext);
   return (
-    <KivoTouchable {...press} hitSlop={null} onPress={() => Navigation.NavigateToPath(path)} style={[styles.row, style]}>
+    <KivoTouchable
+      {...press}
+      hitSlop={null}
+      onPress={() => Navigation.NavigateToPath(path)}
+      style={[styles.row, style]}
+    >
       {showLiveIndicator && <LiveIndicator style={styles.live} />}
       <View style={styles.entity}>
         {imageSource ? <KivoImage source={imageSource} size={24} /> : null}
@@ -34,7 +44,11 @@ export const TrendingItem = memo(function TrendingItem({ item, showLiveIndicator
       {impressionCount ? (
         <View style={styles.count}>
           {impressionIcon ? <Icon name={serverIcon(impressionIcon)} size={12} fill={primaryColor} /> : null}
-          <RotatingText text={StringTools.GetNumberAbbreviation(impressionCount)} type="label" color="primary" />
+          <RotatingText
+            text={StringTools.GetNumberAbbreviation(impressionCount)}
+            type="label"
+            color="primary"
+          />
         </View>
       ) : null}
     </KivoTouchable>

@@ -32,7 +32,8 @@ interface GamesItemProps {
 const infoOf = ({ id, sport }: GameModel) => ({ gameId: id, sport });
 const keyOf = (game: GameModel) => gameKeyOf(infoOf(game));
 
-export const isOneColumn = (layout?: string) => layout === 'vertical' || (AppConfig.IsWeb && WindowStore.Width < 500);
+export const isOneColumn = (layout?: string) =>
+  layout === 'vertical' || (AppConfig.IsWeb && WindowStore.Width < 500);
 
 /** Games as one block of tiles: in columns that scroll sideways, or one below the other. */
 export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
