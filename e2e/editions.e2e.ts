@@ -42,6 +42,8 @@ for (const edition of ['android', 'web'] as const) {
       page,
     }) => {
       await app.start();
+      // The web app's Home has no header.
+      if (edition === 'web') await app.openScreen('Explore');
       await app.press('Menu');
       await chooseRow(page, 'Settings');
       await app.openScreen('Player', player);

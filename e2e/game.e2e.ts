@@ -76,8 +76,8 @@ test('the list under a game rests, and shows the present score as soon as a fing
 }) => {
   await app.start();
   await app.openScreen('Game', seeded.liveGame);
-  const today = page.getByRole('heading', { name: 'Today', includeHidden: true });
-  await expect(today).toBeHidden();
+  const home = page.getByTestId('home');
+  await expect(home).toBeHidden();
 
   const header = page.getByTestId('game-header');
   const latest = score(backend, 3);
@@ -87,8 +87,8 @@ test('the list under a game rests, and shows the present score as soon as a fing
     { x: 100 },
     {
       whileHeld: async () => {
-        await expect(today).toBeVisible();
-        await expect(today.locator('../..').getByText(latest, { exact: true }).first()).toBeVisible();
+        await expect(home).toBeVisible();
+        await expect(home.getByText(latest, { exact: true }).first()).toBeVisible();
       },
     },
   );

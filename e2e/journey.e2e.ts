@@ -1,11 +1,12 @@
 import { expect, type Page } from '@playwright/test';
+import { gameOnHome } from './support/gameOnHome';
 import { signIn } from './support/signIn';
 import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 
-test('a person signs in, looks around, answers a modal and comes back', async ({ page }) => {
+test('a person signs in, looks around, answers a modal and comes back', async ({ page, backend }) => {
   await page.goto('/');
   await signIn(page, 'ines');
 
@@ -17,7 +18,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await expect(page.getByText('@ines')).toBeInViewport();
   await press(page, 'Close menu');
 
-  await page.getByText('Final', { exact: true }).first().click();
+  await gameOnHome(page, backend).click();
   await expect(page.getByRole('tab', { name: /Final/, selected: true })).toBeVisible();
   await page.getByTestId('game-header').getByRole('link').first().click();
   await expect(title(page, 'Team')).toBeVisible();
@@ -35,7 +36,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await press(page, 'Back');
   await expect(title(page, 'Team')).toHaveCount(0);
   await press(page, 'Back');
-  await expect(title(page, 'Today')).toBeVisible();
+  await expect(gameOnHome(page, backend)).toBeVisible();
 });
 
 test('a link opens its screen, and the person is still signed in', async ({ page }) => {
@@ -57,5 +58,5 @@ test('without the server the page says so, and mends itself when asked', async (
   await expect(page.getByText(/There was an issue/)).toBeVisible();
   backend.switches.reset();
   await press(page, 'Try again');
-  await expect(page.getByText('Final', { exact: true }).first()).toBeVisible();
+  await expect(gameOnHome(page, backend)).toBeVisible();
 });

@@ -36,9 +36,10 @@ export const stops: Stop[] = [
   {
     title: 'main menu',
     bearsRefusal: 'It does without the links.',
-    route: 'Home',
+    // The one tab that has the button in the web app too.
+    route: 'Explore',
     isFirst: true,
-    prepare: (app) => app.openScreen('Home'),
+    prepare: (app) => app.openScreen('Explore'),
     async open(app) {
       await app.press('Menu');
       await app.button('Close menu').waitFor();

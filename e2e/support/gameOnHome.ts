@@ -1,0 +1,12 @@
+import type { Page } from '@playwright/test';
+import { seeded } from '../../backend/seeded';
+import type { Backend } from '../../backend/startBackend';
+
+/** The tile of a game on Home, by its home team: what it says of the game's state changes with the hour. */
+export function gameOnHome(page: Page, { world }: Backend, { gameId } = seeded.finalGame) {
+  const { homeTeam } = world.schedule.numbered(gameId).game;
+  return page
+    .getByTestId('home')
+    .getByText(homeTeam.shortName ?? '', { exact: true })
+    .first();
+}
