@@ -1,7 +1,8 @@
 import { execSync } from 'node:child_process';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { seeded } from '../backend/seeded';
 import { serveWeb } from '../e2e/support/serveWeb';
+import { signIn } from '../e2e/support/signIn';
 import { test } from '../e2e/test';
 import { buildPage } from './support/buildPage';
 import { type Figures, report } from './support/report';
@@ -32,18 +33,24 @@ async function open(page: Page, url: string, text: string): Promise<Figures> {
 
 test.use({ playEveryMs: 0 });
 
-test("from opening the page to today's games", async ({ context, backend }) => {
+test("from opening the page to today's games", async ({ context, page, backend }) => {
   execSync('npm run build:web');
   const [app, bare] = [
     await serveWeb(0, 'dist/site'),
     await serveWeb(0, buildPage('bench/support/bareApp.tsx')),
   ];
   const team = backend.world.schedule.numbered(seeded.liveGame.gameId).game.homeTeam.shortName ?? '';
+  await page.goto(app.url);
+  await signIn(page, 'mara');
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('accounts');
+  await expect(page.getByText(team).first()).toBeVisible();
+  await page.close();
+
   const rounds = { 'an app of one text': [] as Figures[], "today's games": [] as Figures[] };
   for (let round = 0; round < Rounds; round++) {
     rounds['an app of one text'].push(await open(await context.newPage(), bare.url, 'Kivo'));
     rounds["today's games"].push(await open(await context.newPage(), app.url, team));
   }
   await Promise.all([app.close(), bare.close()]);
-  report(`Opening the production web build, CPU ${Slowdown} times slower`, rounds);
+  report(`Opening the production web build signed in, CPU ${Slowdown} times slower`, rounds);
 });

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { seeded } from '../backend/seeded';
 import { gameOnHome } from './support/gameOnHome';
 import { signIn } from './support/signIn';
 import { test } from './test';
@@ -18,8 +19,9 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await expect(page.getByText('@ines')).toBeInViewport();
   await press(page, 'Close menu');
 
-  await gameOnHome(page, backend).click();
-  await expect(page.getByRole('tab', { name: /Final/, selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'NBA', exact: true }).click();
+  await gameOnHome(page, backend, seeded.liveGame).click();
+  await expect(page.getByTestId('game-header')).toBeVisible();
   await page.getByTestId('game-header').getByRole('link').first().click();
   await expect(title(page, 'Team')).toBeVisible();
   await page.getByRole('tab', { name: 'Players' }).click();
@@ -36,7 +38,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await press(page, 'Back');
   await expect(title(page, 'Team')).toHaveCount(0);
   await press(page, 'Back');
-  await expect(gameOnHome(page, backend)).toBeVisible();
+  await expect(gameOnHome(page, backend, seeded.liveGame)).toBeVisible();
 });
 
 test('a link opens its screen, and the person is still signed in', async ({ page }) => {
@@ -58,5 +60,6 @@ test('without the server the page says so, and mends itself when asked', async (
   await expect(page.getByText(/There was an issue/)).toBeVisible();
   backend.switches.reset();
   await press(page, 'Try again');
-  await expect(gameOnHome(page, backend)).toBeVisible();
+  // Her first sport.
+  await expect(gameOnHome(page, backend, seeded.games.Soccer.live)).toBeVisible();
 });

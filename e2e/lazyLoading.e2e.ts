@@ -1,18 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import { chooseRow } from './support/chooseRow';
-import { gameOnHome } from './support/gameOnHome';
-import { signIn } from './support/signIn';
 import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Signed in, with neither the menu nor the sign-in loaded. */
-test.beforeEach(async ({ page, backend }) => {
-  await page.goto('/');
-  await signIn(page, 'ines');
-  await page.reload();
-  await expect(gameOnHome(page, backend)).toBeVisible();
-});
+test.beforeEach(({ app }) => app.start({ user: 'ines' }));
 
 test('a feature that fails to load says so in its place, and a press loads it', async ({ page }) => {
   await page.route('**/*.js', (route) => route.abort());

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { GameStore } from '@/models/GameStore';
@@ -13,17 +13,13 @@ test('a replay keeps its score back until just before its time', async () => {
     sport: SportTypes.NBA,
     status: GameStatuses.Scheduled,
     dateTime,
-    homeTeamId: 1,
-    awayTeamId: 2,
-    homeTeam: { id: 1 },
-    awayTeam: { id: 2 },
   } as GameRecord;
   GameStore.AddGames({
-    games: [{ ...game, status: GameStatuses.InProgress, homeTeamScore: 77, awayTeamScore: 70 }],
+    games: [{ ...game, status: GameStatuses.InProgress, display: { homeScoreDisplay: '77' } }],
   });
   render(<ReplayGames games={[game]} />);
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(screen.queryByText('77')).toBeNull();
+  expect(document.body.textContent).not.toContain('77');
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(screen.queryAllByText('77')).not.toEqual([]);
+  expect(document.body.textContent).toContain('77');
 });
