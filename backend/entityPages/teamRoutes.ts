@@ -1,4 +1,4 @@
-import { groupBy, mapValues, orderBy, uniq } from 'es-toolkit';
+import { groupBy, mapValues, orderBy, round, uniq } from 'es-toolkit';
 import type { GameRecord } from '../../src/api/records/content';
 import type {
   BarChartRecord,
@@ -12,6 +12,8 @@ import type {
 } from '../../src/api/records/stats';
 import { CareerSeasonKey, SeasonTypes } from '../../src/constants/SharedConstants';
 import type { Player, Team } from '../directory/Directory';
+import { statLine } from '../games/simulator/statSheets';
+import type { Figures } from '../seasons/Figures';
 import { homeOf, leagueOf } from '../seasons/leagues';
 import { Seasons } from '../seasons/Seasons';
 import { recordText } from '../seasons/tableOf';
@@ -52,6 +54,17 @@ function rosterInfoOf(sport: string, players: readonly Player[]): RosterInfo | u
     uniq(side.map(({ position }) => position)),
   );
   return { categories: Object.keys(categoryToPositions), categoryToPositions };
+}
+
+/** "16.1 pts, 4 reb, 3.4 ast" */
+function averagesText({ id, sport }: Player, figures: Figures<Player>): string {
+  const own = figures.of(id);
+  if (!own) return 'No games played';
+  const { sheet, decimals } = leagueOf(sport);
+  return statLine(
+    sheet,
+    mapValues(own.total, (sum = 0) => round(sum / own.lines.length, decimals)),
+  );
 }
 
 export function teamRoutes(route: Route, world: World): void {
@@ -114,11 +127,16 @@ export function teamRoutes(route: Route, world: World): void {
 
   route(
     'GET /teams/:teamId/sport/:sport/players',
-    ({ params }): { players: PlayerRecord[]; info?: RosterInfo } => {
+    ({ params, query }): { players: PlayerRecord[]; info?: RosterInfo } => {
       const team = asked(params);
       const players = directory.rosterOf(team);
+      const figures = seasons.players({ sport: team.sport, season: query.season });
       return {
-        players: players.map((player) => ({ ...player, details: [{ text: player.position }] })),
+        players: players.map((player) => ({
+          ...player,
+          jersey: player.jersey || undefined,
+          details: [{ text: averagesText(player, figures) }],
+        })),
         info: rosterInfoOf(team.sport, players),
       };
     },

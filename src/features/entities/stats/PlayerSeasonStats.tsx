@@ -135,9 +135,9 @@ const styles = StyleSheet.create({
   toggles: {
     ...StyleConstants.Row,
     justifyContent: 'center',
+    flexWrap: 'wrap',
     gap: 8,
     marginBottom: 12,
-    paddingHorizontal: StyleConstants.ScreenPadding,
   },
   pictureLabel: { textAlign: 'center', marginBottom: 8 },
   splits: { marginHorizontal: StyleConstants.ScreenPadding, marginBottom: 12 },

@@ -25,7 +25,7 @@ export function SeasonStatsHeader(props: SeasonStatsHeaderProps) {
   };
   return (
     <View style={styles.header}>
-      {hasChoice && <SelectorButton selectedOption={selected} onPress={choose} />}
+      {hasChoice && <SelectorButton selectedOption={selected} onPress={choose} style={styles.selector} />}
       <KivoText type="bigBody" color="secondary" bold style={styles.title}>
         {hasChoice ? statsInfo.yearLabel : statsInfo.seasonLabel}
       </KivoText>
@@ -36,5 +36,6 @@ export function SeasonStatsHeader(props: SeasonStatsHeaderProps) {
 
 const styles = StyleSheet.create({
   header: { ...StyleConstants.Row, height: 40, gap: 8, paddingHorizontal: StyleConstants.ScreenPadding },
+  selector: { paddingHorizontal: 0 },
   title: { flex: 1 },
 });

@@ -14,6 +14,7 @@ export function StatsToggle<Identity extends string>(
       isCompact
       isCentered
       isInverted
+      ignoreFirstButtonStyles
       isScrollable={false}
       type="flair"
       itemHeight={32}
@@ -22,4 +23,4 @@ export function StatsToggle<Identity extends string>(
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, maxWidth: 200, borderWidth: 1, borderRadius: 17 } });
+const styles = StyleSheet.create({ frame: { borderWidth: 1, borderRadius: 17 } });
