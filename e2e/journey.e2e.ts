@@ -25,7 +25,10 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await page.getByTestId('game-header').getByRole('link').first().click();
   await expect(title(page, 'Team')).toBeVisible();
   await page.getByRole('tab', { name: 'Players' }).click();
-  await page.getByText('PG', { exact: true }).first().click();
+  await page
+    .getByText(/^#\d+$/)
+    .last()
+    .click();
   await expect(title(page, 'Player')).toBeVisible();
 
   await press(page, 'Favorite');

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { seeded } from '../backend/seeded';
 import type { App } from './support/App';
 import { test } from './test';
 import { modals } from './tour/modals';
@@ -89,8 +90,8 @@ test('a screen that a menu opens lies above it, and the menu still waits on retu
   app,
   page,
 }) => {
-  const entityParams = { type: 'Team', sport: 'NBA', entityId: 101 } as const;
-  const options = [{ value: 101, label: 'Herons', entityParams }];
+  const entityParams = { type: 'Team', sport: 'NBA', entityId: seeded.teamId } as const;
+  const options = [{ value: seeded.teamId, label: 'Herons', entityParams }];
   const menu = await app.openModal('Menu', { options, isEntityNavigation: true });
   const inView = () => page.evaluate(() => kivo.inView());
   await page.getByRole('menuitem', { name: 'Herons' }).click();
