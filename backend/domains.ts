@@ -3,6 +3,7 @@ export { accountsDomain } from './accounts/accountsDomain';
 export { activityDomain } from './activity/activityDomain';
 export { albumsDomain } from './albums/albumsDomain';
 export { badgesDomain } from './badges/badgesDomain';
+export { baseballDomain } from './baseball/baseballDomain';
 export { boxScorePagesDomain } from './boxScorePages/boxScorePagesDomain';
 export { commentsDomain } from './comments/commentsDomain';
 export { connectionsDomain } from './connections/connectionsDomain';

@@ -14,6 +14,7 @@ import { Reactions } from '../reactions/Reactions';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { battingChartOf, pitchChartOf } from './baseballCharts';
 import { playerRecordOf, teamRecordOf } from './pageRecords';
 import { passChartOf } from './passChartOf';
 import { receiversOf, sharesExplanation, sharesTitle, standingOf } from './playerFigures';
@@ -74,6 +75,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       performanceData: ratingChartOf(match, [player]),
       shots: shotsOf(match).filter(({ playerId }) => playerId === player.id),
       additionalInfo: {
+        ...pitchChartOf(match, player),
         statBreakdown: receiversOf(match, player),
         footballPlayHeatMapInfo: passChartOf(match, player),
       },
@@ -95,7 +97,10 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       ],
       categoryTabs: categories.map((id) => ({ id, label: startCase(id) })),
       performanceData: ratingChartOf(match, side.players),
-      performanceContext: { shots: shotsOf(match).filter(({ teamId }) => teamId === side.team.id) },
+      performanceContext: {
+        ...battingChartOf(match, side),
+        shots: shotsOf(match).filter(({ teamId }) => teamId === side.team.id),
+      },
     };
   });
 

@@ -1,6 +1,7 @@
 import { groupBy, orderBy, range, round, startCase, sumBy } from 'es-toolkit';
 import type { BarPage, BarRecord } from '../../src/api/records/stats';
 import { RoutingTypes } from '../../src/constants/LinkIds';
+import { BaseballPlayTypes } from '../../src/constants/SharedConstants';
 import type { Player } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
 import type { Play } from '../games/simulator/played';
@@ -19,9 +20,11 @@ function barOf(plays: readonly Play[], primaryLabel: string): BarRecord {
   return { value, displayValue: value.toFixed(1), primaryLabel };
 }
 
-/** Short enough to stand under a bar. */
-const kindOf = ({ type }: Play) =>
-  startCase(String(type)).replace('Field Goal', 'FG').replace('Free Throw', 'FT');
+/** Short enough to stand under a bar. Outs and walks share one type in baseball, and differ by their first word. */
+function kindOf({ type, label, additionalInfo }: Play): string {
+  if (additionalInfo?.pitches && type === BaseballPlayTypes.General) return String(label).split(' ')[0];
+  return startCase(String(type)).replace('Field Goal', 'FG').replace('Free Throw', 'FT');
+}
 
 /** A rating shared out over the plays that earned it: by period, by kind, and the best of them. */
 export function ratingChartOf(match: Match, players: readonly Player[]): BarPage[] {

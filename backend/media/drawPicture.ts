@@ -2,6 +2,7 @@ import type { Directory } from '../directory/Directory';
 import { drawEmoji } from '../emojis/drawEmoji';
 import { hashOf } from '../Random';
 import { drawBadge } from './drawBadge';
+import { drawBaseballs } from './drawBaseballs';
 import { drawCourt } from './drawCourt';
 import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
@@ -28,6 +29,7 @@ export async function drawPicture(directory: Directory, folder: string, key: str
 }
 
 function drawKnown(directory: Directory, folder: string, key: string): string | undefined {
+  if (key === 'baseball_atlas') return drawBaseballs();
   if (folder === 'user') return drawFan(key);
   if (folder === 'sports') return key === 'halfcourt' ? drawCourt() : drawLeague(key);
   if (folder === 'badges') return drawBadge(key);

@@ -5,6 +5,7 @@ import { showTalk } from '../comments/tellOfComment';
 import { pulseOf } from '../games/crowd';
 import { playGroupFields } from '../games/playGroups';
 import { videoAddress } from '../games/simulator/newPlay';
+import { ballparkOf } from '../games/simulator/sports/ballpark';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
@@ -34,6 +35,7 @@ export function playPageRoutes(route: Route, world: World): void {
       advancedStats: advancedStatsOf(schedule.numbered(play.gameId), play),
       controlInfo: { canAddTagsForSport: tags.some(({ sport }) => sport === play.sport) },
       pulse: pulseOf(play),
+      stadiumCacheKey: ballparkOf(schedule.numbered(play.gameId).game).stadiumCacheKey,
       cardRaffle: world.of(Raffles).shownTo(viewer, play),
     };
   });

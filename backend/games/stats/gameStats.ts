@@ -16,6 +16,7 @@ import type { LiveType } from '../../server/LiveType';
 import type { Route } from '../../server/Route';
 import type { World } from '../../World';
 import type { Match } from '../simulator/Match';
+import { BaseballMatch } from '../simulator/sports/BaseballMatch';
 import { GolfMatch } from '../simulator/sports/GolfMatch';
 import { gameBoxScoreOf, playerBoxScoresOf } from './boxScores';
 import { comparisonOf } from './comparisonOf';
@@ -101,11 +102,12 @@ function leaderboardOf(world: World, { leaderboard, game: { sport } }: GolfMatch
   });
 }
 
-function metadataOf({ game }: Match): GameStatsMetadata {
+function metadataOf(match: Match): GameStatsMetadata {
+  const { game } = match;
   const { channel, homeTeam, metadata, id, status } = game;
   const crowd = (9000 + (hashOf(`crowd ${id}`) % 11_000)).toLocaleString('en-US');
-  const venue =
-    metadata?.subtitleFragments?.[0] ?? (game.teamTabsDisabled ? 'Harbor Arena' : `Home of ${homeTeam.name}`);
+  const ground = match instanceof BaseballMatch ? match.park.name : `Home of ${homeTeam.name}`;
+  const venue = metadata?.subtitleFragments?.[0] ?? (game.teamTabsDisabled ? 'Harbor Arena' : ground);
   return {
     broadcasts: channel ? [{ details: channel, label: 'National' }] : [],
     details: [

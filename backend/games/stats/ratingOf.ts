@@ -12,16 +12,31 @@ export function ratedPlays({ plays, book }: Match, players: readonly Player[]): 
   );
 }
 
+/** A baseball pitcher's at-bats, each with what it is worth to him. They are the batters' plays, and valued for those. */
+function pitchedPlays({ plays, book }: Match, players: readonly Player[]): Play[] {
+  return plays.flatMap((play) => {
+    const [pitcher, tally] = book.castOf(play)[1] ?? [];
+    if (!tally?.pitches || !players.includes(pitcher)) return [];
+    const { outs = 0, k = 0, er = 0 } = tally;
+    return { ...play, value: (outs ? 1.1 + k : -0.8) - 2 * er };
+  });
+}
+
+const valuedPlays = (match: Match, players: readonly Player[]) => [
+  ...ratedPlays(match, players),
+  ...pitchedPlays(match, players),
+];
+
 /** Up to 10, from what the plays were worth. A team has to do more for it than one player. */
 export function ratingOf(match: Match, players: readonly Player[]): number {
-  const worth = sumBy(ratedPlays(match, players), ({ value }) => value) / Math.sqrt(players.length);
+  const worth = sumBy(valuedPlays(match, players), ({ value }) => value) / Math.sqrt(players.length);
   return round(Math.sign(worth) * Math.min(10, Math.sqrt(Math.abs(worth))), 1);
 }
 
 /** The plays behind a rating, each with its part of that as its value. */
 export function ratingShares(match: Match, players: readonly Player[]): Play[] {
   const rating = ratingOf(match, players);
-  const plays = ratedPlays(match, players).filter(({ value }) => value !== 0);
+  const plays = valuedPlays(match, players).filter(({ value }) => value !== 0);
   const worth = sumBy(plays, ({ value }) => value);
   return plays.map((play) => ({ ...play, value: rating ? (play.value * rating) / worth : play.value }));
 }

@@ -27,6 +27,7 @@ import type {
   RankedGame,
   TeamSelectInfo,
 } from '@/api/records/games';
+import type { ScorebookReply } from '@/api/records/scorebook';
 import type { PlayerRecord } from '@/api/records/stats';
 import { pick } from '@/api/tools/pick';
 import type {
@@ -177,13 +178,7 @@ export class GameDal extends DalBase {
   };
 
   GetBaseballScorebook = async ({ sport, gameId }: GameKey) => {
-    const body = await this.Get<{
-      plays: PlayRecord[];
-      emojiUsages: EmojiUsageRecord[];
-      venueName?: string;
-      scorebooks: OpaqueRecord[];
-      legend?: OpaqueRecord[];
-    }>(path`/games/${gameId}/sport/${sport}/scorebook`);
+    const body = await this.Get<ScorebookReply>(path`/games/${gameId}/sport/${sport}/scorebook`);
     return pick(body, 'plays', 'emojiUsages', 'venueName', 'scorebooks', 'legend');
   };
 

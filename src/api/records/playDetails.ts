@@ -45,6 +45,23 @@ export interface BaseRunner {
 /** By base, 1 to 3. */
 export type BaseRunners = Partial<Record<number, BaseRunner>>;
 
+export interface HitData {
+  /** Where the ball came down, on a grid of 250. */
+  x?: number;
+  y?: number;
+  /** Off the bat, in degrees and miles an hour. */
+  angle?: number;
+  exitVelocity?: number;
+}
+
+export interface HitStat {
+  label: string;
+  display: string;
+  /** "generalTextDisplay" opens the text that the payload asks for. */
+  pressAction?: string;
+  pressActionPayload?: { playId: Id; type: string };
+}
+
 export interface AtBatInfo {
   /** When the at-bat ended. */
   completeTimestamp?: Timestamp | null;
@@ -63,8 +80,7 @@ export interface AtBatInfo {
   hotColdZoneMap?: Record<number, { color: string }>;
   batSide?: string;
   pitchHand?: string;
-  /** Where the ball came down, on a grid of 250. */
-  hitData?: { x: number; y: number; angle: number; exitVelocity: number };
+  hitData?: HitData;
 }
 
 /** Football: where the ball stands, before a play or in a game. */
@@ -223,7 +239,7 @@ export interface PlayExpandedInfo extends FootballExpandedInfo, RoundVotes {
   shotHighlight?: ShotRecord | null;
   goalSimulation?: GoalSimulationFrame[];
   runnerMap?: BaseRunners;
-  hitStats?: { label: string; display: string }[];
+  hitStats?: HitStat[];
 }
 
 /** By player id, and the free throws of a trip to the line as "1/2". */

@@ -1,34 +1,21 @@
 import { mapValues } from 'es-toolkit';
 import type { GameDisplay } from '../../../../src/api/records/content';
 import type { BaseRunner, BaseRunners } from '../../../../src/api/records/playDetails';
-import { AllEmojis } from '../../../../src/constants/Emojis';
 import { BaseballPlayTypes, SportTypes } from '../../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../../directory/Directory';
 import { Match } from '../Match';
-import type { Play, PlayClock, PlayDraft, Role, Tally } from '../played';
+import type { Play, PlayClock, PlayDraft } from '../played';
 import { boxScoreIdOf, Scorebook } from '../Scorebook';
 import { baseballStats } from '../statSheets';
-import { counted, metres, ordinal } from '../wording';
+import { counted, ordinal } from '../wording';
 import { AtBat, type Outcome } from './AtBat';
+import { Bases } from './Bases';
+import { ballInPlay } from './ballInPlay';
+import { ballparkOf } from './ballpark';
+import { draftOf, type PlateAppearance } from './plateAppearance';
 
-const { Single, Double, Triple, HomeRun, General } = BaseballPlayTypes;
-
-const hits = {
-  single: { type: Single, bases: 1, name: 'Single', value: 2.5, feet: 190 },
-  double: { type: Double, bases: 2, name: 'Double', value: 4.4, feet: 300 },
-  triple: { type: Triple, bases: 3, name: 'Triple', value: 6.2, feet: 340 },
-  homer: { type: HomeRun, bases: 4, name: 'Home run', value: 7.7, feet: 405 },
-};
-
-const outs = [
-  'Groundout to short',
-  'Groundout to second',
-  'Flyout to center',
-  'Flyout to right',
-  'Lineout to third',
-  'Popout to first',
-];
-const fields = ['left', 'center', 'right'];
+/** The first two of a side pitch. */
+export const battingOrderOf = ({ players }: Side) => players.slice(2);
 
 /**
  * Innings without a clock. One play is one at-bat: it appears with its first pitch and is sent again,
@@ -39,10 +26,12 @@ export class BaseballMatch extends Match {
   readonly typicalSteps = 290;
   readonly closeLead = 1;
   readonly periods = 9;
+  readonly park = ballparkOf(this.game);
+  /** Those that have ended, oldest first. */
+  readonly appearances: PlateAppearance[] = [];
   private isTop = true;
   private outs = 0;
-  /** By base. */
-  private runners: Record<number, Player> = {};
+  private bases = new Bases();
   private readonly turns = new Map<Side, number>();
   private running: { atBat: AtBat; play: Play } | null = null;
 
@@ -57,7 +46,7 @@ export class BaseballMatch extends Match {
     const previousScores = [
       { timestamp: play.createdAt, homeTeamScore: play.homeTeamScore, awayTeamScore: play.awayTeamScore },
     ];
-    const draft = outcome ? this.outcomeOf(atBat, outcome) : this.countOf(atBat);
+    const draft = outcome ? this.settle(atBat, play, outcome) : this.countOf(atBat);
     const additionalInfo = {
       ...atBat.info,
       ...draft.additionalInfo,
@@ -112,7 +101,12 @@ export class BaseballMatch extends Match {
       detail: this.book.lineOf(player).split(', ', 2).join(', ') || player.position,
     });
     game.possessionTeamId = this.batting.team.id;
-    game.contextInfo = { balls, strikes, outs, runners: mapValues(this.runners, ({ id }) => id) };
+    game.contextInfo = {
+      balls,
+      strikes,
+      outs,
+      runners: mapValues(this.bases.runners, ({ batter }) => batter.id),
+    };
     game.additionalInfo = {
       playersDueUp: [due('Pitching', this.pitcher), due(this.running ? 'At bat' : 'Due up', this.batter(0))],
       playerMap: this.runnerMap,
@@ -124,9 +118,9 @@ export class BaseballMatch extends Match {
   protected override standInsFor(play: Play): readonly Player[] {
     const cast = this.book.castOf(play);
     if (!cast[0]?.[1]) return [];
-    return this.sideOf(play.teamId)
-      .players.slice(2)
-      .filter((player) => cast.every(([other]) => other !== player));
+    return battingOrderOf(this.sideOf(play.teamId)).filter((player) =>
+      cast.every(([other]) => other !== player),
+    );
   }
 
   private get batting(): Side {
@@ -142,7 +136,7 @@ export class BaseballMatch extends Match {
   }
 
   private get runnerMap(): BaseRunners {
-    return mapValues(this.runners, (player) => this.runnerOf(player));
+    return mapValues(this.bases.runners, ({ batter }) => this.runnerOf(batter));
   }
 
   private runnerOf(player: Player): BaseRunner {
@@ -150,7 +144,7 @@ export class BaseballMatch extends Match {
   }
 
   private batter(ahead: number): Player {
-    const order = this.batting.players.slice(2);
+    const order = battingOrderOf(this.batting);
     return order[((this.turns.get(this.batting) ?? 0) + ahead) % order.length];
   }
 
@@ -165,104 +159,16 @@ export class BaseballMatch extends Match {
     return { type: BaseballPlayTypes.AtBat, label, cast: [[batter], [pitcher]] };
   }
 
-  private outcomeOf({ batter, pitcher, pitches }: AtBat, outcome: Outcome): PlayDraft {
-    const { random } = this;
-    const castOf = (batted: Tally, pitched: Tally, home: Player[] = []): Role[] => [
-      [batter, { ...batted, r: Number(home.includes(batter)) }],
-      [pitcher, { ...pitched, pitches: pitches.length, er: home.length }],
-      ...home.filter((runner) => runner !== batter).map((runner): Role => [runner, { r: 1 }]),
-    ];
-    if (outcome === 'out' || outcome === 'strikeout') {
-      this.outs += 1;
-      const k = Number(outcome === 'strikeout');
-      const label = k ? `Strikeout on a ${pitches.at(-1)?.type?.toLowerCase()}` : random.pick(outs);
-      return {
-        type: General,
-        label,
-        cast: castOf({ ab: 1 }, { outs: 1, k }),
-        value: -0.6 - k - Object.keys(this.runners).length * 0.7,
-      };
-    }
-    if (outcome === 'walk') {
-      const home = this.walk(batter);
-      return {
-        type: General,
-        label: 'Walk',
-        cast: castOf({ bb: 1 }, {}, home),
-        points: home.length,
-        value: 1.2 + home.length * 4,
-        emojiId: AllEmojis.PersonWalking,
-      };
-    }
-    const { type, bases, name, value, feet: usual } = hits[outcome];
-    const home = this.moveRunners(batter, bases);
-    const [feet, field, exitVelocity, angle] = [
-      usual + random.between(-35, 45),
-      random.between(0, 2),
-      random.between(88, 100) + bases * 3,
-      4 + bases * 6,
-    ];
-    const isHomer = outcome === 'homer';
-    const homer = ['solo home run', '2-run home run', '3-run home run', 'grand slam'][home.length - 1];
-    const turn = (field - 1) * 0.55;
-    return {
-      type,
-      label: isHomer
-        ? `${feet}' ${homer}`
-        : `${home.length > 0 ? `${home.length} RBI ${name.toLowerCase()}` : name} to ${fields[field]}`,
-      cast: castOf({ ab: 1, h: 1, hr: Number(isHomer) }, {}, home),
-      points: home.length,
-      value: value + home.length * (isHomer ? 0.6 : 1.6),
-      emojiId: isHomer ? AllEmojis.Rocket : undefined,
-      isHighlight: home.length > 0 || bases > 1,
-      display: {
-        extra: isHomer
-          ? [{ label: `${exitVelocity} mph off the bat at ${angle}°`, emojiId: AllEmojis.Collision }]
-          : [],
-      },
-      additionalInfo: {
-        hitData: {
-          x: Math.round(125 + (Math.sin(turn) * feet) / 2.4),
-          y: Math.round(205 - (Math.cos(turn) * feet) / 2.4),
-          angle,
-          exitVelocity,
-        },
-      },
-      fields: {
-        metricLabel: isHomer ? `${metres(feet)} m ${homer}` : null,
-        expandedInfo: {
-          hitStats: [
-            { label: 'Exit velocity', display: `${exitVelocity} mph` },
-            { label: 'Distance', display: `${feet} ft` },
-          ],
-        },
-      },
-    };
-  }
-
-  /** Only those move who must. Gives who came home. */
-  private walk(batter: Player): Player[] {
-    let pushed = batter;
-    for (const base of [1, 2, 3]) {
-      const runner = this.runners[base];
-      this.runners[base] = pushed;
-      if (!runner) return [];
-      pushed = runner;
-    }
-    return [pushed];
-  }
-
-  /** Gives who came home. From second base a single is enough. */
-  private moveRunners(batter: Player, bases: number): Player[] {
-    const home: Player[] = [];
-    const before = { ...this.runners, 0: batter };
-    this.runners = {};
-    for (const [base, runner] of Object.entries(before)) {
-      const to = Number(base) + bases;
-      if (to >= 4 || Number(base) >= 2) home.push(runner);
-      else this.runners[to] = runner;
-    }
-    return home;
+  /** Ends an at-bat: counts the out or moves the runners. */
+  private settle(atBat: AtBat, play: Play, outcome: Outcome): PlayDraft {
+    const isInPlay = outcome !== 'strikeout' && outcome !== 'walk';
+    const ball = isInPlay ? ballInPlay(outcome, this.park, this.random) : null;
+    const appearance = { play, batter: atBat.batter, outcome, ball, maxBase: 0 };
+    this.appearances.push(appearance);
+    const home = this.bases.advance(appearance);
+    if (appearance.maxBase === 0) this.outs += 1;
+    if (home.length > 0) atBat.noteRuns();
+    return draftOf(appearance, atBat, home, Object.keys(this.bases.runners).length);
   }
 
   private changeSides(now: number): Play {
@@ -279,7 +185,7 @@ export class BaseballMatch extends Match {
       return mark;
     }
     this.outs = 0;
-    this.runners = {};
+    this.bases = new Bases();
     if (!this.isTop) game.period += 1;
     this.isTop = !this.isTop;
     return mark;

@@ -1,0 +1,60 @@
+/** @jest-environment node */
+import { sumBy } from 'es-toolkit';
+import type { ScorebookReply } from '../../src/api/records/scorebook';
+import { boxScoreIdOf } from '../games/simulator/Scorebook';
+import type { BaseballMatch } from '../games/simulator/sports/BaseballMatch';
+import { wallAt } from '../games/simulator/sports/ballpark';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+const { final, clutch } = seeded.games.MLB;
+let backend: Backend;
+
+const get = async (path: string) => (await new TestClient(backend).send(`GET ${path}`)).body;
+const matchOf = (game: typeof final) => backend.world.schedule.asked(game) as BaseballMatch;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+});
+afterAll(() => backend.close());
+
+test.each([final, clutch])('the cards of game $gameId add up to its score and box score', async (game) => {
+  const match = matchOf(game);
+  const { scorebooks }: ScorebookReply = await get(`/games/${game.gameId}/sport/${game.sport}/scorebook`);
+  for (const side of ['away', 'home'] as const) {
+    const { batters = [], totals, inningTotals = {} } = scorebooks?.[side] ?? {};
+    const runs = match.game[`${side}TeamScore`];
+    expect([totals?.runs, sumBy(Object.values(inningTotals), (inning) => inning?.runs ?? 0)]).toEqual([
+      runs,
+      runs,
+    ]);
+    for (const [index, { totals: line }] of batters.entries()) {
+      const { h = 0, r = 0, pts = 0 } = match.book.totalOf(match[side].players[index + 2]);
+      expect(line).toMatchObject({ h, r, rbi: pts });
+    }
+  }
+});
+
+test('a ball comes down where the play says: only a home run clears the wall, and left is left', () => {
+  for (const { park, appearances } of [final, clutch].map(matchOf)) {
+    for (const { ball, play } of appearances) {
+      if (!ball) continue;
+      const { x, y } = ball.hitData;
+      const bearing = (Math.atan2(x - 125, 203 - y) * 180) / Math.PI;
+      const label = String(play.label);
+      expect(Math.abs(bearing)).toBeLessThan(45);
+      expect(ball.feet > wallAt(park, bearing)).toBe(/home run|slam/.test(label));
+      if (/(left|third|short)$/.test(label)) expect(x).toBeLessThan(125);
+      if (/(right|first|second)$/.test(label)) expect(x).toBeGreaterThan(125);
+    }
+  }
+});
+
+test("a pitcher's page has a rating to chart, and each of his pitches under a number of its own", async () => {
+  const { game, home, book } = matchOf(final);
+  const page = await get(`/playerboxscores/${boxScoreIdOf(game, home.players[0])}`);
+  const numbers = new Set(page.additionalInfo.pitches.map(({ number }: { number: number }) => number));
+  expect(numbers.size).toBe(book.totalOf(home.players[0]).pitches);
+  expect(page.performanceData).not.toEqual([]);
+});
