@@ -1,9 +1,46 @@
-import { standInComponent } from '@/core/standIns';
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import type { PlayModel } from '@/models/PlayModel';
+import { BaseballFieldDisplay } from './BaseballFieldDisplay';
+import { BaseballHitTrajectory } from './field/BaseballHitTrajectory';
+import { WithStadium } from './field/WithStadium';
+import { HitStatDisplay } from './HitStatDisplay';
 
 interface BaseballHitDataDisplayProps {
   play: PlayModel;
   stadiumCacheKey?: string | null;
 }
 
-export const BaseballHitDataDisplay = standInComponent<BaseballHitDataDisplayProps>('BaseballHitDataDisplay');
+const overStadium = { size: 28, isCompressed: true, hideBaseBackground: true, style: { marginBottom: 16 } };
+
+/** The batted ball in its stadium, beside what was measured of it. */
+export const BaseballHitDataDisplay = observer(function BaseballHitDataDisplay(
+  props: BaseballHitDataDisplayProps,
+) {
+  const { play, stadiumCacheKey } = props;
+  const { hitData, hasPitchTracking } = play.additionalInfo ?? {};
+  const { runnerMap, hitStats } = play.expandedInfo ?? {};
+  if (!hitData || hasPitchTracking === false) return null;
+  const landing = `${hitData.x || 'default'}_${hitData.y || 'default'}`;
+  return (
+    <WithStadium key={stadiumCacheKey} {...{ stadiumCacheKey }} gameId={play.gameId} sport={play.sport}>
+      {(svgData) => (
+        <View style={styles.row}>
+          <BaseballHitTrajectory key={landing} {...{ hitData, svgData }}>
+            <BaseballFieldDisplay playerMap={runnerMap} size={36} {...(svgData ? overStadium : null)} />
+          </BaseballHitTrajectory>
+          <View style={styles.stats}>
+            {hitStats?.map((stat) => (
+              <HitStatDisplay key={stat.label} {...stat} />
+            ))}
+          </View>
+        </View>
+      )}
+    </WithStadium>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 12 },
+  stats: { flexShrink: 1, gap: 8, marginTop: 40, marginLeft: 16 },
+});

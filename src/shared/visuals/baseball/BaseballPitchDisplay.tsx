@@ -77,7 +77,7 @@ export function BaseballPitchDisplay(props: BaseballPitchDisplayProps) {
         styles.marker,
         StyleCache.Get({ size, circle: true }),
         background,
-        { transform: [{ scale }] },
+        { transform: [{ scale }], pointerEvents: onPress && pitch.arc ? 'auto' : 'none' },
         style,
       ]}
     >

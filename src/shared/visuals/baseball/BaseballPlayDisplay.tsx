@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PitchRecord } from '@/api/records/playDetails';
 import type { PlayModel } from '@/models/PlayModel';
 import { BaseballFieldDisplay } from './BaseballFieldDisplay';
 import { BaseballHitDataDisplay } from './BaseballHitDataDisplay';
 import { BaseballPitchesList } from './BaseballPitchesList';
 import { BaseballStrikezoneDisplay } from './BaseballStrikezoneDisplay';
+import { useArcReplay } from './useArcReplay';
 
 interface BaseballPlayDisplayProps {
   play: PlayModel;
@@ -19,12 +18,11 @@ interface BaseballPlayDisplayProps {
 /** A whole at-bat: pitches, bases and strike zone. A press on a pitch lets it fly again. */
 export const BaseballPlayDisplay = observer(function BaseballPlayDisplay(props: BaseballPlayDisplayProps) {
   const { play, stadiumCacheKey, hasPlayFetched, style } = props;
-  const [replay, setReplay] = useState<{ pitch?: PitchRecord; count: number }>({ count: 0 });
   const { hasPitchTracking, hitData, strikezone, hotColdZoneMap, batSide } = play.additionalInfo ?? {};
   const { pitches } = play.mlbInfo;
   const isTracked = hasPitchTracking !== false;
   const trackedPitches = hitData ? 5 : 3;
-  const select = (pitch: PitchRecord) => setReplay(({ count }) => ({ pitch, count: count + 1 }));
+  const replay = useArcReplay(pitches);
   return (
     <View style={style}>
       <View style={styles.row}>
@@ -33,7 +31,7 @@ export const BaseballPlayDisplay = observer(function BaseballPlayDisplay(props: 
             <BaseballPitchesList
               play={play}
               showAllButton
-              onPitchPress={select}
+              onPitchPress={replay.onPitchPress}
               pitchesToShow={isTracked ? trackedPitches : 10}
               wrap={!isTracked}
             />
@@ -45,9 +43,7 @@ export const BaseballPlayDisplay = observer(function BaseballPlayDisplay(props: 
         {isTracked && (
           <BaseballStrikezoneDisplay
             {...{ strikezone, pitches, hotColdZoneMap, batSide }}
-            selectedArcPitch={replay.pitch}
-            arcReplayCount={replay.count}
-            onPitchPress={select}
+            {...replay}
             style={styles.zone}
           />
         )}

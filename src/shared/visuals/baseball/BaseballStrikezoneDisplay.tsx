@@ -1,4 +1,4 @@
-import { chunk, clamp, range } from 'es-toolkit';
+import { chunk, range } from 'es-toolkit';
 import { useContext, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -7,7 +7,8 @@ import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { BaseballBatterIcon } from './BaseballBatterIcon';
 import { BaseballPitchArcAnimation } from './BaseballPitchArcAnimation';
-import { BaseballPitchDisplay, cascadeDelay } from './BaseballPitchDisplay';
+import { cascadeDelay } from './BaseballPitchDisplay';
+import { BaseballStrikezonePitch, isLocated } from './BaseballStrikezonePitch';
 
 interface BaseballStrikezoneDisplayProps
   extends Pick<AtBatInfo, 'strikezone' | 'hotColdZoneMap' | 'batSide'> {
@@ -113,34 +114,25 @@ function Pitches(props: Measured) {
   } = props;
   const size = pitches.length < 20 ? 16 : 12;
   const flying = selectedArcPitch ?? pitches.find(({ number }) => number === pitches.length);
-  // A wild pitch stays in sight at the edge.
-  const placeOf = ({ x = 0, y = 0, number }: PitchRecord) => ({
-    left: clamp((0.5 + x / mappedWidth) * width - size / 2, -size / 4, width - size / 1.2),
-    bottom: clamp((y / mappedHeight) * height - size / 1.2, -size / 4, height - 12),
-    zIndex: number ?? 1,
-  });
+  const zoneWindow = { mappedWidth, mappedHeight, containerWidth: width, containerHeight: height };
   return (
     <View style={StyleSheet.absoluteFill}>
-      {pitches.map((pitch) => (
-        <BaseballPitchDisplay
+      {pitches.filter(isLocated).map((pitch) => (
+        <BaseballStrikezonePitch
           key={`${pitch.number} ${size}`}
           {...{ pitch, size, cascadeAnimation }}
-          isAnimated
-          showFire
+          {...zoneWindow}
           hidePitchNumbers={props.hidePitchNumbers}
           onPress={props.onPitchPress}
-          style={[styles.placed, placeOf(pitch)]}
         />
       ))}
-      {flying?.arc && (
+      {flying?.arc && isLocated(flying) && (
         <ErrorBoundary key={`arc_${flying.number}_${selectedArcPitch ? `tap_${arcReplayCount}` : 'init'}`}>
           <BaseballPitchArcAnimation
             pitch={flying}
             arc={flying.arc}
             delay={selectedArcPitch || !cascadeAnimation ? 0 : cascadeDelay(pitches.length)}
-            {...{ mappedWidth, mappedHeight }}
-            containerWidth={width}
-            containerHeight={height}
+            {...zoneWindow}
           />
         </ErrorBoundary>
       )}

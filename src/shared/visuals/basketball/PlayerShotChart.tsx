@@ -5,11 +5,11 @@ import type { ShotRecord } from '@/api/records/boxScores';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { ChartChoice } from '@/shared/visuals/ChartChoice';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ShotChart } from './ShotChart';
-import { ShotChoice } from './ShotChoice';
 import { shotPeriods } from './shotPeriods';
 
 interface PlayerShotChartProps {
@@ -39,7 +39,9 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
   };
   const toggle = (text: string, name: 'showMakes' | 'showMisses') => {
     const isOn = shown[name] && !shown.showAssists;
-    return <ShotChoice text={text} isOn={isOn} onPress={() => show({ [name]: !isOn, showAssists: false })} />;
+    return (
+      <ChartChoice text={text} isOn={isOn} onPress={() => show({ [name]: !isOn, showAssists: false })} />
+    );
   };
 
   return (
@@ -50,7 +52,7 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
         <View style={styles.controls}>
           <View style={styles.periods}>
             {periods.map(({ period, text }) => (
-              <ShotChoice
+              <ChartChoice
                 key={text}
                 text={text}
                 isOn={period === shown.period}
@@ -61,7 +63,7 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
           {toggle('Makes', 'showMakes')}
           {toggle('Misses', 'showMisses')}
           {!hideAssists && (
-            <ShotChoice
+            <ChartChoice
               text="Assists"
               isOn={shown.showAssists}
               onPress={() => show({ showAssists: !shown.showAssists })}

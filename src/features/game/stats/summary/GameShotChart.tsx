@@ -11,8 +11,8 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { GameModel } from '@/models/GameModel';
 import { ShotChart } from '@/shared/visuals/basketball/ShotChart';
-import { ShotChoice } from '@/shared/visuals/basketball/ShotChoice';
 import { shotPeriods } from '@/shared/visuals/basketball/shotPeriods';
+import { ChartChoice } from '@/shared/visuals/ChartChoice';
 import { SpinnerOverlay } from '@/ui/feedback/SpinnerOverlay';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -91,7 +91,7 @@ export class GameShotChart extends ScreenComponent<GameShotChartProps> {
         </View>
         <View style={styles.choices}>
           {periods.map(({ text, period: each }) => (
-            <ShotChoice
+            <ChartChoice
               key={text}
               text={text}
               isOn={each === period}
@@ -100,8 +100,8 @@ export class GameShotChart extends ScreenComponent<GameShotChartProps> {
           ))}
         </View>
         <View style={styles.choices}>
-          <ShotChoice text="Makes" isOn={showMakes} onPress={() => this.toggle('showMakes')} />
-          <ShotChoice text="Misses" isOn={showMisses} onPress={() => this.toggle('showMisses')} />
+          <ChartChoice text="Makes" isOn={showMakes} onPress={() => this.toggle('showMakes')} />
+          <ChartChoice text="Misses" isOn={showMisses} onPress={() => this.toggle('showMisses')} />
         </View>
       </View>
     );
