@@ -16,6 +16,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   AdvancedStatLeaderboard: { params: { sport: seeded.sport, statType: 'pts' } },
   AuthCodeConfirmation: { params: { userName: 'nova', resetDisplay: 'nova@kivo.example', type: 'email' } },
   Awards: { params: { sport: seeded.sport, awardKey: 'allStar', awardLabel: 'All-Star' } },
+  BaseballScorebook: { params: seeded.games.MLB.final },
   Comment: { params: thread },
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },

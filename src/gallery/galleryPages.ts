@@ -1,6 +1,7 @@
 /** The gallery's pages by their address, `/_gallery/<name>`: one file and one line each, in the order of the alphabet. */
 export const galleryPages = {
   badges: async () => (await import('./pages/BadgeSamples')).BadgeSamples,
+  baseball: async () => (await import('./pages/BaseballSamples')).BaseballSamples,
   boxScores: async () => (await import('./pages/BoxScoreSamples')).BoxScoreSamples,
   buttons: async () => (await import('./pages/ButtonSamples')).ButtonSamples,
   charts: async () => (await import('./pages/ChartSamples')).ChartSamples,

@@ -97,5 +97,5 @@ export const StackScreenDefinitions = Object.freeze({
   PredictionPosition: standInScreen('PredictionPositionScreen'),
   PredictionMarket: standInScreen('PredictionMarketScreen'),
   PredictionFutures: standInScreen('PredictionFuturesScreen'),
-  BaseballScorebook: standInScreen('BaseballScorebookScreen'),
+  BaseballScorebook: lazily(() => import('@/features/scorebook'), 'BaseballScorebookScreen'),
 }) satisfies ScreenTable<ShareableScreen>;

@@ -1,0 +1,106 @@
+import { action, observable, observableRef, when } from 'mobx';
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import { Api } from '@/api/Api';
+import type { ScorebookReply } from '@/api/records/scorebook';
+import { SportTypes } from '@/constants/SharedConstants';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { oneAtATime } from '@/core/screens/oneAtATime';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { GameStore } from '@/models/GameStore';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
+import { ShareService } from '@/shared/sharing/ShareService';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { BaseballScorebookPage } from './BaseballScorebookPage';
+import { ScorebookLegend } from './ScorebookLegend';
+import type { ScorebookSide } from './ScorebookTeamToggleRow';
+
+/** A baseball game as a paper scorecard. The grid is of the moment it was opened; the score follows the game. */
+@FetchEnabled
+@observer
+export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'BaseballScorebook'>> {
+  @observableRef private accessor reply: ScorebookReply = {};
+  @observable private accessor selectedTeam: ScorebookSide = 'away';
+  @observable private accessor hasLeft = false;
+  private readonly taker = new ScreenshotTaker();
+
+  Fetch = {
+    // A link may lead here before the app has heard of the game.
+    Default: () =>
+      Promise.all([
+        Api.Game.GetBaseballScorebook(this.gameKey),
+        this.game ? null : Api.Game.GetGameLight(this.gameKey),
+      ]),
+  };
+
+  HandleFetch: FetchHandlers<BaseballScorebookScreen> = {
+    Default: ([reply, light]) => {
+      if (light) GameStore.AddGames({ games: [light.game] });
+      this.reply = reply;
+    },
+  };
+
+  @action override componentDidMount() {
+    this.hasLeft = false;
+    this.props.navigation.setOptions({
+      headerSpecs: { rightIconName: 'share', onRightIconPress: this.share },
+    });
+  }
+
+  @action override componentWillUnmount() {
+    this.hasLeft = true;
+  }
+
+  private get gameKey() {
+    const { gameId, sport = SportTypes.MLB } = this.observedProps.route.params;
+    return { gameId, sport };
+  }
+
+  private get game() {
+    return GameStore.GetGame(this.gameKey);
+  }
+
+  private readonly selectTeam = action((side: ScorebookSide) => {
+    this.selectedTeam = side;
+  });
+
+  /** A press while the card is loading waits for it. */
+  private readonly share = oneAtATime(async () => {
+    await when(() => this.hasLeft || Boolean(this.HasFetched.Default));
+    const screenshotInfo = await this.taker.Take();
+    const { game } = this;
+    if (game && !this.hasLeft) await ShareService.ShareBaseballScorebook({ game, screenshotInfo });
+  });
+
+  private renderScorebook() {
+    const { game, selectedTeam, taker } = this;
+    const { venueName, scorebooks, legend } = this.reply;
+    return (
+      <>
+        {game && (scorebooks?.away || scorebooks?.home) && (
+          <BaseballScorebookPage
+            {...{ game, venueName, selectedTeam, taker }}
+            scorebook={scorebooks[selectedTeam]}
+            onSelectTeam={this.selectTeam}
+          />
+        )}
+        {legend?.length && !taker.isScreenshotting ? <ScorebookLegend legend={legend} /> : null}
+      </>
+    );
+  }
+
+  override render() {
+    return (
+      <ScreenScrollView contentContainerStyle={styles.content}>
+        <Loaded load={this.Load()}>{() => this.renderScorebook()}</Loaded>
+      </ScreenScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: StyleConstants.ScreenPadding, paddingBottom: 32 },
+});

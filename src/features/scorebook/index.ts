@@ -1,0 +1,1 @@
+export { BaseballScorebookScreen } from './BaseballScorebookScreen';
