@@ -11,6 +11,7 @@ export { currencyDomain } from './currency/currencyDomain';
 export { directoryDomain } from './directory/directoryDomain';
 export { emojisDomain } from './emojis/emojisDomain';
 export { entityPagesDomain } from './entityPages/entityPagesDomain';
+export { exploreDomain } from './explore/exploreDomain';
 export { gameDayDomain } from './gameDay/gameDayDomain';
 export { gamesDomain } from './games/gamesDomain';
 export { groupsDomain } from './groups/groupsDomain';

@@ -6,11 +6,14 @@ import {
   GameSocketEvents,
   GroupChatSocketEvents,
   KivoGroupId,
+  LiveFeedSocketEvents,
+  NewsSocketEvents,
   PlaySocketEvents,
   SocketTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Activities } from '../activity/Activities';
+import { tellLiveFeed } from '../explore/tellLiveFeed';
 import { mayRead } from '../groups/rights';
 import { mentionedNames } from '../richText';
 import type { Listener } from '../server/Pushes';
@@ -96,10 +99,18 @@ export function showTalk(world: World, subject: Subject): void {
 
 function recount(world: World, subject: Subject, exceptUserId?: string): void {
   showTalk(world, subject);
-  const { game } = sceneOf(world, subject);
-  if (!game) return;
+  const { game, play } = sceneOf(world, subject);
   const commentCount = world.of(Comments).count(subject);
   const only = ({ account }: Listener) => !account || account.user.id !== exceptUserId;
+  if (subject.entityType === ActivityEntities.News) {
+    const news = { id: Number(subject.entityId), commentCount };
+    world.live.send(SocketTypes.News, { topic: news.id, only }, NewsSocketEvents.NewsUpdated, { news });
+  }
+  if (play) {
+    const playCommentCounts = [{ playId: play.id, count: commentCount }];
+    tellLiveFeed(world, play.sport, LiveFeedSocketEvents.MetadataUpdated, { playCommentCounts });
+  }
+  if (!game) return;
   world.live.send(SocketTypes.Game, { topic: game.id, only }, GameSocketEvents.InteractionCountsUpdated, {
     entities: [{ entityType: subject.entityType, entityId: Number(subject.entityId), commentCount }],
   });

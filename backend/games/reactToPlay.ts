@@ -1,5 +1,11 @@
-import { GameSocketEvents, PlaySocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
+import {
+  GameSocketEvents,
+  LiveFeedSocketEvents,
+  PlaySocketEvents,
+  SocketTypes,
+} from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { tellLiveFeed } from '../explore/tellLiveFeed';
 import { Reactions } from '../reactions/Reactions';
 import type { World } from '../World';
 import { pulseOf } from './crowd';
@@ -9,10 +15,12 @@ import type { Play } from './simulator/played';
 export function reactToPlay(world: World, play: Play, emojiId: string, account?: Account): void {
   const counts = world.of(Reactions).add('playId', play, emojiId, account);
   if (counts.length === 0) return;
+  const plays = counts.map((count) => ({ playId: play.id, ...count }));
   world.live.send(SocketTypes.Game, { topic: play.gameId }, GameSocketEvents.EmojiCountsUpdated, {
-    plays: counts.map((count) => ({ playId: play.id, ...count })),
+    plays,
     posts: [],
   });
+  tellLiveFeed(world, play.sport, LiveFeedSocketEvents.MetadataUpdated, { playEmojis: plays });
   const page = { topic: play.id };
   world.live.send(SocketTypes.Play, page, PlaySocketEvents.EmojiCountsUpdated, {
     play: { playId: play.id, emojis: counts },

@@ -3,6 +3,7 @@ import type { NewsRecord } from '../../src/api/records/news';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { Comments } from '../comments/Comments';
 import type { Match } from '../games/simulator/Match';
+import { sportsDayOf } from '../games/sportsDay';
 import { found } from '../server/found';
 import type { World } from '../World';
 import { gameIdOfReport, reportsOf } from './reportsOf';
@@ -34,6 +35,10 @@ export class News {
 
   private withTalk(item: NewsRecord): NewsRecord {
     const subject = { entityType: ActivityEntities.News, entityId: String(item.id) };
-    return { ...item, commentCount: this.world.of(Comments).count(subject) };
+    return {
+      ...item,
+      day: sportsDayOf(Date.parse(item.createdAt ?? '')),
+      commentCount: this.world.of(Comments).count(subject),
+    };
   }
 }

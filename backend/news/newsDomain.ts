@@ -1,5 +1,7 @@
 import type { NewsRecord } from '../../src/api/records/news';
+import { SocketTypes } from '../../src/constants/SharedConstants';
 import type { Domain } from '../server/Domain';
+import type { LiveType } from '../server/LiveType';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { News } from './News';
@@ -11,4 +13,12 @@ function routes(route: Route, world: World): void {
   }));
 }
 
-export const newsDomain: Domain = { routes: [routes], start: seedLinkThread };
+const newsLive: LiveType<'News'> = {
+  topic: (world, { query }) => world.of(News).asked(query.newsId ?? '').id,
+};
+
+export const newsDomain: Domain = {
+  routes: [routes],
+  live: { [SocketTypes.News]: newsLive },
+  start: seedLinkThread,
+};

@@ -62,3 +62,21 @@ export const performanceTags = ({ sport, value }: Feat, tally: Tally = {}): TagR
   feats
     .filter(({ fits }) => fits(value ?? 0, tally))
     .map(({ id, label }) => ({ ...toTag({ id, label, sport }), type: ActivityEntities.PlayerBoxScore }));
+
+const ofGames = [
+  { id: 301, label: 'Comeback' },
+  { id: 302, label: 'Blowout' },
+  { id: 303, label: 'Down to the wire' },
+];
+
+/** What Explore offers: of the feats, only those that every sport has. */
+export function tagsOfSport(sport: SportTypes): TagRecord[] {
+  const as = (type: ActivityEntities, kinds: { id: number; label: string }[]) =>
+    kinds.map(({ id, label }) => ({ ...toTag({ id, label, sport }), type }));
+  return [
+    ...as(ActivityEntities.Game, ofGames),
+    ...as(ActivityEntities.PlayerBoxScore, feats.slice(0, 3)),
+    ...as(ActivityEntities.Play, earned),
+    ...tags.filter((tag) => sport === SportTypes.All || tag.sport === sport),
+  ];
+}

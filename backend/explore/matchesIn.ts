@@ -1,0 +1,50 @@
+import { setImmediate } from 'node:timers/promises';
+import { range } from 'es-toolkit';
+import { PlayFeedViewFrames, SeasonTypes } from '../../src/constants/SharedConstants';
+import type { Match } from '../games/simulator/Match';
+import { addDays, sportsDayOf } from '../games/sportsDay';
+import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
+
+interface Frame {
+  viewFrame?: string;
+  /** The first and the last day as JSON. They count only in the frame `Custom`. */
+  viewFrameInfo?: string;
+}
+
+const { Day, Month, Season, AllTime, AllTimePostseason, Custom } = PlayFeedViewFrames;
+const allDays = 3 * 365;
+
+/** How far back each frame goes. Any other is a week. */
+const dayCounts: Partial<Record<string, number>> = {
+  [Day]: 1,
+  [Month]: 30,
+  [Season]: 200,
+  [AllTime]: allDays,
+  [AllTimePostseason]: allDays,
+  [Custom]: allDays,
+};
+
+/** The games of a span of time. A past day is played when first asked for, so others get their turn in between. */
+export async function matchesIn({ schedule }: World, sport: string, frame: Frame): Promise<Match[]> {
+  const matches: Match[] = [];
+  for (const day of daysOf(frame)) {
+    for (const each of schedule.sports(sport)) matches.push(...schedule.matchesOn(each, day, Date.now()));
+    await setImmediate();
+  }
+  return matches.filter(
+    ({ game }) => frame.viewFrame !== AllTimePostseason || game.seasonType === SeasonTypes.Postseason,
+  );
+}
+
+function daysOf({ viewFrame = '', viewFrameInfo = '' }: Frame): string[] {
+  const today = sportsDayOf(Date.now());
+  const days = range(dayCounts[viewFrame] ?? 7).map((back) => addDays(today, -back));
+  if (viewFrame !== Custom) return days;
+  try {
+    const { afterDate, beforeDate } = JSON.parse(viewFrameInfo);
+    return days.filter((day) => day >= afterDate && day <= beforeDate);
+  } catch {
+    throw new Refusal(400, 'A custom frame needs its dates.');
+  }
+}
