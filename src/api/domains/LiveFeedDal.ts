@@ -6,7 +6,7 @@ import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
 
 export class LiveFeedDal extends DalBase {
-  GetFeed = async (args: { sport: SportTypes; minValue?: number; before?: Timestamp }) => {
+  GetFeed = async (args: { sport: SportTypes; minValue?: number | null; before?: Timestamp | null }) => {
     const { sport, minValue, before } = args;
     const body = await this.Get<{
       plays: PlayRecord[];

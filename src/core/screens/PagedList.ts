@@ -111,9 +111,14 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     if (this.HasFailed) await this.load(this.HasLoaded ? 'next' : 'first');
   }
 
-  /** Puts rows in front, in place of held ones with their ids. */
-  @action Prepend(items: readonly Item[]) {
-    this.Items = this.distinct([...items, ...this.Items]);
+  /** Puts rows in front, in place of held ones with their ids. What a `limit` cuts off comes again as the next page. */
+  @action Prepend(items: readonly Item[], { limit = Infinity } = {}) {
+    const all = this.distinct([...items, ...this.Items]);
+    this.Items = all.slice(0, limit);
+    if (all.length <= limit) return;
+    this.cursor = { last: this.Items.at(-1), offset: limit };
+    this.HasEnded = false;
+    if (this.IsLoadingMore) this.running = null;
   }
 
   @action Remove(id: Id) {

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 
@@ -14,7 +14,7 @@ export interface ExplorePageProps extends Pick<ScreenProps<'Explore'>, 'navigati
 }
 
 export interface ScrollingPageProps extends ExplorePageProps {
-  ref?: Ref<ExplorePage>;
+  scrollRef: RefObject<ExplorePage | null>;
 }
 
 /** The smallest value of the plays that the live feed shows. */

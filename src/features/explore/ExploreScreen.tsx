@@ -15,11 +15,11 @@ import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { ExploreContent } from './ExploreContent';
-import { ExploreForYouContent } from './ExploreForYouContent';
+import { ExploreContent } from './content/ExploreContent';
+import { ExploreForYouContent } from './content/ExploreForYouContent';
 import type { ExplorePage, FeedFilterValue } from './ExplorePageProps';
-import { LiveFeed } from './LiveFeed';
-import { LiveFeedPolls } from './LiveFeedPolls';
+import { LiveFeed } from './live/LiveFeed';
+import { LiveFeedPolls } from './live/LiveFeedPolls';
 import { ExploreSearch } from './search/ExploreSearch';
 import { ExploreSearchBar } from './search/ExploreSearchBar';
 import { dismissSearchTip, SearchTip } from './search/SearchTip';
@@ -117,9 +117,9 @@ export class ExploreScreen extends ScreenComponent<ScreenProps<'Explore'>> {
       case 'polls':
         return <LiveFeedPolls key={sport} {...page} />;
       case 'explore':
-        return <ExploreContent key={sport} ref={this.page} {...page} />;
+        return <ExploreContent key={sport} scrollRef={this.page} {...page} />;
       case 'you':
-        return <ExploreForYouContent key={sport} ref={this.page} {...page} />;
+        return <ExploreForYouContent key={sport} scrollRef={this.page} {...page} />;
     }
   }
 

@@ -76,6 +76,13 @@ export class ContentItemStore<
     return this.Models.get(String(id))?.model ?? null;
   }
 
+  /** For a registration that takes in new items without end: it lets go of all others. */
+  KeepOnly(registrationId: Id, ids: readonly Id[]) {
+    const kept = ids.map((id) => [String(id), this.Get(id)] as const);
+    this.Unregister(registrationId);
+    for (const [id, model] of kept) if (model) this.hold(registrationId, id, model);
+  }
+
   /** Answers with the way to hold the same models again. */
   Unregister(registrationId: Id): () => void {
     const released = new Map<string, Model>();
