@@ -27,7 +27,7 @@ test('modals and screens open over a page', async ({ app, page }) => {
 
 test('what takes the place of a first screen keeps its state when that has gone', async ({ app, page }) => {
   await app.start({ path: '/_gallery' });
-  await app.openScreen('Top players');
+  await app.openScreen('Top players', { sport: 'NBA' });
   await expect(page.getByLabel('All pages')).toHaveCount(0);
   await app.settle();
   expect(await page.evaluate(() => kivo.inView())).toBe('Top players');

@@ -21,6 +21,12 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },
   Explore: {},
+  ExploreMetricPlays: {
+    params: { sport: seeded.sport, headerLabel: 'From furthest out', disclaimer: 'Made shots only' },
+  },
+  ExploreNews: { params: { sport: seeded.sport } },
+  ExplorePerformances: { params: { sport: seeded.sport } },
+  ExplorePlays: { params: { sport: seeded.sport } },
   ForgotPassword: {},
   Game: { params: seeded.liveGame },
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
@@ -28,6 +34,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Home: {},
   Login: {},
   MainMenu: { bearsRefusal: 'It does without the links.' },
+  News: { params: { newsId: String(seeded.news.general), sport: seeded.sport } },
   NotificationEntity: { params: notifiedTeam },
   Notifications: {},
   PasswordSignupComplete: { params: { userName: 'nova' } },
@@ -56,4 +63,5 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Team: { params: team },
   TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
   Theme: {},
+  'Top players': { params: { sport: seeded.sport } },
 };

@@ -124,7 +124,7 @@ export interface ScreenParams {
     sport?: SportTypes;
     view?: PlayFeedViews;
     viewFrame?: PlayFeedViewFrames;
-    viewFrameInfo?: Record<string, unknown>;
+    viewFrameInfo?: { afterDate: Day; beforeDate: Day };
     gameId?: Id;
     playerId?: Id;
     secondaryPlayerId?: Id;
@@ -135,7 +135,7 @@ export interface ScreenParams {
     sport?: SportTypes;
     view?: PlayFeedViews;
     viewFrame?: PlayFeedViewFrames;
-    viewFrameInfo?: Record<string, unknown>;
+    viewFrameInfo?: { afterDate: Day; beforeDate: Day };
     headerLabel?: string;
     disclaimer?: string;
   };
@@ -143,7 +143,7 @@ export interface ScreenParams {
     sport?: SportTypes;
     view?: PlayFeedViews;
     viewFrame?: PlayFeedViewFrames;
-    viewFrameInfo?: Record<string, unknown>;
+    viewFrameInfo?: { afterDate: Day; beforeDate: Day };
     position?: string;
     experience?: string;
   };

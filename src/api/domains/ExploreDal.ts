@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { Id, OpaqueRecord, OptionRecord, SuccessAnswer, Timestamp } from '@/api/records/common';
+import type { Day, Id, OptionRecord, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type {
   EmojiUsageRecord,
   IntelliSearchRecord,
@@ -27,7 +27,7 @@ interface ListArgs<Before> {
   view: PlayFeedViews;
   viewFrame?: PlayFeedViewFrames;
   /** The dates of a custom frame. */
-  viewFrameInfo?: OpaqueRecord | null;
+  viewFrameInfo?: { afterDate: Day; beforeDate: Day } | null;
   before?: Before | null;
   beforeValue?: number | null;
   limit?: number;

@@ -1,5 +1,5 @@
 import type { NewsTypes, SportTypes } from '@/constants/SharedConstants';
-import type { Id, MediaSource, Timestamp } from './common';
+import type { Day, Id, MediaSource, Timestamp } from './common';
 import type { ContentRecord } from './content';
 import type { ContentDocument } from './documents';
 import type { PlayerRecord, TeamRecord } from './stats';
@@ -39,6 +39,7 @@ export interface NewsRecord<Type extends NewsTypes = NewsTypes> extends ContentR
   team?: TeamRecord | null;
   /** For a report about neither. */
   avatarSource?: MediaSource | null;
+  day?: Day;
   createdAt?: Timestamp;
   impressionCount?: number;
 }

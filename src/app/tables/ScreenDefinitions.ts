@@ -8,7 +8,7 @@ import { standInScreen } from './StandInScreen';
 export const ScreenDefinitions = Object.freeze({
   Home: lazily(() => import('@/features/home'), 'HomeScreen'),
   Explore: lazily(() => import('@/features/explore'), 'ExploreScreen'),
-  'Top players': standInScreen('ExplorePlayersScreen'),
+  'Top players': lazily(() => import('@/features/exploreLists'), 'ExplorePlayersScreen'),
   ItemShop: standInScreen('ItemShopScreen'),
   Marketplace: standInScreen('CardMarketplaceScreen'),
   Groups: standInScreen('GroupsScreen'),

@@ -3,7 +3,7 @@ import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
 
-interface PlayerPerformancesFeedProps extends Omit<FramedFeedProps, 'items' | 'hasViewFrame' | 'onRefresh'> {
+interface PlayerPerformancesFeedProps extends Omit<FramedFeedProps, 'items' | 'onRefresh'> {
   playerBoxScores?: readonly PlayerBoxScoreModel[] | null;
   /** The name under which a tab hands over its box scores. */
   items?: readonly PlayerBoxScoreModel[] | null;

@@ -1,0 +1,4 @@
+export { ExploreMetricPlaysScreen } from './ExploreMetricPlaysScreen';
+export { ExplorePerformancesScreen } from './ExplorePerformancesScreen';
+export { ExplorePlayersScreen } from './ExplorePlayersScreen';
+export { ExplorePlaysScreen } from './ExplorePlaysScreen';

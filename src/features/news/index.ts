@@ -1,0 +1,2 @@
+export { ExploreNewsScreen } from './ExploreNewsScreen';
+export { NewsScreen } from './NewsScreen';
