@@ -39,7 +39,8 @@ export function contentRoutes(route: Route, world: World): void {
       );
       const games = world.schedule
         .gamesToday(sport)
-        .filter(({ status }) => !isAll || status === GameStatuses.InProgress);
+        .filter(({ status }) => !isAll || status === GameStatuses.InProgress)
+        .slice(0, isAll ? 6 : undefined);
       return {
         content: { games, items },
         tags: tagsOfSport(sport),

@@ -1,6 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import { range } from 'es-toolkit';
-import { PlayFeedViewFrames, SeasonTypes } from '../../src/constants/SharedConstants';
+import { PlayFeedViewFrames, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { Refusal } from '../server/Refusal';
@@ -14,6 +14,8 @@ interface Frame {
 
 const { Day, Month, Season, AllTime, AllTimePostseason, Custom } = PlayFeedViewFrames;
 const allDays = 3 * 365;
+/** Every game of every sport would take twenty seconds and a gigabyte. */
+const daysOfAllSports = 30;
 
 /** How far back each frame goes. Any other is a week. */
 const dayCounts: Partial<Record<string, number>> = {
@@ -28,7 +30,8 @@ const dayCounts: Partial<Record<string, number>> = {
 /** The games of a span of time. A past day is played when first asked for, so others get their turn in between. */
 export async function matchesIn({ schedule }: World, sport: string, frame: Frame): Promise<Match[]> {
   const matches: Match[] = [];
-  for (const day of daysOf(frame)) {
+  const days = daysOf(frame).slice(0, sport === SportTypes.All ? daysOfAllSports : undefined);
+  for (const day of days) {
     for (const each of schedule.sports(sport)) matches.push(...schedule.matchesOn(each, day, Date.now()));
     await setImmediate();
   }

@@ -66,6 +66,15 @@ test("pages on from the server's last row, one request at a time, until a page i
   ]);
 });
 
+test('goes on from where a limit has cut it, not from the page under way', async () => {
+  await answer(rows(9, 8, 7));
+  list.LoadMore();
+  list.Prepend(rows(10), { limit: 2 });
+  await answer(rows(6));
+  await nextPage(rows(8));
+  expect([ids(), asked.at(-1)?.cursor.last]).toEqual([[10, 9, 8], { id: 9 }]);
+});
+
 test('gives up on a server that keeps sending the same page', async () => {
   await answer(rows(1));
   while (list.CanLoadMore && asked.length < 10) await nextPage(rows(1));
