@@ -222,7 +222,7 @@ export abstract class Match {
       type: BasketballPlayTypes.Period,
       label,
       isHighlight: true,
-      display: { period },
+      display: { period, periodTimingDisplay: label },
       fields: { detail: label },
     };
   }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { LoadState } from '@/core/screens/LoadState';
+import type { FetchMembers, FetchOptions } from '@/core/screens/FetchEnabled';
 import type { ScrollingPageProps } from '@/features/explore/ExplorePageProps';
 import { ContentCap } from '@/shared/contentDisplay/ContentCap';
 import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
@@ -10,15 +10,16 @@ import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface ContentScrollViewProps extends Pick<ScrollingPageProps, 'scrollRef'> {
-  load: LoadState;
-  isRefreshing?: boolean;
-  onRefresh: () => unknown;
+  /** The component that fetches the content. */
+  page: FetchMembers & { Fetch: { Default: (options: FetchOptions) => Promise<unknown> } };
   children: (isCapped: boolean) => ReactNode;
 }
 
 /** The frame of the two pages of games and sections. */
 export const ContentScrollView = observer(function ContentScrollView(props: ContentScrollViewProps) {
-  const { load, scrollRef, children, ...refresh } = props;
+  const { page, scrollRef, children } = props;
+  const load = page.Load();
+  const isRefreshing = page.Refreshing.Default;
   const [cap] = useState(() => new ContentCap());
   const attach = useCallback(
     (view: ScreenScrollView | null) => {
@@ -35,7 +36,12 @@ export const ContentScrollView = observer(function ContentScrollView(props: Cont
   return (
     <Loaded load={load}>
       {() => (
-        <ScreenScrollView ref={attach} {...refresh} contentContainerStyle={styles.content}>
+        <ScreenScrollView
+          ref={attach}
+          isRefreshing={isRefreshing}
+          onRefresh={() => page.Request('Default', { isRefresh: true })}
+          contentContainerStyle={styles.content}
+        >
           {children(cap.IsCapped)}
         </ScreenScrollView>
       )}

@@ -33,18 +33,11 @@ export class ExploreContent extends ScreenComponent<ScrollingPageProps> {
     },
   };
 
-  private readonly refresh = () => this.Request('Default', { isRefresh: true });
-
   override render() {
     const { item, tags } = this;
     const { sport, scrollRef } = this.props;
     return (
-      <ContentScrollView
-        scrollRef={scrollRef}
-        load={this.Load()}
-        isRefreshing={this.Refreshing.Default}
-        onRefresh={this.refresh}
-      >
+      <ContentScrollView page={this} scrollRef={scrollRef}>
         {(isCapped) => (
           <>
             {item && <ContentDisplay {...{ item, sport, isCapped }} gamesChunkSize={2} />}

@@ -5,7 +5,13 @@ import { PlayStore } from '@/models/PlayStore';
 import { SlowmodeStore } from '@/models/SlowmodeStore';
 import { LivePlays } from './LivePlays';
 
-const play = (id: number, fields?: Partial<PlayRecord>): PlayRecord => ({ id, sport: SportTypes.NBA, gameId: 1, value: 5, ...fields });
+const play = (id: number, fields?: Partial<PlayRecord>): PlayRecord => ({
+  id,
+  sport: SportTypes.NBA,
+  gameId: 1,
+  value: 5,
+  ...fields,
+});
 const plays = (...ids: number[]) => ids.map((id) => play(id));
 const idsOf = (list: readonly { id: unknown }[]) => list.map(({ id }) => id);
 
@@ -68,7 +74,9 @@ describe.each([
 });
 
 test('a delayed game is not spoiled, even if it has not been loaded', () => {
-  jest.spyOn(SlowmodeStore, 'GetSlowmodeSeconds').mockImplementation(({ gameId }) => (gameId === 2 ? 30 : null));
+  jest
+    .spyOn(SlowmodeStore, 'GetSlowmodeSeconds')
+    .mockImplementation(({ gameId }) => (gameId === 2 ? 30 : null));
   const feed = feedOf([play(2, { gameId: 2 }), play(1)]);
   feed.Add([play(3, { gameId: 2 })], null);
   expect(idsOf(feed.plays)).toEqual([1]);
