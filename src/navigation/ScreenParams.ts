@@ -124,7 +124,7 @@ export interface ScreenParams {
     sport?: SportTypes;
     view?: PlayFeedViews;
     viewFrame?: PlayFeedViewFrames;
-    viewFrameInfo?: { afterDate: Day; beforeDate: Day };
+    viewFrameInfo?: { afterDate: string; beforeDate: string };
     gameId?: Id;
     playerId?: Id;
     secondaryPlayerId?: Id;
@@ -135,7 +135,7 @@ export interface ScreenParams {
     sport?: SportTypes;
     view?: PlayFeedViews;
     viewFrame?: PlayFeedViewFrames;
-    viewFrameInfo?: { afterDate: Day; beforeDate: Day };
+    viewFrameInfo?: { afterDate: string; beforeDate: string };
     headerLabel?: string;
     disclaimer?: string;
   };
@@ -143,7 +143,7 @@ export interface ScreenParams {
     sport?: SportTypes;
     view?: PlayFeedViews;
     viewFrame?: PlayFeedViewFrames;
-    viewFrameInfo?: { afterDate: Day; beforeDate: Day };
+    viewFrameInfo?: { afterDate: string; beforeDate: string };
     position?: string;
     experience?: string;
   };
