@@ -2,9 +2,13 @@ import { computed, observable, runInAction } from 'mobx';
 import { useEffect, useMemo, useState } from 'react';
 import type { ScreenContextValue } from '@/ui/ScreenContext';
 
-interface Surroundings extends Omit<ScreenContextValue, 'isFocused'> {
+interface Surroundings extends Omit<ScreenContextValue, 'isFocused' | 'isInSight'> {
   /** The focus of the screen around this one; absent where nothing around counts. */
   enclosing?: ScreenContextValue['isFocused'];
+  /** The same, where a modal does not count. */
+  enclosingSight?: ScreenContextValue['isInSight'];
+  /** Takes the focus. Whether it also takes the sight, the screen around says. */
+  isOverlaid?: boolean;
 }
 
 /**
@@ -12,16 +16,26 @@ interface Surroundings extends Omit<ScreenContextValue, 'isFocused'> {
  * what reads `isFocused` is drawn again.
  */
 export function useScreenContext(isInView: boolean, surroundings: Surroundings): ScreenContextValue {
-  const { enclosing, isTopLevel, tabName, containerWidthStyle } = surroundings;
-  const [inView] = useState(() => observable.box(isInView));
-  useEffect(() => runInAction(() => inView.set(isInView)), [inView, isInView]);
+  const {
+    enclosing,
+    enclosingSight,
+    isOverlaid = false,
+    isTopLevel,
+    tabName,
+    containerWidthStyle,
+  } = surroundings;
+  const [state] = useState(() => observable({ isInView, isOverlaid }));
+  useEffect(() => {
+    runInAction(() => Object.assign(state, { isInView, isOverlaid }));
+  }, [state, isInView, isOverlaid]);
   return useMemo(
     () => ({
-      isFocused: computed(() => inView.get() && (!enclosing || enclosing.get())),
+      isFocused: computed(() => state.isInView && !state.isOverlaid && (!enclosing || enclosing.get())),
+      isInSight: computed(() => state.isInView && (!enclosingSight || enclosingSight.get())),
       isTopLevel,
       tabName,
       containerWidthStyle,
     }),
-    [inView, enclosing, isTopLevel, tabName, containerWidthStyle],
+    [state, enclosing, enclosingSight, isTopLevel, tabName, containerWidthStyle],
   );
 }

@@ -5,6 +5,8 @@ import type { ViewStyle } from 'react-native';
 export interface ScreenContextValue {
   /** Read with `get()`: a screen that comes into view redraws only what asks for it. */
   isFocused: Pick<IComputedValue<boolean>, 'get'>;
+  /** The same, but a modal over the tabs does not count. */
+  isInSight?: Pick<IComputedValue<boolean>, 'get'>;
   /** Stands above the tabs. */
   isTopLevel: boolean;
   containerWidthStyle: ViewStyle;

@@ -5,6 +5,13 @@ import type { EmojiUsageRecord, GameRecord, PostRecord } from '@/api/records/con
 import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
 
+interface PostKey {
+  postId: Id;
+  sport?: SportTypes;
+  /** A general post has none. */
+  gameId?: Id;
+}
+
 export class PostDal extends DalBase {
   GetPost = async ({ postId }: { postId: Id }) => {
     const body = await this.Get<{ post: PostRecord; emojiUsages: EmojiUsageRecord[]; game: GameRecord }>(
@@ -14,11 +21,11 @@ export class PostDal extends DalBase {
     return pick(body, 'post', 'emojiUsages', 'game');
   };
 
-  DeletePost = async ({ gameId, sport, postId }: { gameId: Id; sport: SportTypes; postId: Id }) =>
+  DeletePost = async ({ gameId, sport, postId }: PostKey) =>
     this.Delete<SuccessAnswer>(path`/posts/${postId}`, { data: { sport, gameId } });
 
   /** The reaction already shows; one that does not arrive is not worth an error. */
-  AddEmojiToPost = async (args: { postId: Id; emojiId: string; gameId: Id; sport: SportTypes }) => {
+  AddEmojiToPost = async (args: PostKey & { emojiId: string }) => {
     const { postId, emojiId, gameId, sport } = args;
     await this.Post(path`/posts/${postId}/emojis/${emojiId}`, { data: { gameId, sport } }).catch(() => {});
   };

@@ -40,7 +40,7 @@ export const FeedRows: Slots['FeedRows'] = {
   PlayerTrophyCaseItem: standInRow('PlayerTrophyCaseItem'),
   PlayerTrophyListItem: standInRow('PlayerTrophyListItem'),
   PollResult: standInRow('PollResultItem'),
-  Post: standInRow('FeedPost'),
+  Post: lazyRow(() => import('@/shared/posts'), 'FeedPost'),
   ProfileSkinListItem: standInRow('ProfileSkinListItem'),
   RankedUserDayItem: standInRow('RankedUserDayItem'),
   RankedUserGameItem: standInRow('RankedUserGameItem'),

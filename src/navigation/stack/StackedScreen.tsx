@@ -72,6 +72,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   const enclosing = useContext(ScreenContext);
   const context = useScreenContext(isFocused || isNextModal, {
     enclosing: isTopLevel ? undefined : enclosing.isFocused,
+    enclosingSight: isTopLevel ? undefined : enclosing.isInSight,
     isTopLevel,
     tabName: enclosing.tabName,
     containerWidthStyle: WindowStore.WidthStyle,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
@@ -21,7 +21,9 @@ interface TabScreenProps {
 export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
   const { name, descriptor, isFocused, isNavigatorFocused } = props;
   const container = useRef<View>(null);
-  const context = useScreenContext(isFocused && isNavigatorFocused, {
+  const context = useScreenContext(isFocused, {
+    isOverlaid: !isNavigatorFocused,
+    enclosingSight: useContext(ScreenContext).isInSight,
     isTopLevel: false,
     tabName: name,
     containerWidthStyle: WindowStore.WidthStyle,

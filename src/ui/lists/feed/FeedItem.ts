@@ -108,7 +108,7 @@ export interface FeedItemFields {
   PlayerTrophyCaseItem: OpenFields;
   PlayerTrophyListItem: OpenFields;
   PollResult: OpenFields;
-  Post: { post: PostModel; createdAt?: Timestamp };
+  Post: { post: PostModel; createdAt?: Timestamp; showGame?: boolean };
   ProfileSkinListItem: OpenFields;
   RankedUserDayItem: OpenFields;
   RankedUserGameItem: OpenFields;

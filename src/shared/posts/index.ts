@@ -1,0 +1,1 @@
+export { FeedPost } from './FeedPost';
