@@ -75,7 +75,7 @@ function leadOf({ kind, gain, target }: Snap, passer: Actor, carrier: Actor, ran
   // A pass that is not caught falls out of the receiver's reach.
   const reach: Spot =
     kind === 'catch' ? target : between(target, cut, Math.min(1, 2.5 / yardsBetween(target, cut)));
-  const route = running(0, length / arrives, [carrier.start, cut, reach]);
+  const route = running(0, (length - yardsBetween(reach, target)) / arrives, [carrier.start, cut, reach]);
   const drop: Waypoint[] = [
     [0.4, passer.start],
     [1.4, pocket],

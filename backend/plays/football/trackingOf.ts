@@ -94,7 +94,10 @@ export function trackingOf(match: Match, play: Play): FootballExpandedInfo {
     points.map(({ y }) => y),
     field.width,
   );
-  const [own, attacked] = [offense, defense].map(({ team }) => team.primaryColorKivo);
+  // As in the drive's chart, the end zone ahead is that of the play's team.
+  const [attacked, own] = [play.teamId, play.opponentTeamId].map(
+    (id) => match.sideOf(id).team.primaryColorKivo,
+  );
   return {
     playParticipation: {
       players: [...players.values()],
