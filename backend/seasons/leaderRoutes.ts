@@ -6,13 +6,7 @@ import type {
   StatLeaderOptions,
   TeamRecord,
 } from '../../src/api/records/stats';
-import {
-  CareerSeasonKey,
-  RankingEntities,
-  SeasonTypes,
-  type SportTypes,
-  StatsModes,
-} from '../../src/constants/SharedConstants';
+import { RankingEntities, type SportTypes, StatsModes } from '../../src/constants/SharedConstants';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -23,6 +17,7 @@ import { pageAfter } from './pageAfter';
 import { positionOptionsOf } from './positionOptionsOf';
 import { resultOf } from './resultOf';
 import { Seasons } from './Seasons';
+import { seasonOptionsOf } from './seasonOptionsOf';
 
 const { Player, Team } = RankingEntities;
 
@@ -40,27 +35,11 @@ export function leaderRoutes(route: Route, world: World): void {
   const seasons = world.of(Seasons);
 
   function optionsOf(sport: SportTypes, entity: RankingEntities): StatLeaderOptions {
-    const { conferences, playoffs } = leagueOf(sport);
+    const { conferences } = leagueOf(sport);
     const measures = entity === Team && conferences.length === 0 ? [] : measuresOf(sport, entity);
     const categories = uniq(measures.map(({ category }) => category));
     return {
-      seasons: [
-        ...seasons.years.flatMap((season, back) => [
-          {
-            season,
-            seasonType: SeasonTypes.RegularSeason,
-            label: `${season} Regular season`,
-            isActive: !back,
-          },
-          ...(playoffs && (back || playoffs.isCup)
-            ? [{ season, seasonType: SeasonTypes.Postseason, label: `${season} Postseason` }]
-            : []),
-        ]),
-        { season: CareerSeasonKey, seasonType: SeasonTypes.RegularSeason, label: 'All regular seasons' },
-        ...(playoffs
-          ? [{ season: CareerSeasonKey, seasonType: SeasonTypes.Postseason, label: 'All postseasons' }]
-          : []),
-      ],
+      seasons: seasonOptionsOf(sport, seasons.years),
       categories: categories.length > 1 ? categories : undefined,
       statOptions: measures.map(({ type, name, category }) => ({ value: type, label: name, category })),
       defaultStatType: measuresOf(sport, entity)[0].type,

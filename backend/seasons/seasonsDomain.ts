@@ -1,6 +1,10 @@
 import type { Domain } from '../server/Domain';
+import { compareRoutes } from './compareRoutes';
 import { leaderRoutes } from './leaderRoutes';
 import { rankingRoutes } from './rankingRoutes';
 import { standingsRoutes } from './standingsRoutes';
+import { stretchRoutes } from './stretchRoutes';
 
-export const seasonsDomain: Domain = { routes: [leaderRoutes, rankingRoutes, standingsRoutes] };
+export const seasonsDomain: Domain = {
+  routes: [leaderRoutes, rankingRoutes, standingsRoutes, compareRoutes, stretchRoutes],
+};
