@@ -47,6 +47,8 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
       playerBoxScoreInfos: playerBoxScoreInfosOf(world),
     }),
   },
+  PlayerCompare: { params: { sport: seeded.sport, playerId: seeded.playerId } },
+  PlayerStretch: { params: { sport: seeded.sport, playerId: seeded.playerId } },
   Privacy: {},
   Rankings: {
     // A member's first visit opens the help page over it.
@@ -62,6 +64,8 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   StatsSettings: { bearsRefusal: 'Only the choice of fantasy scoring is missing.' },
   Team: { params: team },
   TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
+  TeamCompare: { params: { sport: seeded.sport, teamId: seeded.teamId, opponentTeamId: seeded.teamId + 1 } },
+  TeamStretch: { params: { sport: seeded.sport, teamId: seeded.teamId } },
   Theme: {},
   'Top players': { params: { sport: seeded.sport } },
 };

@@ -88,10 +88,10 @@ export interface ScreenParams {
   Game: { gameId: Id; sport?: SportTypes; nestedId?: Id; section?: Id; replayNumPlays?: number };
   Play: CommentParams & { playId: Id; sport?: SportTypes; gameId?: Id; isReplay?: boolean };
   Player: { playerId: Id; sport?: SportTypes; season?: Season };
-  PlayerCompare: { sport?: SportTypes; playerId?: Id };
+  PlayerCompare: { sport: SportTypes; playerId: Id };
   Awards: { sport?: SportTypes; awardKey?: string; awardLabel?: string };
   Team: { teamId: Id; sport?: SportTypes; season?: Season };
-  TeamCompare: { sport?: SportTypes; teamId?: Id; opponentTeamId?: Id };
+  TeamCompare: { sport: SportTypes; teamId: Id; opponentTeamId?: Id };
   Tag: { tagId: Id; sport?: SportTypes };
   User: { userName: string; userId?: Id };
   Profile: undefined;
@@ -243,8 +243,8 @@ export interface ScreenParams {
   MoreActivity: { type?: ActivityTypes };
   Referrals: undefined;
   PlayerRatingContest: { contestId: Id; section?: Id; nestedId?: Id };
-  PlayerStretch: { playerId: Id; sport?: SportTypes; season?: Season };
-  TeamStretch: { teamId: Id; sport?: SportTypes; season?: Season };
+  PlayerStretch: { playerId: Id; sport: SportTypes; season?: Season };
+  TeamStretch: { teamId: Id; sport: SportTypes; season?: Season };
   IntelliSearch: { searchId: Id };
   UserDraftLineups: {
     userId: Id;

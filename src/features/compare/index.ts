@@ -1,0 +1,1 @@
+export { PlayerCompareScreen, TeamCompareScreen } from './CompareScreen';

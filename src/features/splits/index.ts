@@ -1,0 +1,1 @@
+export { PlayerStretchScreen, TeamStretchScreen } from './StretchScreen';
