@@ -50,7 +50,7 @@ function statsOf(who: Player | Team, lines: readonly Line[]): StretchStats {
       const value = textOf(total, lines.length, mode);
       return value === undefined || (isRate && mode === StatsModes.Totals)
         ? []
-        : [{ type, label, value, size: 'lg' }];
+        : [{ type, label, value, size: position ? 'lg' : 'xl' }];
     });
   const count = (outcome: Line['outcome']) => lines.filter((line) => line.outcome === outcome).length;
   const record = [count('W'), count('L'), ...(count('T') ? [count('T')] : [])].join('-');
@@ -70,9 +70,9 @@ export function stretchRoutes(route: Route, world: World): void {
   const teamOf = (id = '') => found([...directory.teams.values()], id, 'team');
 
   /** Only teams play at home or away. */
-  const headOf = ({ sport, displayName }: Player | Team, { season }: Query): Head => ({
-    headerLabel: `${displayName} · ${season === CareerSeasonKey ? 'Career' : seasons.yearOf(season)}`,
-    options: leagueOf(sport).conferences.length > 0 ? options : [],
+  const headOf = (who: Player | Team, { season }: Query): Head => ({
+    headerLabel: `${'position' in who ? who.displayName : who.name} · ${season === CareerSeasonKey ? 'Career' : seasons.yearOf(season)}`,
+    options: leagueOf(who.sport).conferences.length > 0 ? options : [],
   });
 
   /** The latest first. */

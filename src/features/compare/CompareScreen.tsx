@@ -130,7 +130,7 @@ class CompareScreen extends ScreenComponent<CompareScreenProps> {
     const [{ id: teamId = firstId }, { id: opponentTeamId }] = this.choices;
     return (
       <>
-        <View style={[StyleConstants.Row, ThemeStore.LightBottomBorderStyle]}>
+        <View style={[styles.heads, ThemeStore.LightBottomBorderStyle]}>
           {this.renderHeader(0)}
           <KivoText bold centered color="secondary" style={styles.versus}>
             VS
@@ -185,7 +185,8 @@ export function TeamCompareScreen({ route }: ScreenProps<'TeamCompare'>) {
 }
 
 const styles = StyleSheet.create({
-  versus: { width: 48 },
+  heads: { ...StyleConstants.Row, paddingHorizontal: 8 },
+  versus: { width: 32 },
   vacant: { flex: 1, alignItems: 'center' },
   content: { paddingBottom: 48 },
   games: { alignSelf: 'center', marginTop: 8 },
