@@ -60,7 +60,7 @@ test('a live game is followed through a cut connection, the background and a slo
 
   const asked = new Promise<Route>((resolve) => page.route('**/feed?*', resolve));
   await page.getByRole('tab', { name: 'Feed' }).click();
-  await page.getByText('Top plays').click();
+  await page.getByRole('menu').getByText('Top plays').click();
   const request = await asked;
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(header).toContainText(score(backend, 1));
