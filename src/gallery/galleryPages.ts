@@ -36,6 +36,7 @@ export const galleryPages = {
   scrollframes: async () => (await import('./pages/ScrollFrameSamples')).ScrollFrameSamples,
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,
   search: async () => (await import('./pages/SearchSamples')).SearchSamples,
+  sections: async () => (await import('./pages/SectionSamples')).SectionSamples,
   sharing: async () => (await import('./pages/SharingSamples')).SharingSamples,
   signup: async () => (await import('./pages/SignupSamples')).SignupSamples,
   states: async () => (await import('./pages/StateSamples')).StateSamples,
