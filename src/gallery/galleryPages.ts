@@ -12,6 +12,7 @@ export const galleryPages = {
   embeds: async () => (await import('./pages/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/EmojiSamples')).EmojiSamples,
   feed: async () => (await import('./pages/FeedSamples')).FeedSamples,
+  follows: async () => (await import('./pages/FollowSamples')).FollowSamples,
   football: async () => (await import('./pages/FootballSamples')).FootballSamples,
   frames: async () => (await import('./pages/FrameSamples')).FrameSamples,
   gameGrids: async () => (await import('./pages/GameGridSamples')).GameGridSamples,
