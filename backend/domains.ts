@@ -28,6 +28,7 @@ export { pollsDomain } from './polls/pollsDomain';
 export { rankOrdersDomain } from './rankOrders/rankOrdersDomain';
 export { referralsDomain } from './referrals/referralsDomain';
 export { searchAnswersDomain } from './searchAnswers/searchAnswersDomain';
+export { searchResultsDomain } from './searchResults/searchResultsDomain';
 export { seasonsDomain } from './seasons/seasonsDomain';
 export { sharingDomain } from './sharing/sharingDomain';
 export { tagsDomain } from './tags/tagsDomain';

@@ -16,7 +16,7 @@ const rows: { id: number; sport: SportTypes; label: string }[] = [
   { id: 9, sport: SportTypes.NCAABB, label: 'Web gem' },
 ];
 
-const toTag = (row: (typeof rows)[number]): TagRecord => ({
+export const toTag = (row: (typeof rows)[number]): TagRecord => ({
   ...row,
   name: row.label,
   hashTag: row.label.toLowerCase().replace(/\W/g, ''),
@@ -26,7 +26,7 @@ const toTag = (row: (typeof rows)[number]): TagRecord => ({
 export const tags = rows.map(toTag);
 
 /** Those that a play gets by itself, in every sport. */
-const earned: { id: number; label: string; fits: (play: Play) => unknown }[] = [
+export const earned: { id: number; label: string; fits: (play: Play) => unknown }[] = [
   { id: 101, label: 'Highlight', fits: ({ value }) => value >= 6 },
   { id: 102, label: 'On fire', fits: ({ display }) => display.isOnFire },
   { id: 103, label: 'Clutch', fits: ({ display, points }) => points > 0 && display.clock?.isClutchTime },
@@ -43,11 +43,11 @@ export const earnedTags = (play: Play): TagRecord[] =>
 
 type Feat = Pick<TeamBoxScoreRecord, 'sport' | 'value'>;
 
-const doubleFigures = ({ pts = 0, reb = 0, ast = 0 }: Tally) =>
+export const doubleFigures = ({ pts = 0, reb = 0, ast = 0 }: Tally) =>
   [pts, reb, ast].filter((sum) => sum >= 10).length;
 
 /** Those that a performance gets by itself. Only a player's has a tally. */
-const feats: { id: number; label: string; fits: (rating: number, tally: Tally) => unknown }[] = [
+export const feats: { id: number; label: string; fits: (rating: number, tally: Tally) => unknown }[] = [
   { id: 201, label: 'Masterclass', fits: (rating) => rating >= 7 },
   { id: 202, label: 'Solid', fits: (rating) => rating >= 4 && rating < 7 },
   { id: 203, label: 'Off day', fits: (rating) => rating <= -2 },
