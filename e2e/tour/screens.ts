@@ -32,6 +32,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
   Home: {},
+  IntelliSearch: { params: { searchId: seeded.searchId } },
   Login: {},
   MainMenu: { bearsRefusal: 'It does without the links.' },
   News: { params: { newsId: String(seeded.news.general), sport: seeded.sport } },

@@ -245,7 +245,7 @@ export interface ScreenParams {
   PlayerRatingContest: { contestId: Id; section?: Id; nestedId?: Id };
   PlayerStretch: { playerId: Id; sport: SportTypes; season?: Season };
   TeamStretch: { teamId: Id; sport: SportTypes; season?: Season };
-  IntelliSearch: { searchId: Id };
+  IntelliSearch: CommentParams & { searchId: Id };
   UserDraftLineups: {
     userId: Id;
     sport?: SportTypes;

@@ -36,7 +36,7 @@ interface ListArgs<Before> {
 interface SearchAnswerFeedback {
   query: string;
   isUpvote: boolean;
-  note?: string;
+  note?: string | null;
   promptVersion: Id;
   traceId: string;
   sport?: SportTypes;

@@ -286,6 +286,7 @@ export interface IntelliSearchRecord extends ContentRecord {
   id: Id;
   sport?: SportTypes;
   query?: string;
+  contents?: ContentDocument[];
   createdAt?: Timestamp;
   /** Who asked. */
   host?: UserRecord | null;

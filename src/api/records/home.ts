@@ -5,11 +5,11 @@ import type {
   PlayFeedViewFrames,
   SportTypes,
 } from '@/constants/SharedConstants';
-import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
+import type { Day, Id, MediaSource, Season, Timestamp } from './common';
 import type { GameRecord, PlayerBoxScoreRecord, PlayRecord, TeamBoxScoreRecord } from './content';
 import type { ContentDocument } from './documents';
 import type { NewsRecord } from './news';
-import type { PlayerRecord } from './stats';
+import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
 
 /** A play in a ranking by some measure. */
 export interface MetricPlayRecord extends PlayRecord {
@@ -124,7 +124,11 @@ export interface SearchResultPage {
 }
 
 /** A player, team or tag that a search found. */
-export type SearchEntity = OpaqueRecord & { id: Id; type: ExploreEntities };
+export type SearchEntity = { id: Id } & (
+  | { type: typeof ExploreEntities.Player; entity: PlayerRecord }
+  | { type: typeof ExploreEntities.Team; entityInfo: TeamRecord }
+  | { type: typeof ExploreEntities.Tag; entityInfo: TagRecord }
+);
 
 /** An answer to a question in words. Without a trace it takes no feedback, without an id it is not saved. */
 export interface SearchAnswer {

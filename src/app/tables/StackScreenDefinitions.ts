@@ -85,7 +85,7 @@ export const StackScreenDefinitions = Object.freeze({
   PlayerRatingContest: standInScreen('PlayerRatingContestScreen'),
   PlayerStretch: lazily(() => import('@/features/splits'), 'PlayerStretchScreen'),
   TeamStretch: lazily(() => import('@/features/splits'), 'TeamStretchScreen'),
-  IntelliSearch: standInScreen('IntelliSearchResultScreen'),
+  IntelliSearch: lazily(() => import('@/features/explore'), 'IntelliSearchResultScreen'),
   UserDraftLineups: standInScreen('UserDraftLineupsScreen'),
   CardMarketplace: standInScreen('CardMarketplaceScreen'),
   CardMarketplaceListing: standInScreen('CardMarketplaceListingScreen'),

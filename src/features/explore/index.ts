@@ -1,1 +1,2 @@
+export { IntelliSearchResultScreen } from './answers/IntelliSearchResultScreen';
 export { ExploreScreen } from './ExploreScreen';
