@@ -1,11 +1,12 @@
 import type { Id, SuccessAnswer } from '../../src/api/records/common';
 import type { PlayerRecord, TagRecord, TeamRecord } from '../../src/api/records/stats';
 import type { FavoriteRecord, FollowRecord } from '../../src/api/records/users';
-import { FollowTypes } from '../../src/constants/SharedConstants';
+import { FollowTypes, type SportTypes } from '../../src/constants/SharedConstants';
 import { Subscriptions } from '../notifications/Subscriptions';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
+import { tagRulesOf } from '../tags/tagRulesOf';
 import type { World } from '../World';
 import { Skins } from './Skins';
 
@@ -27,13 +28,18 @@ export function followRoutes(route: Route, world: World): void {
   const { directory } = world;
   const skins = world.of(Skins);
 
-  const rowOf = (type: FollowTypes, id: number): Pick<FavoriteRecord, 'name' | 'avatar'> => {
+  const rowOf = (
+    type: FollowTypes,
+    id: number,
+    sport: SportTypes,
+  ): Pick<FavoriteRecord, 'name' | 'avatar' | 'tag'> => {
     const player = type === FollowTypes.Player ? directory.players.get(id) : undefined;
     const team = type === FollowTypes.Team ? directory.teams.get(id) : undefined;
-    const tag = type === FollowTypes.Tag ? tags.find((each) => each.id === id) : undefined;
+    const tag =
+      type === FollowTypes.Tag ? tagRulesOf(sport).find((rule) => rule.tag.id === id)?.tag : undefined;
     const name = player?.displayName ?? team?.name ?? tag?.label;
     if (!name) throw new Refusal(404, `There is no ${type} ${id}`);
-    return { name, avatar: (player ?? team)?.avatar ?? null };
+    return { name, avatar: (player ?? team)?.avatar ?? null, tag };
   };
 
   for (const [path, type] of paths) {
@@ -47,7 +53,7 @@ export function followRoutes(route: Route, world: World): void {
             entityId,
             sport,
             type,
-            avatar: rowOf(type, entityId).avatar,
+            avatar: rowOf(type, entityId, sport).avatar,
             createdAt,
           };
           skins.changeFace(session, body<{ skinId: Id }>().skinId, ({ following = [] }) => {
@@ -74,7 +80,7 @@ export function followRoutes(route: Route, world: World): void {
         following: following
           .filter((each) => !sport || each.sport === sport)
           .slice(0, Number(limit ?? following.length))
-          .map((each) => ({ ...each, ...rowOf(each.type, Number(each.entityId)) })),
+          .map((each) => ({ ...each, ...rowOf(each.type, Number(each.entityId), each.sport) })),
       };
     },
   );
