@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ExploreEntities } from '@/constants/SharedConstants';
-import { player } from '@/gallery/sampleData';
+import { player, team } from '@/gallery/sampleData';
 import { FollowEntityItem } from '@/shared/people/FollowEntityItem';
 import { TagFavoriteButton } from '@/shared/people/TagFavoriteButton';
 import { TeamFavoriteButton } from '@/shared/people/TeamFavoriteButton';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
-const { sport, teamId } = player;
+const { sport } = player;
 const tag = { id: 1, sport, label: 'Posterized' };
 const looks = ['quick', 'secondary', undefined] as const;
 
@@ -16,7 +16,7 @@ export function FollowSamples() {
     <>
       {looks.map((type) => (
         <View key={type ?? 'full'} style={styles.buttons}>
-          <TeamFavoriteButton type={type} entityId={teamId} sport={sport} showConfirmation />
+          <TeamFavoriteButton type={type} entityId={team.id} sport={sport} showConfirmation />
           <TagFavoriteButton type={type} entityId={tag.id} sport={sport} />
         </View>
       ))}
@@ -27,7 +27,7 @@ export function FollowSamples() {
         sport={sport}
         avatar={player.avatar}
         label={`${player.firstName} ${player.lastName}`}
-        detail={player.position}
+        detail="PG"
       />
       <FollowEntityItem
         id="tag"

@@ -14,13 +14,14 @@ interface AnswerFeedbackProps extends Pick<SearchAnswer, 'promptVersion' | 'disc
 
 /** Thumbs up or down for an answer, under its disclaimer. */
 export function AnswerFeedback({ query, promptVersion, traceId, disclaimerText }: AnswerFeedbackProps) {
-  const isSubmitting = useRef(false);
+  const isSubmittingFeedback = useRef(false);
 
   const vote = async (isUpvote: boolean) => {
-    if (!query || promptVersion === undefined || promptVersion === null || isSubmitting.current) return;
-    isSubmitting.current = true;
+    if (!query || promptVersion === undefined || promptVersion === null || isSubmittingFeedback.current)
+      return;
+    isSubmittingFeedback.current = true;
     await send(Api.Explore.IntelliSearchFeedback({ query, isUpvote, note: null, promptVersion, traceId }));
-    isSubmitting.current = false;
+    isSubmittingFeedback.current = false;
   };
 
   return (

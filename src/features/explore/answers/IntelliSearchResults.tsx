@@ -58,6 +58,7 @@ export const IntelliSearchResults = observer(function IntelliSearchResults({
 
   if (!contents?.length) return null;
   const documents = contents.filter(({ nodes }) => nodes);
+  const processedContents = isScreenshotting ? documents.map(forScreenshot) : documents;
   const answer = (
     <View>
       <CapturedView taker={taker} style={styles.answer}>
@@ -68,11 +69,11 @@ export const IntelliSearchResults = observer(function IntelliSearchResults({
             </KivoText>
           </View>
         )}
-        {documents.map((content, index) => (
+        {processedContents.map((content, index) => (
           <Content
             // biome-ignore lint/suspicious/noArrayIndexKey: documents have no ids, and keep their order.
             key={index}
-            content={isScreenshotting ? forScreenshot(content) : content}
+            content={content}
             requiresPadding
           />
         ))}
