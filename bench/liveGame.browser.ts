@@ -61,7 +61,7 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
   const push = longGame(backend.world);
   await app.start();
   await app.openScreen('Game', game);
-  await expect(page.getByTestId('play').first()).toBeVisible();
+  await expect(page.getByTestId('play').filter({ visible: true }).first()).toBeVisible();
   await app.settle();
 
   // What the page's thread has worked, which other programs on the machine do not lengthen by their turns.

@@ -33,7 +33,7 @@ test('a live game is followed through a cut connection, the background and a slo
   const header = page.getByTestId('game-header');
   await app.start();
   await app.openScreen('Game', seeded.liveGame);
-  await expect(page.getByTestId('play').first()).toBeVisible();
+  await expect(page.getByTestId('play').filter({ visible: true }).first()).toBeVisible();
   await expect(header).toContainText(score(backend, 1));
 
   const heldModels = () => page.evaluate(() => kivo.heldModels());
@@ -66,7 +66,7 @@ test('a live game is followed through a cut connection, the background and a slo
   await expect(header).toContainText(score(backend, 1));
   await request.continue();
   await expect(page.getByRole('tab', { name: 'Top' })).toBeVisible();
-  await expect(page.getByTestId('play').first()).toBeVisible();
+  await expect(page.getByTestId('play').filter({ visible: true }).first()).toBeVisible();
 });
 
 test('the list under a game rests, and shows the present score as soon as a finger uncovers it', async ({

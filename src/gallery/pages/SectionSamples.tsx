@@ -51,4 +51,6 @@ export function SectionSamples() {
   );
 }
 
-const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -StyleConstants.ScreenPadding } });
+const styles = StyleSheet.create({
+  edgeToEdge: { flexGrow: 1, width: '100%', marginHorizontal: -StyleConstants.ScreenPadding },
+});

@@ -41,7 +41,7 @@ export const PowerRankingPlayer = memo(function PowerRankingPlayer({
   });
   return (
     <KivoTouchable
-      aria-label={`${rank}. ${player.displayName}`}
+      aria-label={[rank, player.displayName].filter(Boolean).join('. ')}
       hitSlop={null}
       onPress={() =>
         counts() && Navigation.PlayerBoxScoreSwitcher.Push({ playerBoxScoreId, playerBoxScoreInfos })
