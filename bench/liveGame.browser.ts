@@ -107,7 +107,7 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
       if (!screen.contains(element) && !element.contains(screen)) return 'other screens';
       if (!card) return element.closest('[role=tabpanel]') ? "the list's frame" : 'around the tabs';
       // The new card, and the one that was newest and folds up.
-      const cards = [...document.querySelectorAll('[data-testid=play]')];
+      const cards = [...screen.querySelectorAll('[data-testid=play]')];
       return cards.indexOf(card) < 2 ? 'two top cards' : 'other cards';
     };
     watched.onRedraw = (element) => element && counts[placeOf(element)]++;
