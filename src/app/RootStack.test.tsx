@@ -27,6 +27,7 @@ jest.mock('@/features/home/HomeScreen', () => {
     },
   };
 });
+jest.mock('@/features/explore', () => ({ ExploreScreen: () => null }));
 jest.mock('./tables/StackScreenDefinitions', () => {
   const { ShareableScreens } = jest.requireActual('@/navigation/ScreenNames');
   const define = (name: string) => () => {
