@@ -60,6 +60,14 @@ function YardLines({ view, isFaint }: Pick<VerticalFieldProps, 'view' | 'isFaint
   });
 }
 
+function LineOfScrimmage({
+  view,
+  lineOfScrimmageX: x,
+}: Pick<VerticalFieldProps, 'view' | 'lineOfScrimmageX'>) {
+  if (typeof x !== 'number' || !isInView(x, view)) return null;
+  return <View style={[styles.across, styles.scrimmage, { top: percent(depthOf(x, view)) }]} />;
+}
+
 /** A part of the field seen from behind the offence, under its header. Its children stand on it. */
 export function VerticalField(props: VerticalFieldProps) {
   const { header, height, view, endzoneColors, lineOfScrimmageX, isFaint } = props;
@@ -70,11 +78,7 @@ export function VerticalField(props: VerticalFieldProps) {
         <Endzones view={view} endzoneColors={endzoneColors} />
         <YardLines view={view} isFaint={isFaint} />
         <FieldWaterMark size={90} opacity={0.5} />
-        {typeof lineOfScrimmageX === 'number' && isInView(lineOfScrimmageX, view) && (
-          <View
-            style={[styles.across, styles.scrimmage, { top: percent(depthOf(lineOfScrimmageX, view)) }]}
-          />
-        )}
+        <LineOfScrimmage view={view} lineOfScrimmageX={lineOfScrimmageX} />
         {props.children}
       </View>
     </View>
