@@ -58,7 +58,7 @@ export class ExploreSearchFeed extends ObservedComponent<ExploreSearchFeedProps>
 
   private readonly renderRow = (_: string, row: SearchRow, info: RowInfo<typeof Extra>) => {
     if (row.type === 'Entity') return <ExploreSearchEntity {...row} sport={this.sport} />;
-    if (row.type === 'User') return <UserItem user={row.user} size="sm" />;
+    if (row.type === 'User') return <UserItem user={row.user} size="sm" isPadded />;
     return renderFeedRow(row, info, {});
   };
 
