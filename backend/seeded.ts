@@ -27,6 +27,10 @@ export const seeded = {
   /** Plays in the live game; mara follows him. */
   playerId: 30101,
   tagId: 1,
+  /** One of each kind, in every sport. */
+  tags: { plays: 101, performances: 202, teamPerformances: 501, games: 401 },
+  /** mara's "Fantasy". */
+  squadId: 2,
   liveGame: gamesOf(sport).live,
   finalGame: gamesOf(sport).final,
   scheduledGame: gamesOf(sport).today,

@@ -5,7 +5,7 @@ import type { Match } from '../games/simulator/Match';
 import { ratedPlays } from '../games/stats/ratingOf';
 import { Performances } from '../performances/Performances';
 import { PlayTags } from '../plays/PlayTags';
-import { performanceTags } from '../tags/seedTags';
+import { performanceTags, teamPerformanceTags } from '../tags/seedTags';
 import type { World } from '../World';
 import { sharesOf } from './playerFigures';
 import { scoreCardOf } from './scoreCardOf';
@@ -30,7 +30,7 @@ export function teamRecordOf(world: World, match: Match, side: Side): TeamBoxSco
   return {
     ...boxScore,
     ...viewsAndTags(world, match, side.players),
-    performanceTagInfos: performanceTags(boxScore),
+    performanceTagInfos: teamPerformanceTags(boxScore),
   };
 }
 

@@ -31,6 +31,8 @@ const help = {
   'POST /_dev/games/:gameId/correct':
     'an old play goes to another player, or with {"kind": "overturn"} its score is taken back; "playId" says which',
   'POST /_dev/games/:gameId/end': 'all the rest of the game at once',
+  'POST /_dev/aprilfools':
+    'dating mode for those who connect from now on, with a 1 April at the end of the days; {"on": false} ends it',
   'GET /_dev/codes': 'the confirmation codes that are under way',
   'POST /_dev/codes/expire': 'as if ten minutes had passed for them',
   'GET /_dev/requests':

@@ -11,6 +11,7 @@ import type {
   UserPassInfo,
 } from '../../src/api/records/stats';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
+import { withBio } from '../directory/bios';
 import type { Player } from '../directory/Directory';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import { ratingOf } from '../games/stats/ratingOf';
@@ -72,7 +73,7 @@ export function playerRoutes(route: Route, world: World): void {
     const [currentSeason] = seasons.years;
     return {
       ...head,
-      player: { ...player, ...fields, detailDisplay },
+      player: { ...withBio(player, world.directory), ...fields, detailDisplay },
       // A fighter is his own team.
       team: team.avatar === player.avatar ? undefined : team,
       currentSeason,

@@ -11,10 +11,11 @@ import type {
   UserPassInfo,
 } from '../../src/api/records/stats';
 import { CareerSeasonKey, SeasonTypes } from '../../src/constants/SharedConstants';
+import { withTeamInfo } from '../directory/bios';
 import type { Player, Team } from '../directory/Directory';
 import { statLine } from '../games/simulator/statSheets';
 import type { Figures } from '../seasons/Figures';
-import { homeOf, leagueOf } from '../seasons/leagues';
+import { leagueOf } from '../seasons/leagues';
 import { Seasons } from '../seasons/Seasons';
 import { recordText } from '../seasons/tableOf';
 import { found } from '../server/found';
@@ -104,7 +105,7 @@ export function teamRoutes(route: Route, world: World): void {
     const { fields, ...head } = headOf(world, team, season, viewer);
     return {
       ...head,
-      team: { ...team, ...fields, ...homeOf(team), detailDisplay: standingText(team, season) },
+      team: { ...withTeamInfo(team), ...fields, detailDisplay: standingText(team, season) },
     };
   });
 

@@ -3,6 +3,7 @@ import type { Day, OptionRecord } from '../../src/api/records/common';
 import type { GameDay } from '../../src/api/records/games';
 import type { ContentPage, ContentSection } from '../../src/api/records/home';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
+import { Dating } from '../dating/Dating';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { homeOf, leagueOf } from '../seasons/leagues';
@@ -26,7 +27,8 @@ export function cohortsOf(sport: SportTypes): OptionRecord[] | undefined {
   return ['All', ...leagueOf(sport).conferences].map((label, id) => ({ id, label }));
 }
 
-export function dayList({ schedule }: World, sport: SportTypes, type: keyof typeof spans): GameDay[] {
+export function dayList(world: World, sport: SportTypes, type: keyof typeof spans): GameDay[] {
+  const { schedule } = world;
   const now = Date.now();
   const [back, ahead] = spans[type];
   const days = range(-back, ahead + 1).map((offset): GameDay => {
@@ -42,7 +44,11 @@ export function dayList({ schedule }: World, sport: SportTypes, type: keyof type
       ...(offset === spans.all[1] && { pos: 'last' }),
     };
   });
-  return days.filter(({ day, count }) => count > 0 || day === sportsDayOf(now));
+  const played = days.filter(({ day, count }) => count > 0 || day === sportsDayOf(now));
+  if (!world.of(Dating).isOn) return played;
+  // Somewhere to try the dating mode, whatever the date.
+  const day = `${new Date(now).getFullYear() + 1}-04-01`;
+  return [...played, { day, count: schedule.countOn(sport, day) }];
 }
 
 /** A day that is still to come has today's highlights, and two close games to look back on. */

@@ -1,5 +1,6 @@
 import { SportTypes } from '../../src/constants/SharedConstants';
 import { superUpvoteAmount } from '../comments/Votes';
+import { Dating } from '../dating/Dating';
 import { availableSports, fallbackSports, sportFeatureMap } from '../directory/seedSports';
 import { sportsDayOf } from '../games/sportsDay';
 import type { LiveType } from '../server/LiveType';
@@ -29,6 +30,6 @@ export const homeLive: LiveType<'Home'> = {
     showSignupLater: true,
     fallbackSports,
     isEmailSignupOnly: false,
-    aprilFoolsMode: false,
+    aprilFoolsMode: world.of(Dating).isOn,
   }),
 };

@@ -1,6 +1,7 @@
 import type { TeamBoxScoreRecord } from '../../src/api/records/content';
 import type { TagRecord } from '../../src/api/records/stats';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
+import type { Match } from '../games/simulator/Match';
 import type { Play, Tally } from '../games/simulator/played';
 
 /** Labels that people put on plays. */
@@ -16,14 +17,32 @@ const rows: { id: number; sport: SportTypes; label: string }[] = [
   { id: 9, sport: SportTypes.NCAABB, label: 'Web gem' },
 ];
 
-export const toTag = (row: (typeof rows)[number]): TagRecord => ({
+const descriptions: Record<string, string | undefined> = {
+  Posterized: 'A finish that somebody will want on their wall.',
+  Highlight: 'Plays rated 6 or more.',
+  'On fire': 'Plays of somebody who could not miss.',
+  Clutch: 'Scores in the last minutes of a close game.',
+  'Game tying': 'Scores that made it level.',
+  Blunder: 'Plays that their makers would like to forget.',
+  Masterclass: 'Performances rated 7 or more.',
+  'Double double': 'Ten or more in two of points, rebounds and assists.',
+  'Team effort': 'Team performances rated 4 or more.',
+  'Nail-biter': 'Games that were close at the very end.',
+  Blowout: 'Games that were over long before they ended.',
+};
+
+export const toTag = (
+  row: (typeof rows)[number],
+  type: ActivityEntities = ActivityEntities.Play,
+): TagRecord => ({
   ...row,
   name: row.label,
   hashTag: row.label.toLowerCase().replace(/\W/g, ''),
-  type: ActivityEntities.Play,
+  description: descriptions[row.label],
+  type,
 });
 
-export const tags = rows.map(toTag);
+export const tags = rows.map((row) => toTag(row));
 
 /** Those that a play gets by itself, in every sport. */
 export const earned: { id: number; label: string; fits: (play: Play) => unknown }[] = [
@@ -61,20 +80,43 @@ export const feats: { id: number; label: string; fits: (rating: number, tally: T
 export const performanceTags = ({ sport, value }: Feat, tally: Tally = {}): TagRecord[] =>
   feats
     .filter(({ fits }) => fits(value ?? 0, tally))
-    .map(({ id, label }) => ({ ...toTag({ id, label, sport }), type: ActivityEntities.PlayerBoxScore }));
+    .map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.PlayerBoxScore));
 
-const ofGames = [
-  { id: 301, label: 'Comeback' },
-  { id: 302, label: 'Blowout' },
-  { id: 303, label: 'Down to the wire' },
+const teamFeats = [
+  { id: 501, label: 'Team effort', fits: (rating: number) => rating >= 4 },
+  { id: 502, label: 'Flat', fits: (rating: number) => rating <= -2 },
+];
+
+export const teamPerformanceTags = ({ sport, value }: Feat): TagRecord[] =>
+  teamFeats
+    .filter(({ fits }) => fits(value ?? 0))
+    .map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.TeamBoxScore));
+
+/** By the final margin, measured in what counts as a close lead in the sport. */
+const endings = [
+  { id: 401, label: 'Nail-biter', fits: (margin: number) => margin <= 1 },
+  { id: 402, label: 'Blowout', fits: (margin: number) => margin >= 3 },
+];
+
+export function gameTags({ game, isOver, closeLead }: Match): TagRecord[] {
+  if (!isOver || !closeLead) return [];
+  const margin = Math.abs((game.homeTeamScore ?? 0) - (game.awayTeamScore ?? 0)) / closeLead;
+  return endings
+    .filter(({ fits }) => fits(margin))
+    .map(({ id, label }) => toTag({ id, label, sport: game.sport }, ActivityEntities.Game));
+}
+
+export const teamAndGameTags = (sport: SportTypes): TagRecord[] => [
+  ...teamFeats.map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.TeamBoxScore)),
+  ...endings.map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.Game)),
 ];
 
 /** What Explore offers: of the feats, only those that every sport has. */
 export function tagsOfSport(sport: SportTypes): TagRecord[] {
   const as = (type: ActivityEntities, kinds: { id: number; label: string }[]) =>
-    kinds.map(({ id, label }) => ({ ...toTag({ id, label, sport }), type }));
+    kinds.map(({ id, label }) => toTag({ id, label, sport }, type));
   return [
-    ...as(ActivityEntities.Game, ofGames),
+    ...as(ActivityEntities.Game, endings),
     ...as(ActivityEntities.PlayerBoxScore, feats.slice(0, 3)),
     ...as(ActivityEntities.Play, earned),
     ...tags.filter((tag) => sport === SportTypes.All || tag.sport === sport),

@@ -1,8 +1,8 @@
 import type { TagRecord } from '../../src/api/records/stats';
-import { SportTypes } from '../../src/constants/SharedConstants';
+import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import type { Match } from '../games/simulator/Match';
 import type { Play, Tally } from '../games/simulator/played';
-import { doubleFigures, earned, feats, tags, toTag } from './seedTags';
+import { doubleFigures, earned, feats, tags, teamAndGameTags, toTag } from './seedTags';
 
 /** A tag is either of plays or of performances. */
 export interface TagRule {
@@ -75,13 +75,22 @@ const kinds: ({ id: number; label: string; sports: SportTypes[] } & Omit<TagRule
 
 /** Every tag that can be found in a sport, with what it stands for. */
 export function tagRulesOf(sport: SportTypes): TagRule[] {
-  const tagOf = ({ id, label }: { id: number; label: string }) => toTag({ id, label, sport });
+  const tagOf = ({ id, label }: { id: number; label: string }, isOfPerformances = false) =>
+    toTag({ id, label, sport }, isOfPerformances ? ActivityEntities.PlayerBoxScore : ActivityEntities.Play);
   return [
-    ...kinds.filter(({ sports }) => sports.includes(sport)).map((kind) => ({ ...kind, tag: tagOf(kind) })),
+    ...kinds
+      .filter(({ sports }) => sports.includes(sport))
+      .map((kind) => ({ ...kind, tag: tagOf(kind, !kind.fitsPlay) })),
     ...earned.map((each) => ({ tag: tagOf(each), fitsPlay: each.fits })),
-    ...feats.map((each) => ({ tag: tagOf(each), fitsPerformance: each.fits })),
+    ...feats.map((each) => ({ tag: tagOf(each, true), fitsPerformance: each.fits })),
     ...tags
       .filter((tag) => tag.sport === sport)
       .map((tag) => ({ tag, fitsPlay: (play: Play) => play.tags?.includes(tag.id) })),
   ];
 }
+
+/** Every tag that has a page in this sport. */
+export const tagsOf = (sport: SportTypes): TagRecord[] => [
+  ...tagRulesOf(sport).map(({ tag }) => tag),
+  ...teamAndGameTags(sport),
+];

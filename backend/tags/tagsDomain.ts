@@ -4,6 +4,7 @@ import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { tags } from './seedTags';
+import { tagPageRoutes } from './tagPageRoutes';
 
 function routes(route: Route, { schedule }: World): void {
   route('GET /tagsearch/:sport', ({ params, query }): { tags: TagSuggestion[] } => {
@@ -17,4 +18,4 @@ function routes(route: Route, { schedule }: World): void {
   });
 }
 
-export const tagsDomain: Domain = { routes: [routes] };
+export const tagsDomain: Domain = { routes: [routes, tagPageRoutes] };

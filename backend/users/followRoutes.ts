@@ -6,7 +6,7 @@ import { Subscriptions } from '../notifications/Subscriptions';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
-import { tagRulesOf } from '../tags/tagRulesOf';
+import { tagsOf } from '../tags/tagRulesOf';
 import type { World } from '../World';
 import { Skins } from './Skins';
 
@@ -35,8 +35,7 @@ export function followRoutes(route: Route, world: World): void {
   ): Pick<FavoriteRecord, 'name' | 'avatar' | 'tag'> => {
     const player = type === FollowTypes.Player ? directory.players.get(id) : undefined;
     const team = type === FollowTypes.Team ? directory.teams.get(id) : undefined;
-    const tag =
-      type === FollowTypes.Tag ? tagRulesOf(sport).find((rule) => rule.tag.id === id)?.tag : undefined;
+    const tag = type === FollowTypes.Tag ? tagsOf(sport).find((each) => each.id === id) : undefined;
     const name = player?.displayName ?? team?.name ?? tag?.label;
     if (!name) throw new Refusal(404, `There is no ${type} ${id}`);
     return { name, avatar: (player ?? team)?.avatar ?? null, tag };

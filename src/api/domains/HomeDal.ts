@@ -1,9 +1,9 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Day, Id, OptionRecord, SuccessAnswer } from '@/api/records/common';
-import type { EmojiUsageRecord, GameRecord, LiveGameInfo } from '@/api/records/content';
+import type { EmojiUsageRecord, LiveGameInfo } from '@/api/records/content';
 import type { GameDay, GameKey } from '@/api/records/games';
-import type { ContentPage, MenuLink, SocialLink, TrendingActivity } from '@/api/records/home';
+import type { AprilFoolsGame, ContentPage, MenuLink, SocialLink, TrendingActivity } from '@/api/records/home';
 import type { UserPassRecord } from '@/api/records/passes';
 import { pick } from '@/api/tools/pick';
 import { succeeded } from '@/api/tools/succeeded';
@@ -94,7 +94,9 @@ export class HomeDal extends DalBase {
   };
 
   GetAprilFoolsGames = async ({ sport, day }: { sport?: SportTypes; day?: Day } = {}) => {
-    const body = await this.Get<{ games?: GameRecord[] }>(path`/home/aprilfools`, { params: { sport, day } });
+    const body = await this.Get<{ games?: AprilFoolsGame[] }>(path`/home/aprilfools`, {
+      params: { sport, day },
+    });
     if (body.games) GameStore.AddGames({ games: body.games });
     return pick(body, 'games');
   };
@@ -107,7 +109,7 @@ export class HomeDal extends DalBase {
   };
 
   GetAprilFoolsMatches = async ({ sport, day }: { sport?: SportTypes; day?: Day } = {}) => {
-    const body = await this.Get<{ matches?: GameRecord[] }>(path`/home/aprilfools/matches`, {
+    const body = await this.Get<{ matches?: AprilFoolsGame[] }>(path`/home/aprilfools/matches`, {
       params: { sport, day },
     });
     if (body.matches) GameStore.AddGames({ games: body.matches });

@@ -138,3 +138,10 @@ export interface SearchAnswer {
   traceId?: string | null;
   searchId?: Id | null;
 }
+
+/** A game as the dating mode of 1 April presents it. */
+export interface AprilFoolsGame extends GameRecord {
+  pickupLine?: string;
+  awayTopPlayer?: PlayerRecord;
+  homeTopPlayer?: PlayerRecord;
+}

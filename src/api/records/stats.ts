@@ -93,9 +93,18 @@ export interface PlayerRecord {
   /** In inches and pounds. */
   height?: number;
   weight?: number;
+  college?: string;
+  draftDisplay?: string;
+  draftTeam?: TeamRecord;
   additionalInfo?: EntityAdditionalInfo & {
-    teams?: (TeamRecord & { seasonStart: string; seasonEnd: string })[];
+    teams?: TeamStint[];
   };
+}
+
+/** A team, with the years that a player spent there. */
+export interface TeamStint extends TeamRecord {
+  seasonStart: string;
+  seasonEnd?: string;
 }
 
 /** An entry of a search's answer. */

@@ -1,0 +1,25 @@
+import type { Account } from '../accounts/Account';
+import { PerAccount } from '../accounts/PerAccount';
+
+/** The joke of 1 April: which games have matched with whom. */
+export class Dating {
+  /** A developer's switch: by the date, Home would be another page for the tests of one day a year. */
+  isOn = false;
+  private readonly courtships = new PerAccount(() => ({
+    asked: new Set<number>(),
+    matched: new Set<number>(),
+  }));
+
+  /** Ids of games, in the order in which they matched. */
+  matchesOf(account: Account | undefined): number[] {
+    return account ? [...this.courtships.of(account).matched] : [];
+  }
+
+  /** Every third game wants to be asked twice. */
+  ask(account: Account, gameId: number): boolean {
+    const { asked, matched } = this.courtships.of(account);
+    if (gameId % 3 !== 1 || asked.has(gameId)) matched.add(gameId);
+    asked.add(gameId);
+    return matched.has(gameId);
+  }
+}

@@ -1,0 +1,80 @@
+import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
+import { SportTypes } from '../../src/constants/SharedConstants';
+import { Random } from '../Random';
+import { homeOf } from '../seasons/leagues';
+import type { Directory, Player, Team } from './Directory';
+
+const birthplaces = [
+  { birthCity: 'Port Alder', birthState: 'OR', birthCountry: 'USA' },
+  { birthCity: 'Mount Carrick', birthState: 'CO', birthCountry: 'USA' },
+  { birthCity: 'Lyon', birthCountry: 'France' },
+  { birthCountry: 'Canada' },
+];
+const colleges = ['Lakes State', 'Valley Tech', 'St. Brendan’s', 'Northern Plains'];
+
+const handleOf = (name = '') => name.toLowerCase().replace(/\W/g, '');
+
+/** A team as its own page knows it. */
+export function withTeamInfo(team: Team): TeamRecord {
+  const random = new Random(team.id);
+  const handle = handleOf(team.name);
+  return {
+    ...team,
+    ...homeOf(team),
+    additionalInfo: {
+      details: [
+        `Founded in ${random.between(1946, 2002)}`,
+        `Plays at home in front of up to ${random.between(15, 62)},000 fans`,
+      ],
+      instagram: handle,
+      twitter: handle,
+      youtube: handle,
+      website: `https://${handle}.example`,
+      charities: [{ website: `https://cares.${handle}.example` }],
+      fanPages: [{ instagram: `${handle}fans`, tiktok: `${handle}fans` }],
+    },
+  };
+}
+
+/** A player as his own page knows him. Of every tenth nothing is known. */
+export function withBio(player: Player, directory: Directory): PlayerRecord {
+  const team = directory.teams.get(player.teamId);
+  if (!team || player.id % 10 === 0) return player;
+  const random = new Random(player.id);
+  const thisYear = new Date().getFullYear();
+  const draftYear = thisYear - random.between(4, 12);
+  const tradeYear = String(draftYear + 2);
+  const draftTeam = random.pick(directory.teamsOf(player.sport));
+  const height = random.between(68, 80);
+  const handle = handleOf(player.displayName);
+  const person = {
+    ...player,
+    ...random.pick(birthplaces),
+    showStatus: player.hasInjuryInfo,
+    birthDate: `${draftYear - 21}-0${random.between(1, 9)}-${random.between(10, 28)}`,
+    height,
+    weight: height * 3 - random.between(5, 40),
+    additionalInfo: { instagram: handle, tiktok: handle },
+  };
+  if (player.sport === SportTypes.UFC || player.sport === SportTypes.Golf) return person;
+
+  const first = { ...draftTeam, seasonStart: String(draftYear) };
+  return {
+    ...person,
+    college: random.pick(colleges),
+    draftDisplay: `Drafted ${draftYear}, pick ${random.between(1, 60)}`,
+    draftTeam,
+    additionalInfo: {
+      ...person.additionalInfo,
+      details: [`Has worn #${player.jersey} since school`],
+      teams:
+        draftTeam === team
+          ? [first]
+          : [
+              { ...first, seasonEnd: tradeYear },
+              { ...team, seasonStart: tradeYear },
+            ],
+      charities: [{ website: `https://foundation.${handle}.example` }],
+    },
+  };
+}

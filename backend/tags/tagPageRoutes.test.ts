@@ -1,0 +1,32 @@
+/** @jest-environment node */
+import { PlayFeedViews } from '../../src/constants/SharedConstants';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+});
+afterAll(() => backend.close());
+
+test.each([
+  ['plays', seeded.tagId, PlayFeedViews.Top],
+  ['playerBoxScores', seeded.tags.performances, PlayFeedViews.Recent],
+  ['teamBoxScores', seeded.tags.teamPerformances, PlayFeedViews.Lowest],
+  ['games', seeded.tags.games, PlayFeedViews.Recent],
+])(
+  'the pages of a tag of %s add up to its count',
+  async (list, tagId, view) => {
+    const get = async (path: string) =>
+      (await new TestClient(backend).send(`GET /tags/${tagId}/sport/${seeded.sport}/${path}`)).body;
+    const { count } = await get('info');
+    const first = (await get(`items/${view}?limit=2`))[list];
+    const { id, value, createdAt, dateTime } = first[1];
+    const cursor = `beforeId=${id}&beforeValue=${value ?? 0}&before=${createdAt ?? dateTime}`;
+    const ids = [...first, ...(await get(`items/${view}?limit=9999&${cursor}`))[list]].map((each) => each.id);
+    expect([ids.length, new Set(ids).size]).toEqual([count, count]);
+  },
+  60_000,
+);
