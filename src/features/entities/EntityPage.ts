@@ -6,6 +6,7 @@ import type { FetchOptions } from '@/core/screens/FetchEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { isSameId } from '@/core/tools/isSameId';
+import { FollowBell } from '@/shared/entities/FollowBell';
 import { ShareService } from '@/shared/sharing/ShareService';
 
 interface Subject {
@@ -30,6 +31,7 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
   readonly entityType: Subject['entityType'];
   readonly entityId: number;
   readonly sport: SportTypes;
+  readonly bell = new FollowBell();
 
   @observableRef accessor entity: Entity | null = null;
   @observableRef accessor seasonInfo: readonly SeasonOption[] = [];
@@ -87,6 +89,7 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
   @action take(entity: Entity, answer: PageAnswer) {
     const isFirst = !this.entity;
     this.entity = entity;
+    this.bell.Take(entity);
     this.seasonInfo = answer.seasonInfo ?? [];
     this.userPassInfo = answer.userPassInfo ?? null;
     // Later answers follow the user's own choice.
@@ -96,11 +99,6 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
   @actionBound chooseSeason({ value }: { value: Season }) {
     StatsStore.SetSelectedHistoricalSeasonForSport(this.sport, value);
     this.routeSeason = null;
-  }
-
-  /** Following turns the notifications on, on the server as well. */
-  @actionBound handleFollow({ isFollowing }: { isFollowing: boolean }) {
-    if (isFollowing && this.entity) this.entity = { ...this.entity, isNotificationsEnabled: true };
   }
 
   readonly shareLink = () => {

@@ -18,6 +18,8 @@ export interface FollowWish {
   removeNotySettings?: boolean;
   /** Told at once, and not again if the server refuses. */
   onFollow?: (change: { type: FollowTypes; sport: SportTypes; entityId: Id; isFollowing: boolean }) => void;
+  /** Told when a change has been taken back. */
+  onFollowUndone?: () => void;
 }
 
 interface Follow {
@@ -73,5 +75,7 @@ export async function toggleFollow(props: FollowWish) {
   const request = wasFollowing ? kind.unfollow : kind.follow;
   const answer = await send(request({ entityId, sport, skinId, removeNotySettings }));
   // After a switch of account the list is somebody else's.
-  if (!answer && AuthStore.Info?.id === userId) AuthStore.ToggleFollow(follow);
+  if (answer || AuthStore.Info?.id !== userId) return;
+  AuthStore.ToggleFollow(follow);
+  props.onFollowUndone?.();
 }

@@ -51,14 +51,15 @@ export const EntityControls = observer(function EntityControls({ page, label }: 
         type="secondary"
         flexed
         showConfirmation
-        onFollow={page.handleFollow}
+        onFollow={page.bell.onFollow}
+        onFollowUndone={page.bell.onFollowUndone}
         style={styles.button}
       />
       <NotificationButton
         {...subject}
         entityType={entityType}
         label={label}
-        isEnabled={entity.isNotificationsEnabled}
+        isEnabled={page.bell.IsOn}
         flexed
         style={styles.button}
       />
