@@ -63,6 +63,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Standings: { params: { sport: seeded.sport } },
   StatLeaders: { params: { sport: seeded.sport, type: 'player' } },
   StatsSettings: { bearsRefusal: 'Only the choice of fantasy scoring is missing.' },
+  Tag: { params: { tagId: seeded.tagId, sport: seeded.sport } },
   Team: { params: team },
   TeamBoxScore: { params: { teamBoxScoreId: seeded.teamBoxScoreId } },
   TeamCompare: { params: { sport: seeded.sport, teamId: seeded.teamId, opponentTeamId: seeded.teamId + 1 } },

@@ -16,7 +16,7 @@ export const StackScreenDefinitions = Object.freeze({
   Play: lazily(() => import('@/features/play'), 'PlayScreen'),
   PlayerBoxScore: lazily(() => import('@/features/boxScore'), 'PlayerBoxScoreScreen'),
   TeamBoxScore: lazily(() => import('@/features/boxScore'), 'TeamBoxScoreScreen'),
-  Tag: standInScreen('TagScreen'),
+  Tag: lazily(() => import('@/features/tag'), 'TagScreen'),
   User: standInScreen('UserScreen'),
   Profile: standInScreen('ProfileScreen'),
   Player: lazily(() => import('@/features/entities'), 'PlayerScreen'),
