@@ -1,7 +1,10 @@
+import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
+import { Performances } from '../../backend/performances/Performances';
 import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
+import { found } from '../../backend/server/found';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
@@ -106,6 +109,11 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     mustBeAnswered: 'The first steps end with their own button.',
   },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
+  PlayerBio: {
+    params: ({ directory }) => ({
+      player: withBio(found(directory.players.values(), `${seeded.playerId}`, 'player'), directory),
+    }),
+  },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
@@ -115,8 +123,17 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   SingleRange: {
     params: { header: 'Your wager', multiplier: 1.5, disclaimer: 'A wager cannot be taken back.' },
   },
+  SquadManage: { params: { sport: seeded.sport, squadId: seeded.squadId } },
   StandingsInfoModal: { params: { sport: seeded.sport } },
+  StatInfoModal: {
+    params: (world) => {
+      const { statValues, sport, player } = world.of(Performances).player(seeded.playerBoxScoreId);
+      const stats = statValues ?? [];
+      return { stat: stats[1], stats, sport, displayName: player?.displayName };
+    },
+  },
   TagSearch: { params: { sport: seeded.sport, playId: seeded.playId } },
+  TeamInfo: { params: ({ directory }) => ({ team: withTeamInfo(directory.teamsOf(seeded.sport)[0]) }) },
   TeamSearch: { params: { sport: seeded.sport, showFollowButton: true } },
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserList: {

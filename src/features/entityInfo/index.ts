@@ -1,0 +1,3 @@
+export { PlayerBioModal } from './PlayerBioModal';
+export { StatInfoModal } from './StatInfoModal';
+export { TeamInfoModal } from './TeamInfoModal';

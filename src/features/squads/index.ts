@@ -1,0 +1,1 @@
+export { SquadManageModal } from './SquadManageModal';

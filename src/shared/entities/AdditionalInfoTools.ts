@@ -1,0 +1,45 @@
+import { compact } from 'es-toolkit';
+import type { EntityAdditionalInfo } from '@/api/records/stats';
+import type { SocialLinks } from '@/api/records/users';
+import type { IconName } from '@/constants/IconName';
+import type { MenuOption } from '@/ui/menus/MenuOption';
+
+type Option = MenuOption<string>;
+
+const link = (icon: IconName, label: string, value: string): Option => ({ label, icon, value });
+const list = (icon: IconName, label: string, value: string): Option => ({
+  label,
+  icon,
+  value,
+  hasChevron: true,
+});
+
+/** A handle is somebody's own text, and must not choose another page of the site. */
+const pageOf = (site: string, handle: string) => site + encodeURIComponent(handle).replaceAll('%40', '@');
+
+const channelOf = (youtube: string) =>
+  youtube.startsWith('http') ? youtube : pageOf('https://www.youtube.com/channel/', youtube);
+
+/** Turns the links of a person, a team or a player into the options of a menu. */
+export class AdditionalInfoTools {
+  static GetSocialOptions({ instagram, twitter, youtube, tiktok, website }: SocialLinks): Option[] {
+    return compact([
+      instagram && link('instagram', instagram, pageOf('https://www.instagram.com/', instagram)),
+      twitter && link('twitter', twitter, pageOf('https://twitter.com/', twitter)),
+      youtube && link('youtube', 'YouTube', channelOf(youtube)),
+      tiktok && link('tiktok', tiktok, pageOf('https://www.tiktok.com/@', tiktok)),
+      website && link('link', website, website),
+    ]);
+  }
+
+  /** Null where there are none. The values "charities" and "fanPages" stand for the lists of those names. */
+  static GetOptions(info: EntityAdditionalInfo | null | undefined): Option[] | null {
+    if (!info) return null;
+    const options = compact([
+      ...AdditionalInfoTools.GetSocialOptions(info),
+      info.charities?.length && list('handHoldingHeart', 'Charities', 'charities'),
+      info.fanPages?.length && list('megaphone', 'Fan pages', 'fanPages'),
+    ]);
+    return options.length > 0 ? options : null;
+  }
+}
