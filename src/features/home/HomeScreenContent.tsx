@@ -25,7 +25,7 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { AprilFoolsHomeScreen } from './AprilFoolsHomeScreen';
+import { AprilFoolsHomeScreen } from './dating/AprilFoolsHomeScreen';
 import { HomeScreenDay } from './day/HomeScreenDay';
 import { HomeScreenDaySkeleton } from './day/HomeScreenDaySkeleton';
 import type { SquadsChange } from './day/HomeSquadsDisplay';
@@ -163,11 +163,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     const isFirstOfApril = ProductStore.aprilFoolsMode && day.endsWith('-04-01');
     if (isFirstOfApril && !ProductStore.aprilFoolsDisabled) {
       return (
-        <AprilFoolsHomeScreen
-          key={day}
-          {...{ navigation, sport, day }}
-          onDisable={ProductStore.DisableAprilFools}
-        />
+        <AprilFoolsHomeScreen key={day} {...{ sport, day }} onDisable={ProductStore.DisableAprilFools} />
       );
     }
 

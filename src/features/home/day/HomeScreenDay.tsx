@@ -65,7 +65,11 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
         {/* It loads anew with the first pass of the sport, and without the last. */}
         {showBoostControl && <HomeBoostControl key={`${sport}_${hasPass}`} {...{ day, sport, cohort }} />}
         {!IsDemoing && HomeStore.GetIsSportFeatureEnabled(sport, SportFeatures.Squads) && (
-          <HomeSquadsDisplay {...{ day, sport, defaultSquads, onSquadsChange }} nonce={customContentNonce} />
+          <HomeSquadsDisplay
+            key={AuthStore.UserId}
+            {...{ day, sport, defaultSquads, onSquadsChange }}
+            nonce={customContentNonce}
+          />
         )}
       </>
     );
