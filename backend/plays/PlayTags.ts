@@ -8,8 +8,8 @@ import { earnedTags, tags } from '../tags/seedTags';
 const posterizedId = 1;
 
 /** Some good scores of past days were tagged before the backend started. */
-function earlierVotes({ id, gameId, sport, points, value, display }: Play, tagId: Id): number {
-  const fits = tagId !== posterizedId || /dunk/i.test(display.label ?? '');
+function earlierVotes({ id, gameId, sport, points, value, label }: Play, tagId: Id): number {
+  const fits = tagId !== posterizedId || /dunk/i.test(label ?? '');
   const isCandidate =
     fits && isPastGame(gameId) && points > 0 && value >= 2 && (id + Number(tagId)) % 5 === 0;
   return isCandidate && tags.some((tag) => tag.id === tagId && tag.sport === sport) ? 2 + (id % 7) : 0;
