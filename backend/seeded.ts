@@ -84,7 +84,22 @@ export const seeded = {
     /** By theo, in the group that mara moderates. */
     moderated: 106,
   },
-  pollId: 1,
+  /** A poll has the id of its post. */
+  polls: {
+    search: 1,
+    /** Five options, with wagers and cards. */
+    list: 2,
+    /** Three options; it locks a minute after it is first asked for. */
+    closing: 3,
+    team: 4,
+    /** By mara. */
+    won: 5,
+    push: 6,
+    // Of `scheduledGame`.
+    player: 5004_9001,
+    spread: 5004_9002,
+    winner: 5004_9003,
+  },
   /** One item of each kind, one of a kind that no client knows, and one whose comments hold every kind of link. */
   news: { general: 1, birthday: 2, injury: 3, trade: 4, signing: 5, streak: 6, unknown: 7, withLinks: 8 },
   badgeId: 1,

@@ -27,8 +27,10 @@ const matchesToday = ({ schedule }: World, sport: string) =>
 const playsOf = (world: World, sport: string) =>
   matchesToday(world, sport).flatMap(({ plays }) => world.schedule.shown(plays).filter(isWorthTelling));
 
-const postsOf = (world: World, sport: string) =>
-  matchesToday(world, sport).flatMap((match) => world.of(Posts).of(match));
+const postsOf = (world: World, sport: string) => [
+  ...matchesToday(world, sport).flatMap((match) => world.of(Posts).of(match)),
+  ...world.of(Posts).general(sport),
+];
 
 export function liveFeedRoutes(route: Route, world: World): void {
   const reactions = world.of(Reactions);

@@ -1,6 +1,13 @@
 import type { PostRecord } from '../../src/api/records/content';
+import { NodeTypes, SportTypes } from '../../src/constants/SharedConstants';
 import { briefRecord } from '../accounts/Account';
+import { endsAsBest, questionsBefore, whoTakesIt } from '../polls/gamePolls';
+import type { PollDraft } from '../polls/Poll';
+import { Polls } from '../polls/Polls';
+import { generalQuestions } from '../polls/seedPolls';
+import { hashOf } from '../Random';
 import { toRichText } from '../richText';
+import { seeded } from '../seeded';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 import type { Match } from './simulator/Match';
@@ -9,19 +16,32 @@ import type { Play } from './simulator/played';
 
 export interface Post extends PostRecord {
   id: number;
-  gameId: number;
+  /** A general post has none. */
+  gameId?: number;
+  createdAt: string;
 }
 
-/** A post's id is that of the play that it follows; the welcome, before all plays, has the number 0. */
+interface Draft {
+  text: string;
+  /** It gets the id of its post. */
+  poll?: PollDraft;
+}
+
+/**
+ * A post's id is that of the play that it follows. The welcome, before all plays, has the number 0, and the polls
+ * before a game have numbers that no play reaches. General posts are those of game 0.
+ */
 const gameIdOf = (postId: number) => Math.floor(postId / playIdsPerGame);
+const firstPollNumber = 9001;
 
 const playsApart = 25;
 const welcomeBeforeMs = 3 * 3_600_000;
 
-/** What the host of each game writes into its feed: a welcome, and now and then a word on a big play. */
+/** What the host writes: into a game's feed a welcome, polls, and now and then a word on a big play; general polls. */
 export class Posts {
   private readonly world: World;
   private readonly byGame = new Map<number, { posts: Post[]; lastId: number }>();
+  private generalPosts?: Post[];
 
   constructor(world: World) {
     this.world = world;
@@ -32,9 +52,17 @@ export class Posts {
     return this.feedOf(match).posts.toReversed();
   }
 
+  /** Of one sport, or of `SportTypes.All`. */
+  general(sport: string): Post[] {
+    this.generalPosts ??= this.writeGeneral();
+    return this.generalPosts.filter((post) => sport === SportTypes.All || post.sport === sport);
+  }
+
   find(postId: number): Post | undefined {
-    const match = this.world.schedule.match(gameIdOf(postId));
-    return match && this.of(match).find(({ id }) => id === postId);
+    const gameId = gameIdOf(postId);
+    const match = gameId ? this.world.schedule.match(gameId) : undefined;
+    const posts = gameId ? match && this.of(match) : this.general(SportTypes.All);
+    return posts?.find(({ id }) => id === postId);
   }
 
   get(postId: number): Post {
@@ -44,7 +72,7 @@ export class Posts {
   }
 
   delete(post: Post): void {
-    const posts = this.byGame.get(post.gameId)?.posts ?? [];
+    const posts = (post.gameId ? this.byGame.get(post.gameId)?.posts : this.generalPosts) ?? [];
     posts.splice(posts.indexOf(post), 1);
   }
 
@@ -54,13 +82,21 @@ export class Posts {
     const { primaryPlayer: player, team } = play;
     if (player && play.value >= 7 && play.id >= feed.lastId + playsApart) {
       const line = play.display.defaultStats?.[player.id];
-      const text = [
-        `${player.displayName} will remember that one. So far: ${line}.`,
-        `The whole place is on its feet for ${player.lastName}. Is this where it turns for the ${team?.shortName}?`,
-        `Keep an eye on ${player.displayName}, now at ${line}.`,
-      ][play.id % 3];
+      const turn = `The whole place is on its feet for ${player.lastName}. Is this where it turns for the ${team?.shortName}?`;
+      const drafts: Draft[] = [
+        { text: `${player.displayName} will remember that one. So far: ${line}.` },
+        {
+          text: `${turn} Pick the winner.`,
+          poll: whoTakesIt(match, play.homeTeamScore - play.awayTeamScore),
+        },
+        {
+          text: `Keep an eye on ${player.displayName}, now at ${line}. Player of the game?`,
+          poll: endsAsBest(match, player),
+        },
+      ];
+      const draft = drafts[match.game.sport === SportTypes.Golf ? 0 : play.id % 3];
       feed.lastId = play.id;
-      feed.posts.push(this.write(match, play.id, text, Date.parse(play.updatedAt) + 1));
+      feed.posts.push(this.writeAbout(match, play.id, draft, Date.parse(play.updatedAt) + 1));
     }
     return feed.posts.find(({ id }) => id === play.id);
   }
@@ -70,28 +106,75 @@ export class Posts {
     let feed = this.byGame.get(id);
     if (!feed) {
       const title = metadata?.title ?? `${awayTeam.name} against ${homeTeam.name}`;
-      const time = Math.min(Date.now(), Date.parse(dateTime) - welcomeBeforeMs);
-      const welcome = this.write(match, id * playIdsPerGame, `Welcome to ${title}. Who have you got?`, time);
-      feed = { posts: [welcome], lastId: welcome.id };
+      // Lists page by the time, so no two games share one.
+      const time = Math.min(Date.now(), Date.parse(dateTime) - welcomeBeforeMs) - (id % 1000) * 10 - 10;
+      const firstId = id * playIdsPerGame;
+      const welcome = this.writeAbout(
+        match,
+        firstId,
+        { text: `Welcome to ${title}. Who have you got?` },
+        time,
+      );
+      const polls = questionsBefore(match).map((question, index) =>
+        this.writeAbout(match, firstId + firstPollNumber + index, question, time + index + 1),
+      );
+      feed = { posts: [welcome, ...polls], lastId: welcome.id };
       this.byGame.set(id, feed);
       for (const play of match.plays) this.about(match, play);
     }
     return feed;
   }
 
-  private write({ game }: Match, id: number, text: string, time: number): Post {
-    const account = this.world.accounts.findByName('admin');
+  private writeGeneral(): Post[] {
+    const { world } = this;
+    const polls = world.of(Polls);
+    const mara = world.accounts.get(seeded.users.mara);
+    const others = world.schedule.sports(SportTypes.All).filter((sport) => sport !== seeded.sport);
+    return ([seeded.sport, ...others] as SportTypes[]).flatMap((sport, place) =>
+      generalQuestions(world, sport, Date.now() - place).map((question, index) => {
+        const id = place * 100 + index + 1;
+        const post = this.write(id, question, question.postedAt);
+        const poll = polls.find(id);
+        const { seededPick: pollOptionId } = question;
+        // Her karma holds what these have won.
+        if (mara && pollOptionId)
+          poll?.votes.set(mara, { account: mara, pollOptionId, createdAt: post.createdAt });
+        const look = { header: 'Kivo Polls', avatarSource: 'assets/groups/default/medium/kivo.webp' };
+        return {
+          ...post,
+          ...look,
+          sport,
+          day: question.poll.day,
+          impressionCount: 400 + (hashOf(`post ${id}`) % 5000),
+        };
+      }),
+    );
+  }
+
+  private writeAbout({ game }: Match, id: number, draft: Draft, time: number): Post {
     return {
-      id,
+      ...this.write(id, draft, time),
       gameId: game.id,
       sport: game.sport,
+      impressionCount: game.viewCount,
+    };
+  }
+
+  private write(id: number, { text, poll }: Draft, time: number): Post {
+    const account = this.world.accounts.findByName('admin');
+    const content = toRichText(text);
+    if (poll) {
+      this.world.of(Polls).add(id, poll);
+      content.nodes = [...(content.nodes ?? []), { type: NodeTypes.Poll, pollId: id }];
+    }
+    return {
+      id,
       userId: account?.user.id,
       host: account && briefRecord(account),
-      content: toRichText(text),
+      content,
       createdAt: new Date(time).toISOString(),
       emojis: [],
       commentCount: 0,
-      impressionCount: game.viewCount,
     };
   }
 }

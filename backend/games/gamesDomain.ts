@@ -7,7 +7,7 @@ import { gameLive, pushGames, scoresLive } from './gameLive';
 import { gameRoutes } from './gameRoutes';
 import { playGroupRoutes } from './playGroups';
 import { playRoutes } from './playRoutes';
-import { postRoutes } from './postRoutes';
+import { postLive, postRoutes } from './postRoutes';
 import { gameStatsLive, pushStats, statsRoutes } from './stats/gameStats';
 
 export const gamesDomain: Domain = {
@@ -23,6 +23,7 @@ export const gamesDomain: Domain = {
   ],
   live: {
     [SocketTypes.Game]: gameLive,
+    [SocketTypes.Post]: postLive,
     [SocketTypes.Scores]: scoresLive,
     [SocketTypes.GameStats]: gameStatsLive,
   },

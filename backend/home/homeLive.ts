@@ -3,6 +3,7 @@ import { superUpvoteAmount } from '../comments/Votes';
 import { Dating } from '../dating/Dating';
 import { availableSports, fallbackSports, sportFeatureMap } from '../directory/seedSports';
 import { sportsDayOf } from '../games/sportsDay';
+import { SeenPolls } from '../polls/SeenPolls';
 import type { LiveType } from '../server/LiveType';
 import { HomeUpdates } from './HomeUpdates';
 import { weekOf } from './homeDays';
@@ -22,7 +23,7 @@ export const homeLive: LiveType<'Home'> = {
     showThirdPartyContentIOS: true,
     liveMaintenance: false,
     superUpvoteAmount,
-    generalPollsUnseen: false,
+    generalPollsUnseen: Boolean(account && !world.of(SeenPolls).sports.of(account).has(sport)),
     dataMessage: sport === SportTypes.NCAABB ? 'College baseball data may be late or incomplete.' : null,
     homeIconSource: null,
     availableSports,

@@ -7,6 +7,7 @@ import type { Match } from '../games/simulator/Match';
 import { sportsDayOf } from '../games/sportsDay';
 import { News } from '../news/News';
 import { Performances } from '../performances/Performances';
+import { quickPostsOf } from '../polls/quickPosts';
 import { Reactions } from '../reactions/Reactions';
 import type { World } from '../World';
 import { longestPlays } from './metricPlays';
@@ -47,6 +48,12 @@ export function sectionsOf(
       entityType: ActivityEntities.News,
       header: 'News',
       news: world.of(News).around(matches, { isCurrent }).slice(0, 9),
+    },
+    {
+      entityType: ActivityEntities.Post,
+      header: 'Polls',
+      viewMoreDisabled: true,
+      posts: quickPostsOf(world, matches, 4),
     },
     // Yards and feet do not compare.
     {

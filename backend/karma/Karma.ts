@@ -12,6 +12,8 @@ export interface KarmaEntry {
   type: KarmaTypes;
   /** The game in which it was earned. */
   gameId?: number;
+  /** The poll in which it was won or lost. */
+  pollId?: number;
   createdAt: string;
 }
 

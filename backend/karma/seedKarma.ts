@@ -20,7 +20,7 @@ const habits = [
 const names = ['ada', 'bruno', 'cleo', 'dario', 'esme', 'finn', 'gus'];
 
 /** People who fill the boards, and never say a word. */
-class Regulars {
+export class Regulars {
   readonly all: readonly Account[];
 
   constructor(world: World) {

@@ -16,10 +16,10 @@ import { earlierReactions } from '../games/crowd';
 import type { Match } from '../games/simulator/Match';
 import { boxScoreIdOf, teamBoxScoreIdOf } from '../games/simulator/Scorebook';
 import { playerBoxScoreOf, teamBoxScoreOf } from '../games/stats/boxScores';
-import { ratingOf } from '../games/stats/ratingOf';
 import { Reactions } from '../reactions/Reactions';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
+import { bestPlayers } from './bestPlayers';
 
 /** A player's or a team's box score, by the field that names one. */
 export type PerformanceKind = 'playerBoxScoreId' | 'teamBoxScoreId';
@@ -88,11 +88,7 @@ export class Performances {
 
   /** The best of those who have played in these matches, the best first. */
   best(matches: readonly Match[], count: number): PlayerBoxScoreRecord[] {
-    const rated = matches.flatMap((match) =>
-      [...match.away.players, ...match.home.players]
-        .filter((player) => match.book.hasPlayed(player))
-        .map((player) => ({ match, player, rating: ratingOf(match, [player]) })),
-    );
+    const rated = matches.flatMap((match) => bestPlayers(match).map((each) => ({ ...each, match })));
     return orderBy(rated, ['rating'], ['desc'])
       .slice(0, count)
       .map(({ match, player }) => this.ofPlayer(match, player));

@@ -1,0 +1,97 @@
+import { round, sumBy } from 'es-toolkit';
+import type { Id } from '../../src/api/records/common';
+import type { PollResponseRecord } from '../../src/api/records/polls';
+import { KarmaTypes } from '../../src/constants/SharedConstants';
+import type { Account } from '../accounts/Account';
+import { Fans } from '../comments/Fans';
+import { Balances } from '../currency/Balances';
+import { Karma } from '../karma/Karma';
+import { Regulars } from '../karma/seedKarma';
+import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
+import { type Outcome, Poll, type PollDraft, type Vote } from './Poll';
+import { WagerCards } from './WagerCards';
+
+/** For a right pick without a wager. */
+const plainKarma = 10;
+
+const times = (amount: number, multiplier = 1) => Math.ceil(round(amount * multiplier, 6));
+
+/** All polls that have been posted. A wager stays with its owner until the poll is settled. */
+export class Polls {
+  private readonly world: World;
+  private readonly byId = new Map<number, Poll>();
+  private readonly unpaid = new Set<Poll>();
+
+  constructor(world: World) {
+    this.world = world;
+  }
+
+  add(id: number, draft: PollDraft): Poll {
+    const { world } = this;
+    const poll = new Poll(id, draft, () => [...world.of(Fans).all, ...world.of(Regulars).all]);
+    this.byId.set(id, poll);
+    return poll;
+  }
+
+  find(id: Id): Poll | undefined {
+    return this.byId.get(Number(id));
+  }
+
+  /** Why this pick cannot be taken, if so. Null for a pick that is to be cleared. */
+  objection(poll: Poll, account: Account, pick: PollResponseRecord | null): string | undefined {
+    if (poll.isLocked) return 'This poll is closed.';
+    if (!pick) return;
+    const choice = poll.choice(pick.pollOptionId);
+    if (!choice || choice.isLocked) return 'That cannot be picked in this poll.';
+    const { wager } = pick;
+    const { canWager, minWager = 0, maxWager = 100 } = poll.draft;
+    if (!wager) return;
+    if (!canWager) return 'This poll takes no wagers.';
+    if (!Number.isInteger(wager) || wager < minWager || wager > maxWager)
+      return `Bet between ${minWager} and ${maxWager} karma.`;
+    const others = [...this.unpaid].filter((each) => each !== poll);
+    const atStake = sumBy(others, ({ votes }) => votes.get(account)?.wager ?? 0);
+    if (wager > account.user.karma - atStake) return 'You do not have enough karma for that wager.';
+  }
+
+  vote(poll: Poll, account: Account, pick: PollResponseRecord | null): void {
+    if (!pick) {
+      poll.votes.delete(account);
+      return;
+    }
+    const choice = poll.choice(pick.pollOptionId);
+    if (!choice) throw new Refusal(400, 'There is no such option.');
+    poll.votes.set(account, {
+      ...pick,
+      pollOptionId: choice.id,
+      account,
+      createdAt: new Date().toISOString(),
+    });
+    this.unpaid.add(poll);
+  }
+
+  /** Books what has been won and lost in the polls that are decided by now. */
+  settle(): void {
+    for (const poll of this.unpaid) {
+      const outcome = poll.draft.outcome();
+      if (!outcome) continue;
+      this.unpaid.delete(poll);
+      for (const vote of poll.votes.values()) this.pay(poll, vote, outcome);
+    }
+  }
+
+  private pay(poll: Poll, { account, pollOptionId, wager }: Vote, outcome: Outcome): void {
+    const { world } = this;
+    if (outcome.length === 0 || !world.accounts.get(account.user.id)) return;
+    const isWin = outcome.includes(Number(pollOptionId));
+    const multiplier = poll.choice(pollOptionId)?.multiplier;
+    const won = wager ? times(wager, multiplier) : plainKarma;
+    const amount = isWin ? won : -(wager ?? 0);
+    const { gameId } = poll.draft;
+    if (amount) world.of(Karma).book({ account, amount, type: KarmaTypes.Poll, gameId, pollId: poll.id });
+    if (!isWin) return;
+    for (const card of world.of(WagerCards).on(poll, account))
+      world.of(Balances).book(account, times(card.totalEarnings, multiplier), `${card.label} on a poll`);
+  }
+}

@@ -1,0 +1,78 @@
+/** @jest-environment node */
+import type { PollRecord } from '../../src/api/records/polls';
+import type { UserRecord } from '../../src/api/records/users';
+import { Karma } from '../karma/Karma';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+let mara: TestClient;
+let theo: TestClient;
+
+const { polls } = seeded;
+const pollOf = async (id: number): Promise<PollRecord> => (await mara.send(`GET /polls/${id}`)).body.poll;
+const put = async (id: number, body: object, client = mara) =>
+  (await client.send(`PUT /polls/${id}`, body)).body;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  [mara, theo] = [new TestClient(backend), new TestClient(backend)];
+  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  await theo.signIn('POST /login', { login: 'theo', password: 'theo-plays' });
+});
+afterAll(() => backend.close());
+
+test.each([
+  ['a closed poll', polls.won, {}],
+  ['an unknown option', polls.spread, { pollOptionId: 99 }],
+  ['too small a wager', polls.spread, { wager: 40 }],
+  ['too large a wager', polls.spread, { wager: 260 }],
+  ["another person's card", polls.list, { userPassIds: [1] }],
+])('%s is refused, and nothing is counted', async (_, id, body) => {
+  const before = await pollOf(id);
+  expect(await put(id, { pollOptionId: before.options[0].id, ...body })).toMatchObject({ success: false });
+  expect(await pollOf(id)).toEqual(before);
+});
+
+test('a card that is put on a second poll leaves the first', async () => {
+  const { id: userPassId } = (await mara.send('GET /cardhistoricalearnings')).body.sportEarnings[0]
+    .passEarnings[0];
+  for (const id of [polls.winner, polls.list])
+    await put(id, { pollOptionId: (await pollOf(id)).options[0].id, userPassIds: [userPassId] });
+  expect((await pollOf(polls.winner)).appliedPassInfos).toEqual([]);
+  expect((await pollOf(polls.list)).appliedPassInfos).toEqual([{ pollId: polls.list, userPassId }]);
+});
+
+test('the pages of voters add up to the count in the results', async () => {
+  const [first] = (await mara.send(`GET /polls/${polls.team}/results`)).body.results;
+  const voters: UserRecord[] = [];
+  for (let page: UserRecord[] | undefined; page?.length !== 0; voters.push(...(page ?? []))) {
+    const before = voters.at(-1)?.createdAt ?? '';
+    page = (await mara.send(`GET /polls/${polls.team}/option/${first.id}/uservotes?before=${before}`)).body
+      .users;
+  }
+  expect(voters.length).toBeGreaterThan(20);
+  expect(first.tertiaryLabel).toBe(`${new Set(voters.map(({ id }) => id)).size} picks`);
+});
+
+test('the end of the game pays the winner by the odds and takes the wager of the loser', async () => {
+  const { world } = backend;
+  const match = world.schedule.asked(seeded.scheduledGame);
+  const users = [seeded.users.mara, seeded.users.theo].map((id) => world.accounts.asked(id).user);
+  const before = users.map(({ karma }) => karma);
+  const { options } = await pollOf(polls.winner);
+  await put(polls.winner, { pollOptionId: options[1].id, wager: 90 });
+  await put(polls.winner, { pollOptionId: options[0].id, wager: 40 });
+  await put(polls.winner, { pollOptionId: options[1].id, wager: 40 }, theo);
+
+  world.schedule.end(match);
+  const gains = options.map(({ id, multiplier = 1 }) =>
+    id === match.leader?.team.id ? Math.ceil(40 * multiplier - 1e-6) : -40,
+  );
+  expect(users.map(({ karma }, index) => karma - before[index])).toEqual(gains);
+  expect(world.of(Karma).board(({ pollId }) => pollId === polls.winner)).toMatchObject([
+    { amount: Math.max(...gains) },
+  ]);
+  expect((await pollOf(polls.winner)).winningPollOptionIds).toEqual([match.leader?.team.id]);
+});
