@@ -2,6 +2,7 @@ import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
 import { Performances } from '../../backend/performances/Performances';
+import { pollOf } from '../../backend/polls/pollRoutes';
 import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import { found } from '../../backend/server/found';
@@ -12,12 +13,15 @@ import { AllEmojis } from '../../src/constants/Emojis';
 import { EmojiModifiers, TwoFactorTypes, UserAuthTypes } from '../../src/constants/SharedConstants';
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
+import { model } from '../support/model';
 import { notifiedTeam } from './notifiedTeam';
 import type { Row } from './Row';
 import { thread } from './thread';
 
 const teamOptions = ({ directory }: World) =>
   directory.teamsOf(seeded.sport).map(({ id, name = '' }) => ({ id, label: name }));
+
+const listPoll = (world: World) => pollOf(world, seeded.polls.list).record;
 
 /** A row for each modal that is built, in the order of the alphabet. For a prop that is a model, see `model`. */
 export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
@@ -70,6 +74,16 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     bearsRefusal: 'The memes at hand serve.',
   },
   FavoriteEmojiSelector: {},
+  PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
+  PollOptionSearch: { params: { pollId: seeded.polls.search } },
+  PollWager: {
+    params: (world) => ({
+      poll: model('Poll', listPoll(world)),
+      pollOptionId: listPoll(world).options[0].id,
+      header: 'Bet your karma on the favourite',
+      multiplier: 1.5,
+    }),
+  },
   TrendingModal: {},
   DayCalendarPicker: {
     params: {
@@ -142,6 +156,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       options: [{ value: 'remove', icon: 'close' }],
     }),
   },
+  ViewPollResults: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId } },
   WheelPicker: {
     params: (world) => ({
       header: 'Team',

@@ -50,6 +50,9 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   },
   PlayerCompare: { params: { sport: seeded.sport, playerId: seeded.playerId } },
   PlayerStretch: { params: { sport: seeded.sport, playerId: seeded.playerId } },
+  PollResultUserList: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId, label: 'Voters' } },
+  Polls: { params: { sport: seeded.sport } },
+  Post: { params: { postId: seeded.polls.winner } },
   Privacy: {},
   Rankings: {
     // A member's first visit opens the help page over it.

@@ -33,6 +33,7 @@ export const galleryPages = {
   performances: async () => (await import('./pages/PerformanceSamples')).PerformanceSamples,
   playRows: async () => (await import('./pages/PlayRowSamples')).PlayRowSamples,
   plays: async () => (await import('./pages/PlaySamples')).PlaySamples,
+  posts: async () => (await import('./pages/PostSamples')).PostSamples,
   rankings: async () => (await import('./pages/RankingSamples')).RankingSamples,
   scrollframes: async () => (await import('./pages/ScrollFrameSamples')).ScrollFrameSamples,
   scrolling: async () => (await import('./pages/ScrollSamples')).ScrollSamples,

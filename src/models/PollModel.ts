@@ -2,6 +2,7 @@ import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
 import { TimeStore } from '@/core/stores/TimeStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { derived } from './base/derived';
 import { RecordModel } from './base/RecordModel';
 
@@ -30,6 +31,11 @@ export class PollModel extends RecordModel<PollRecord> {
 
   @derived get isLocked(): boolean {
     return Boolean(this.locksAt) && TimeStore.NowSeconds.valueOf() > Date.parse(this.locksAt as string);
+  }
+
+  /** In a push every option is. */
+  isWinning(optionId: Id): boolean {
+    return this.isPush || Boolean(this.winningPollOptionIds?.some((id) => isSameId(id, optionId)));
   }
 
   @action update(record?: Partial<PollRecord> | null) {
@@ -67,7 +73,9 @@ export class PollModel extends RecordModel<PollRecord> {
 
   private changeCount(optionId: Id, change: number) {
     this.options = this.options.map((option) =>
-      option.id === optionId ? { ...option, count: Math.max((option.count || 0) + change, 0) } : option,
+      isSameId(option.id, optionId)
+        ? { ...option, count: Math.max((option.count || 0) + change, 0) }
+        : option,
     );
   }
 }

@@ -209,7 +209,7 @@ export interface ScreenParams {
   MutedUsers: undefined;
   BlockedUsers: undefined;
   EntityCardList: { entityType?: ActivityEntities; entityId?: Id };
-  PollResultUserList: { pollId: Id; pollOptionId?: Id; label?: string; subLabel?: string };
+  PollResultUserList: { pollId: Id; pollOptionId: Id; label?: string; subLabel?: string };
   PassCollectionShopSectionList: {
     sectionId: Id;
     sport?: SportTypes;

@@ -270,6 +270,8 @@ export interface PlayRecord extends ContentRecord {
 
 export interface PostRecord extends ContentRecord {
   id: Id;
+  /** Of a general post. */
+  day?: Day;
   sport?: SportTypes;
   gameId?: Id;
   userId?: string;

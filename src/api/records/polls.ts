@@ -1,5 +1,5 @@
-import type { SportTypes } from '@/constants/SharedConstants';
-import type { Day, Id, MediaSource, OpaqueRecord, Timestamp } from './common';
+import type { ActivityEntities, MediaCategories, SportTypes } from '@/constants/SharedConstants';
+import type { Day, Id, MediaSource, Timestamp } from './common';
 import type { PlayerRecord, TeamRecord } from './stats';
 
 export interface PollOptionRecord {
@@ -8,19 +8,22 @@ export interface PollOptionRecord {
   /** How many picked it. */
   count: number;
   priority?: number;
-  imageCategory?: string;
+  imageCategory?: MediaCategories;
   imageKey?: string;
-  additionalInfo?: OpaqueRecord;
+  additionalInfo?: { imagePath?: MediaSource | null } | null;
   odds?: number | string;
   multiplier?: number;
   isLocked?: boolean;
+  /** Of an option that a search has found, as are `details`. */
+  avatarSource?: MediaSource | null;
+  details?: PlayerRecord['details'];
 }
 
 /** What a user picked. */
 export interface PollResponseRecord {
   pollOptionId: Id;
-  wager?: number;
-  label?: string;
+  wager?: number | null;
+  label?: string | null;
   avatarSource?: MediaSource | null;
 }
 
@@ -28,6 +31,17 @@ export interface PollResponseRecord {
 export interface AppliedPassRecord {
   pollId: Id;
   userPassId: Id;
+}
+
+/** Of a poll whose answers are searched for: what they are, and what narrows them down. */
+export interface PollSearchInfo {
+  entityType?: ActivityEntities;
+  gameId?: Id;
+  teamId?: Id;
+  position?: string | null;
+  /** Less popular picks earn more karma. */
+  karmaIncrement?: boolean;
+  detail?: string;
 }
 
 export interface PollRecord {
@@ -49,7 +63,7 @@ export interface PollRecord {
   secondarySpreadDisplay?: string;
   isOnThisDayEligible?: boolean;
   isDailyStreak?: boolean;
-  additionalInfo?: OpaqueRecord | null;
+  additionalInfo?: PollSearchInfo | null;
 }
 
 /** How one option did: a row of the poll's results. */

@@ -39,7 +39,7 @@ export const FeedRows: Slots['FeedRows'] = {
   PlayerSeasonStats: lazyRow(entities, 'PlayerSeasonStats'),
   PlayerTrophyCaseItem: standInRow('PlayerTrophyCaseItem'),
   PlayerTrophyListItem: standInRow('PlayerTrophyListItem'),
-  PollResult: standInRow('PollResultItem'),
+  PollResult: lazyRow(() => import('@/features/polls'), 'PollResultItem'),
   Post: lazyRow(() => import('@/shared/posts'), 'FeedPost'),
   ProfileSkinListItem: standInRow('ProfileSkinListItem'),
   RankedUserDayItem: standInRow('RankedUserDayItem'),

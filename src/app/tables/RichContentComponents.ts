@@ -1,11 +1,12 @@
 import type { Slots } from '@/core/slots';
 import { LoadingCard } from '@/shared/richText/LoadingCard';
+import { LoadingPoll } from '@/shared/richText/LoadingPoll';
 import { standInCard } from '@/shared/richText/standInCard';
 import { lazily } from './lazily';
 
 /** What draws the nodes and link cards of features in a document. Their props: `richContentSlots.ts`. */
 export const RichContentComponents: Slots['RichContentComponents'] = {
-  Poll: standInCard('Poll'),
+  Poll: lazily(() => import('@/features/polls'), 'Poll', LoadingPoll),
   BattleRoyaleEntry: standInCard('BattleRoyaleEntry'),
   Pool: standInCard('Pool'),
   PlayerRatingContest: standInCard('PlayerRatingContest'),

@@ -193,7 +193,7 @@ class ProductStoreClass {
     return this.introFlags;
   }
 
-  @actionBound SetLastWager(wager: number, maxWager: number) {
+  @actionBound SetLastWager(wager: number | null, maxWager: number) {
     this.lastWager = wager;
     this.lastWagerMax = wager === maxWager;
   }

@@ -12,11 +12,14 @@ export interface LoadFailedProps {
   /** For a request that creates or sends something: nothing but a press repeats it. */
   needsPress?: boolean;
   message?: string;
+  /** One low row, for a small thing inside a list. */
+  isInline?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands where a load has failed. A press asks again, and so does the return of the app or of the connection. */
-export function LoadFailed({ onRetry, needsPress, message = DefaultErrorMessage, style }: LoadFailedProps) {
+export function LoadFailed(props: LoadFailedProps) {
+  const { onRetry, needsPress, message = DefaultErrorMessage, isInline, style } = props;
   const retry = useEffectEvent(() => void onRetry());
   useEffect(() => {
     if (needsPress) return;
@@ -30,8 +33,8 @@ export function LoadFailed({ onRetry, needsPress, message = DefaultErrorMessage,
   }, [needsPress]);
 
   return (
-    <View testID="load-failed" style={[styles.panel, style]}>
-      <KivoText color="secondary" centered numberOfLines={null} style={styles.message}>
+    <View testID="load-failed" style={[isInline ? styles.row : styles.panel, style]}>
+      <KivoText color="secondary" centered={!isInline} numberOfLines={null} style={styles.message}>
         {message}
       </KivoText>
       <PrimaryButton text="Try again" onPress={() => onRetry()} />
@@ -47,5 +50,6 @@ const styles = StyleSheet.create({
     padding: StyleConstants.ScreenPadding,
     gap: StyleConstants.ScreenPadding,
   },
-  message: { maxWidth: 280 },
+  row: { ...StyleConstants.Row, justifyContent: 'space-between', minHeight: 68, gap: 8 },
+  message: { maxWidth: 280, flexShrink: 1 },
 });

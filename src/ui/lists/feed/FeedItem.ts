@@ -4,6 +4,7 @@ import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
 import type { NewsRecord } from '@/api/records/news';
+import type { PollResultRecord } from '@/api/records/polls';
 import type {
   BarChartRecord,
   ConferenceStats,
@@ -107,7 +108,7 @@ export interface FeedItemFields {
   };
   PlayerTrophyCaseItem: OpenFields;
   PlayerTrophyListItem: OpenFields;
-  PollResult: OpenFields;
+  PollResult: { result: PollResultRecord; pollId: Id; isWinning?: boolean; isSelected?: boolean };
   Post: { post: PostModel; createdAt?: Timestamp; showGame?: boolean };
   ProfileSkinListItem: OpenFields;
   RankedUserDayItem: OpenFields;

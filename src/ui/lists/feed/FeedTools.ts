@@ -104,6 +104,10 @@ export class FeedTools {
     return byDay(teamBoxScores, teamBoxScoreRow);
   }
 
+  static AggregatePostsForDay({ posts }: { posts: Records<PostModel> }) {
+    return byDay(posts, (post) => ({ type: 'Post', id: post.id, post }));
+  }
+
   static AggregatePostsForDefault({ posts, ...empty }: Flat<{ posts: Records<PostModel> }>) {
     return flat(posts, (post) => ({ type: 'Post', id: post.id, post }), empty);
   }

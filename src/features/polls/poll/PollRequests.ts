@@ -1,0 +1,120 @@
+import { runInAction } from 'mobx';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
+import { PollModel } from '@/models/PollModel';
+
+type CardChange = { pollOptionId: Id; card: { id: Id; sport?: PollRecord['sport'] }; isRemoval: boolean };
+
+const all = new Map<string, PollRequests>();
+
+const cardIdsOf = (poll: PollModel) => poll.appliedPassInfos.map(({ userPassId }) => userPassId);
+
+function setPick(poll: PollModel, response: PollResponseRecord | null) {
+  poll.onResponse({ previousResponse: poll.response, response, increment: response ? 1 : -1 });
+}
+
+/**
+ * All that one account asks of one poll. Picks and card changes go out one after another, each built when its turn
+ * comes; of the picks that wait, only the last is sent.
+ */
+export class PollRequests {
+  static Of(pollId: Id): PollRequests {
+    const key = `${AuthStore.UserId} ${pollId}`;
+    const requests = all.get(key) ?? new PollRequests(pollId);
+    all.set(key, requests);
+    return requests;
+  }
+
+  private readonly userId = AuthStore.UserId;
+  private readonly pollId: Id;
+  private last: Promise<unknown> = Promise.resolve();
+  private latestPick: object | null = null;
+  /** The poll as the server has it, while the shared model shows a pick that is still under way. */
+  private accepted: PollModel | null = null;
+
+  private constructor(pollId: Id) {
+    this.pollId = pollId;
+  }
+
+  /** Resolves when nothing is under way any more. */
+  async Settled() {
+    for (let awaited: unknown; awaited !== this.last; ) {
+      awaited = this.last;
+      await awaited;
+    }
+  }
+
+  /** The poll as it stands after all changes: an answer that one of them has overtaken is asked for again. */
+  async Load(): Promise<PollRecord | null> {
+    await this.Settled();
+    const { last } = this;
+    const { poll } = await Api.Poll.GetPoll({ pollId: this.pollId });
+    if (last !== this.last) return this.Load();
+    return poll.id ? poll : null;
+  }
+
+  /** Shows the pick at once, and takes it back if the server does not have it in the end. */
+  Pick(poll: PollModel, pick: PollResponseRecord, isClear = false): Promise<unknown> {
+    const { pollId } = this;
+    const response = isClear ? null : pick;
+    this.accepted ??= new PollModel({ id: pollId, options: poll.options, response: poll.response });
+    const { accepted } = this;
+    const wish = {};
+    this.latestPick = wish;
+    setPick(poll, response);
+
+    return this.inTurn(async () => {
+      if (this.latestPick !== wish) return;
+      const cardIds = cardIdsOf(poll);
+      const answer = await this.submit({
+        ...pick,
+        userPassIds: isClear ? [] : cardIds,
+        removeUserPassIds: isClear ? cardIds : [],
+        userPassSport: poll.sport,
+        isClear,
+      });
+      if (answer) setPick(accepted, response);
+      if (answer?.userPassIdsApplied) poll.onPassesApply({ userPassIds: answer.userPassIdsApplied, isClear });
+      if (this.latestPick !== wish) return;
+      if (!answer) poll.update({ options: accepted.options, response: accepted.response });
+      this.accepted = null;
+    });
+  }
+
+  /** Puts a card on an option, which becomes the pick, or takes it off. Null if the server has not done so. */
+  ChangeCard(poll: PollModel, { pollOptionId, card, isRemoval }: CardChange) {
+    return this.inTurn(async () => {
+      const { wager = null, label = null, avatarSource = null } = (this.accepted ?? poll).response ?? {};
+      const userPassIds = [...new Set([card.id, ...cardIdsOf(poll)])].filter(Boolean);
+      const answer = await this.submit({
+        ...(isRemoval ? { removeUserPassIds: [card.id] } : { userPassIds }),
+        ...{ pollOptionId, wager, label, avatarSource },
+        userPassSport: card.sport,
+        isClear: false,
+      });
+      if (!answer) return null;
+      runInAction(() => {
+        poll.onPassesApply({ userPassIds: answer.userPassIdsApplied });
+        // A pick that was made meanwhile has the last word.
+        const changed = this.accepted ?? poll;
+        setPick(changed, { ...changed.response, pollOptionId });
+      });
+      return answer;
+    });
+  }
+
+  private async submit(body: Omit<Parameters<typeof Api.Poll.SubmitPollResponse>[0], 'pollId'>) {
+    // Its turn has come under another account, in whose name it must not go out.
+    if (AuthStore.UserId !== this.userId) return null;
+    return send(Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId }));
+  }
+
+  private inTurn<Result>(request: () => Promise<Result>): Promise<Result> {
+    const result = this.last.then(request);
+    this.last = result.catch(() => {});
+    return result;
+  }
+}
