@@ -8,7 +8,7 @@ import { TestClient } from '../testing';
 
 let backend: Backend;
 let mara: TestClient;
-let theo: TestClient;
+let ines: TestClient;
 
 const { polls } = seeded;
 const pollOf = async (id: number): Promise<PollRecord> => (await mara.send(`GET /polls/${id}`)).body.poll;
@@ -17,9 +17,9 @@ const put = async (id: number, body: object, client = mara) =>
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0 });
-  [mara, theo] = [new TestClient(backend), new TestClient(backend)];
+  [mara, ines] = [new TestClient(backend), new TestClient(backend)];
   await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-  await theo.signIn('POST /login', { login: 'theo', password: 'theo-plays' });
+  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
 });
 afterAll(() => backend.close());
 
@@ -33,6 +33,13 @@ test.each([
   const before = await pollOf(id);
   expect(await put(id, { pollOptionId: before.options[0].id, ...body })).toMatchObject({ success: false });
   expect(await pollOf(id)).toEqual(before);
+});
+
+test('nobody bets more karma than they have', async () => {
+  const { options } = await pollOf(polls.winner);
+  expect(await put(polls.winner, { pollOptionId: options[0].id, wager: 60 }, ines)).toMatchObject({
+    success: false,
+  });
 });
 
 test('a card that is put on a second poll leaves the first', async () => {
@@ -59,12 +66,12 @@ test('the pages of voters add up to the count in the results', async () => {
 test('the end of the game pays the winner by the odds and takes the wager of the loser', async () => {
   const { world } = backend;
   const match = world.schedule.asked(seeded.scheduledGame);
-  const users = [seeded.users.mara, seeded.users.theo].map((id) => world.accounts.asked(id).user);
+  const users = [seeded.users.mara, seeded.users.ines].map((id) => world.accounts.asked(id).user);
   const before = users.map(({ karma }) => karma);
   const { options } = await pollOf(polls.winner);
   await put(polls.winner, { pollOptionId: options[1].id, wager: 90 });
   await put(polls.winner, { pollOptionId: options[0].id, wager: 40 });
-  await put(polls.winner, { pollOptionId: options[1].id, wager: 40 }, theo);
+  await put(polls.winner, { pollOptionId: options[1].id, wager: 40 }, ines);
 
   world.schedule.end(match);
   const gains = options.map(({ id, multiplier = 1 }) =>
