@@ -86,11 +86,11 @@ export class Posts {
       const drafts: Draft[] = [
         { text: `${player.displayName} will remember that one. So far: ${line}.` },
         {
-          text: `${turn} Pick the winner.`,
+          text: `Who takes it from here? ${turn}`,
           poll: whoTakesIt(match, play.homeTeamScore - play.awayTeamScore),
         },
         {
-          text: `Keep an eye on ${player.displayName}, now at ${line}. Player of the game?`,
+          text: `${player.displayName} for player of the game? So far: ${line}.`,
           poll: endsAsBest(match, player),
         },
       ];
