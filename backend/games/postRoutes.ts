@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PostRecord } from '../../src/api/records/content';
 import { GameSocketEvents, PostSocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
@@ -27,6 +28,10 @@ export function postRoutes(route: Route, world: World): void {
     'GET /posts/:postId',
     ({ params, viewer }): { post: PostRecord; game?: GameRecord; emojiUsages: EmojiUsageRecord[] } => {
       const post = posts.get(Number(params.postId));
+      post.impressionCount = (post.impressionCount ?? 0) + 1;
+      world.live.send(SocketTypes.Post, { topic: post.id }, PostSocketEvents.PostUpdated, {
+        post: pick(post, ['id', 'impressionCount']),
+      });
       const game = post.gameId ? world.schedule.asked(post).game : undefined;
       return { post, game, emojiUsages: reactions.usagesOf(viewer, 'postId', [post]) };
     },

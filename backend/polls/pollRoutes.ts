@@ -112,11 +112,14 @@ export function pollRoutes(route: Route, world: World): void {
     return { users: votes.map(({ account, createdAt }) => ({ ...briefRecord(account), createdAt })) };
   });
 
-  route('GET /cardhistoricalearnings', ({ account }): HistoricalEarnings => {
+  route('GET /cardhistoricalearnings', ({ viewer: account }): HistoricalEarnings => {
+    const headerDisplay = 'On This Day';
+    if (!account)
+      return { headerDisplay, sportEarnings: [], emptyMessage: 'Sign up to collect cards for your picks.' };
     const cards = world.of(WagerCards);
     const bySport = groupBy(cards.of(account), ({ sport }) => sport as SportTypes);
     return {
-      headerDisplay: 'On This Day',
+      headerDisplay,
       subHeaderDisplay: 'Put a card on your pick. If it wins, the card pays out again.',
       helpLink: { key: 'polls', text: 'Learn more' },
       sportEarnings: (Object.keys(bySport) as SportTypes[]).map((sport) => ({
