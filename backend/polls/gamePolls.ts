@@ -3,7 +3,6 @@ import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstant
 import type { Player } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
 import { bestPlayers } from '../performances/bestPlayers';
-import { hashOf } from '../Random';
 import { playerChoice, teamChoice, textChoices } from './choices';
 import type { Choice, Outcome, PollDraft } from './Poll';
 
@@ -36,8 +35,11 @@ function priced(choice: Choice, chance: number): Choice {
   return { ...choice, multiplier, odds, weight: chance };
 }
 
-/** From 0.3 to 0.7. */
-const homeChanceOf = ({ game }: Match) => 0.3 + (hashOf(`odds ${game.id}`) % 9) * 0.05;
+/** The wider the game's spread, the surer its favourite. */
+function homeChanceOf({ game, closeLead }: Match) {
+  const edge = closeLead > 0 ? (0.1 * Number(game.pointSpread)) / closeLead : 0.05;
+  return 0.5 + (game.spreadTeamId === game.homeTeamId ? edge : -edge);
+}
 
 const teamsOf = (match: Match, homeChance: number) => [
   priced(teamChoice(match.away.team), 1 - homeChance),
@@ -50,7 +52,7 @@ const bestOf = (match: Match) => bestPlayers(match)[0]?.player.id;
 
 /** What is asked before a game. Of a tournament or a fight only what makes sense there. */
 export function questionsBefore(match: Match): Question[] {
-  const { game, home, away, closeLead } = match;
+  const { game, home, away } = match;
   const question = (text: string, terms: Terms, decide: () => Outcome) => ({
     text,
     poll: about(match, terms, decide),
@@ -70,7 +72,7 @@ export function questionsBefore(match: Match): Question[] {
   if (game.sport === SportTypes.UFC) return [winner];
 
   const [favourite, other] = homeChanceOf(match) >= 0.5 ? [home, away] : [away, home];
-  const line = Math.ceil(closeLead / 2);
+  const line = Number(game.pointSpread);
   const spread = question(
     'Who covers?',
     {
@@ -84,7 +86,7 @@ export function questionsBefore(match: Match): Question[] {
     },
     () => {
       const margin = (favourite === home ? match.lead : -match.lead) - line;
-      return margin === 0 ? [] : [(margin > 0 ? favourite : other).team.id];
+      return [(margin > 0 ? favourite : other).team.id];
     },
   );
   const player = question(

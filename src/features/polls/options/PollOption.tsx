@@ -69,7 +69,8 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
 
   const handlePress = () => {
     if (isSelected && canWager) return void handleWager();
-    if (canWager) NuxStore.ShowTip('PollWager');
+    // A guest is about to be asked to sign in, and the tip would cover that form.
+    if (canWager && AuthStore.LoggedIn) NuxStore.ShowTip('PollWager');
     onChoose({ pollOptionId: option.id });
   };
 
