@@ -1,4 +1,3 @@
-import { omit } from 'es-toolkit';
 import { PlaySocketEvents, SocketTypes, SportTypes } from '../../src/constants/SharedConstants';
 import type { LiveType } from '../server/LiveType';
 import type { World } from '../World';
@@ -18,11 +17,9 @@ export function pushPlays(world: World): void {
     world.of(Raffles).advance(Date.now());
     for (const play of changed.filter(({ id }) => live.isHeard(SocketTypes.Play, { topic: id }))) {
       world.of(PlayTags).retag(play);
-      const isRound = game.sport === SportTypes.UFC;
-      // A round's expanded info holds the reader's own scores, which must stay.
-      const record = isRound ? omit(play, ['expandedInfo']) : withPictures(schedule.numbered(game.id), play);
+      const record = withPictures(schedule.numbered(game.id), play);
       live.send(SocketTypes.Play, { topic: play.id }, PlaySocketEvents.PlayUpdated, { play: record });
-      if (isRound) world.of(Scorecards).push(play);
+      if (game.sport === SportTypes.UFC) world.of(Scorecards).push(play);
     }
   });
 }

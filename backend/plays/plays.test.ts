@@ -74,3 +74,14 @@ test('a person has one score for each fighter, which can be changed until the ro
   backend.world.schedule.end(backend.world.schedule.numbered(play.gameId));
   expect((await vote(9)).status).toBe(400);
 });
+
+test.each(Object.values(seeded.games).map(({ live }) => live))(
+  "in $sport a list's copy of a play takes nothing away from its page",
+  async (game) => {
+    const { schedule } = backend.world;
+    for (const listed of schedule.shown(schedule.asked(game).plays.slice(-12))) {
+      const { expandedInfo } = (await pageOf(mara, Number(listed.id))).play;
+      expect({ expandedInfo, ...JSON.parse(JSON.stringify(listed)) }.expandedInfo).toEqual(expandedInfo);
+    }
+  },
+);

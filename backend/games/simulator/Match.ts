@@ -254,7 +254,10 @@ export abstract class Match {
   private apply(play: Play, draft: PlayDraft): void {
     const { side } = draft;
     const { display, fields } = looksOf(play.id, draft);
-    Object.assign(play, fields, { calloutLabel: null, expandedInfo: {} }, draft.fields);
+    // A client replaces this record as a whole, so lists carry all of it or none: an empty one would wipe what only
+    // the play's page is sent.
+    const expandedInfo = play.expandedInfo && {};
+    Object.assign(play, fields, { calloutLabel: null, expandedInfo }, draft.fields);
     play.type = draft.type;
     play.label = draft.label;
     play.points = draft.points ?? 0;

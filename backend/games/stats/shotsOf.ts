@@ -40,7 +40,7 @@ export function withShots(match: Match, play: Play): Play {
   const shotHighlight = attempts.find(({ id }) => id === play.id);
   if (!shotHighlight) return play;
   const shots = attempts.filter(({ playerId }) => playerId === shotHighlight.playerId);
-  return { ...play, expandedInfo: { ...play.expandedInfo, shotHighlight, shots } };
+  return { ...play, expandedInfo: { shotHighlight, shots } };
 }
 
 /** As far from the basket as the play says, and the same whenever it is asked. */

@@ -29,12 +29,13 @@ export function withDrive(match: Match, play: Play): Play {
   if (!play.additionalInfo?.down) return play;
   const playsInDrive = driveOf(match, play).map((each) => barOf(each, each.id === play.id));
   const yards = sumBy(playsInDrive, ({ distance }) => distance);
+  const territory = play.additionalInfo.yardlineTerritory;
   return {
     ...play,
     expandedInfo: {
-      ...play.expandedInfo,
       ...trackingOf(match, play),
       playsInDrive,
+      yardlineTerritoryTeam: [match.away.team, match.home.team].find(({ key }) => key === territory),
       driveLabel: `${counted(playsInDrive.length, 'play')}, ${counted(yards, 'yard')}`,
       opponentTeam: match.sideOf(play.opponentTeamId).team,
     },

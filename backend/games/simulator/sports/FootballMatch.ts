@@ -66,7 +66,7 @@ export class FootballMatch extends TimedMatch {
 
   protected nextPlay(): PlayDraft {
     if (this.isExtraPointDue) return this.extraPoint();
-    const { downInfo, downText, territory } = this;
+    const { downInfo, downText } = this;
     const possessionTeamId = this.attack.team.id;
     this.drive.plays += 1;
     const draft = this.kick() ?? this.snap();
@@ -76,7 +76,6 @@ export class FootballMatch extends TimedMatch {
       ...draft,
       display: { ...draft.display, detail: downText },
       additionalInfo: { ...downInfo, possessionTeamId, ...draft.additionalInfo },
-      fields: { ...draft.fields, expandedInfo: { yardlineTerritoryTeam: territory } },
     };
   }
 
