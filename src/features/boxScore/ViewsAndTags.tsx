@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { useStartText } from '@/shared/performances/useStartText';
 import { TagList } from '@/shared/tags/TagList';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -14,10 +15,12 @@ interface ViewsAndTagsProps {
 
 export const ViewsAndTags = observer(function ViewsAndTags(props: ViewsAndTagsProps) {
   const { dateTime, impressionCount, performanceTagInfos } = props.boxScore;
+  const startText = useStartText(dateTime);
   return (
     <>
       <ImpressionCount
         timestamp={dateTime}
+        soonText={startText}
         impressionCount={impressionCount}
         showImpressionCount={props.hasLoaded}
         style={styles.views}

@@ -56,7 +56,7 @@ test.each<[Partial<PlayerBoxScoreRecord>, RegExp]>([
   [{ isTournament: true, tournamentName: 'Open' }, /ago. Open$/],
   [{ topStats: [], player: undefined }, /^-Top stats coming soon/],
   [{ injuryStatus: 'Out' }, /^OkaforOut(?!.*pts)/],
-  [{ dateTime: later }, /^Okafor(?!.*pts)/],
+  [{ dateTime: later }, /^Okafor(?!.*pts).*:\d\d [AP]Mvs MRL/],
 ])("a player's card with %j", async (fields, text) => {
   const playerBoxScore = new PlayerBoxScoreModel({ ...line, ...fields });
   const card = await render(
@@ -69,7 +69,7 @@ it("follows a team's model from before the game into it", async () => {
   const team = { id: 1, sport, name: 'Herons' };
   const teamBoxScore = new TeamBoxScoreModel({ ...line, team, dateTime: later, isScheduled: true });
   const card = await render(<TeamPerformance teamBoxScore={teamBoxScore} hideAvatar hideInteractionRow />);
-  expect(card.textContent).toMatch(/^Herons(?!.*pts).* @ /);
+  expect(card.textContent).toMatch(/^Herons(?!.*pts).*[AP]M.* @ /);
   act(() =>
     teamBoxScore.update({ dateTime: line.dateTime, isScheduled: false, awayTeamScore: 0, homeTeamScore: 2 }),
   );

@@ -14,6 +14,7 @@ import { opponentOf } from './opponentOf';
 import { PerformanceCard, type PerformanceCardOptions } from './PerformanceCard';
 import { PlayerPerformanceDisplay } from './PlayerPerformanceDisplay';
 import { PlayerPerformanceInteractionRow } from './PlayerPerformanceInteractionRow';
+import { useStartText } from './useStartText';
 
 interface PlayerPerformanceProps extends PerformanceCardOptions {
   playerBoxScore?: PlayerBoxScoreModel | null;
@@ -72,10 +73,11 @@ export const PlayerPerformance = observer(function PlayerPerformance(props: Play
 const Detail = observer(function Detail({ playerBoxScore }: { playerBoxScore: PlayerBoxScoreModel }) {
   const { dateTime, isTournament, tournamentName, gameResultLabel } = playerBoxScore;
   const { isHome, opponent } = opponentOf(playerBoxScore);
+  const startText = useStartText(dateTime);
   const tournament = isTournament && tournamentName;
   return (
     <>
-      <Timestamp timestamp={dateTime} type="label" style={styles.time} />
+      <Timestamp timestamp={dateTime} soonText={startText} type="label" style={styles.time} />
       {opponent && !isTournament && (
         <>
           <KivoText type="label" color="secondary">{`${isHome ? 'vs' : '@'} ${opponent.key ?? ''}`}</KivoText>

@@ -11,6 +11,7 @@ import { opponentOf } from './opponentOf';
 import { PerformanceCard, type PerformanceCardOptions } from './PerformanceCard';
 import { TeamPerformanceDisplay } from './TeamPerformanceDisplay';
 import { TeamPerformanceInteractionRow } from './TeamPerformanceInteractionRow';
+import { useStartText } from './useStartText';
 
 interface TeamPerformanceProps extends PerformanceCardOptions {
   teamBoxScore?: TeamBoxScoreModel | null;
@@ -22,6 +23,7 @@ interface TeamPerformanceProps extends PerformanceCardOptions {
 export const TeamPerformance = observer(function TeamPerformance(props: TeamPerformanceProps) {
   const { teamBoxScore, canNavigateToTeam, ...options } = props;
   const { hideLabel, onKivoValuePress, kivoValueIconFill } = options;
+  const startText = useStartText(teamBoxScore?.dateTime);
   if (!teamBoxScore) return null;
   const { id, team, sport, season, emojiId, dateTime } = teamBoxScore;
 
@@ -34,7 +36,7 @@ export const TeamPerformance = observer(function TeamPerformance(props: TeamPerf
       renderRow={(row) => <TeamPerformanceInteractionRow {...row} teamBoxScore={teamBoxScore} />}
       detail={
         <>
-          <Timestamp timestamp={dateTime} type="label" />
+          <Timestamp timestamp={dateTime} soonText={startText} type="label" />
           {opponentOf(teamBoxScore).opponent && (
             <>
               <KivoText type="label" color="secondary" style={styles.bullet}>

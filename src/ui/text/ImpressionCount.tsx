@@ -13,6 +13,8 @@ import { Timestamp } from './Timestamp';
 interface ImpressionCountProps {
   impressionCount?: number | null;
   timestamp?: TimeValue | null;
+  /** In place of "Now". */
+  soonText?: string;
   /** What is replayed seems to happen now, with a count that runs up by itself. */
   isReplay?: boolean;
   showImpressionCount?: boolean;
@@ -37,6 +39,7 @@ export const ImpressionCount = memo(function ImpressionCount(props: ImpressionCo
   const {
     impressionCount,
     timestamp,
+    soonText,
     isReplay = false,
     showImpressionCount = true,
     type = 'timestamp',
@@ -47,9 +50,7 @@ export const ImpressionCount = memo(function ImpressionCount(props: ImpressionCo
   const count = StringTools.GetNumberAbbreviation(isReplay ? replayImpressionCount : (impressionCount ?? 0));
   return (
     <View style={[StyleConstants.Row, style]}>
-      {timestamp ? (
-        <Timestamp timestamp={timestamp} type={type} isReplay={isReplay} style={styles.time} />
-      ) : null}
+      {timestamp ? <Timestamp {...{ timestamp, soonText, type, isReplay }} style={styles.time} /> : null}
       {showImpressionCount && (
         <>
           <Icon name="eye" size={10} fill={secondaryTextColor} style={styles.eye} />
