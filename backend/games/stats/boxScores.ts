@@ -78,7 +78,8 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
   const inPlay = match.inPlay(side);
   const started = place >= 0 && place < (inPlay ?? side.players).length;
   const isWaiting = inPlay !== null && !started && !inPlay.includes(player);
-  const didNotPlay = place < 0 || ((match.isOver || isWaiting) && !book.hasPlayed(player));
+  const isScheduled = game.status === GameStatuses.Scheduled;
+  const didNotPlay = place < 0 || isScheduled || ((match.isOver || isWaiting) && !book.hasPlayed(player));
   return {
     ...headOf(match, side),
     id: boxScoreIdOf(game, player),
@@ -91,7 +92,8 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
     injuryStatus: player.injuryStatus,
     injuryBodyPart: player.injuryBodyPart,
     status: game.status,
-    numBreakouts: place < 0 ? 0 : match.periodsBegun,
+    isScheduled,
+    numBreakouts: didNotPlay ? 0 : match.periodsBegun,
     isTournament: game.isTournament,
     hideScoreDisplay: game.isTournament,
     tournamentName: game.isTournament ? game.metadata?.title : undefined,

@@ -317,6 +317,7 @@ export interface StatValueRecord {
 interface BoxScoreRecord extends ContentRecord {
   id: Id;
   sport: SportTypes;
+  isScheduled?: boolean;
   season?: Season;
   seasonType?: SeasonTypes;
   day?: Day;
@@ -389,7 +390,6 @@ export interface TeamBoxScoreRecord extends BoxScoreRecord {
   recordLabel?: string | null;
   recordLabelColor?: string | null;
   display?: BoxScoreDisplay;
-  isScheduled?: boolean;
   /** Soccer: the starting players by place, who sat out at first, and emojis by player id. */
   lineup?: Record<string, OpaqueRecord>;
   bench?: OpaqueRecord[];
