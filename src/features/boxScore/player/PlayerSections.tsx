@@ -58,9 +58,7 @@ export const PlayerSections = observer(function PlayerSections(props: PlayerSect
       />
       {footballPlayHeatMapInfo && (
         <Section title={footballPlayHeatMapInfo.header || 'Passes'}>
-          <ErrorBoundary>
-            <FootballPlayHeatMap {...{ footballPlayHeatMapInfo, sport }} />
-          </ErrorBoundary>
+          <FootballPlayHeatMap {...{ footballPlayHeatMapInfo, sport }} />
         </Section>
       )}
       {playerPassMatrix && (
