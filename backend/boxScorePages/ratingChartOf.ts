@@ -34,7 +34,7 @@ export function ratingChartOf(match: Match, players: readonly Player[]): BarPage
   const byPeriod = range(1, match.periodsBegun + 1).map((period) =>
     barOf(
       plays.filter((play) => play.period === period),
-      match.periodLabel(period),
+      match.periodName(period),
     ),
   );
   const byKind = Object.entries(groupBy(plays, kindOf)).map(([kind, part]) => ({

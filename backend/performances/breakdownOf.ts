@@ -26,9 +26,7 @@ export function breakdownOf(
     },
     periodInfos: uniq(match.plays.map(({ period }) => period)).map((period) => ({
       period,
-      primaryLabel:
-        match.plays.find((play) => play.period === period)?.display?.clock?.period ||
-        match.periodLabel(period),
+      primaryLabel: match.periodName(period),
       displayValue: String(
         round(
           sumBy(shares, (play) => (play.period === period ? play.value : 0)),

@@ -78,6 +78,11 @@ export abstract class Match {
     return String(period);
   }
 
+  /** What a period is called by itself: Q2, OT, 7th. A round, unless the sport has other periods. */
+  periodName(period: number): string {
+    return `R${period}`;
+  }
+
   /** Those who are playing just now, in a sport where others wait on the bench. */
   inPlay(_side: Side): readonly Player[] | null {
     return null;

@@ -81,8 +81,7 @@ export abstract class TimedMatch extends Match {
     this.finish(now);
   }
 
-  protected get periodName(): string {
-    const { period } = this.game;
+  override periodName(period = this.game.period): string {
     return (period <= this.periods ? this.rules.letter : '') + this.periodLabel(period);
   }
 
@@ -95,7 +94,7 @@ export abstract class TimedMatch extends Match {
   }
 
   protected clock(): PlayClock {
-    return { period: this.periodName, time: this.clockText, isClutchTime: this.isClutchTime };
+    return { period: this.periodName(), time: this.clockText, isClutchTime: this.isClutchTime };
   }
 
   protected statusTexts(): GameDisplay {
@@ -107,7 +106,7 @@ export abstract class TimedMatch extends Match {
   }
 
   protected override finalTexts(): GameDisplay {
-    return { primary: this.game.period > this.periods ? `Final/${this.periodName}` : 'Final' };
+    return { primary: this.game.period > this.periods ? `Final/${this.periodName()}` : 'Final' };
   }
 
   private get fullPeriodName(): string {

@@ -71,6 +71,10 @@ export class BaseballMatch extends Match {
     return [play];
   }
 
+  override periodName(period: number): string {
+    return ordinal(period);
+  }
+
   protected clock(): PlayClock {
     return {
       period: this.inningText,

@@ -40,6 +40,11 @@ export class SoccerMatch extends Match {
     return period === shootoutPeriod ? 'PK' : String(period);
   }
 
+  override periodName(period: number): string {
+    if (period <= this.periods) return `H${period}`;
+    return period === shootoutPeriod ? 'PK' : `ET${period - this.periods}`;
+  }
+
   protected step(now: number): Play[] {
     const { game } = this;
     const { timeRemainingMinutes: minute, timeRemainingSeconds: added } = game;
