@@ -2,9 +2,9 @@ import { expect } from '@playwright/test';
 import { seeded } from '../backend/seeded';
 import { test } from './test';
 
-test.use({ playEveryMs: 0, allowedErrors: /Failed to load resource/ });
+test.use({ playEveryMs: 0, allowedErrors: /Failed to load resource|WebSocket/ });
 
-test('a check-in says what became of it: no position, no server, success', async ({
+test('a check-in says what became of it: no position, no server, offline, success', async ({
   app,
   page,
   context,
@@ -26,6 +26,14 @@ test('a check-in says what became of it: no position, no server, success', async
   await context.grantPermissions(['geolocation']);
   backend.switches.set({ on: 'POST */checkin', refuse: { statusCode: 503, message: 'Down' }, times: 1 });
   await checkIn(/check your connection/);
+  await app.press('Game settings');
+  await expect(app.button(/^Check in/)).toBeVisible();
+  await expect(page.getByText(/check your connection/)).toBeHidden();
+  await context.setOffline(true);
+  await app.press(/^Check in/);
+  await expect(page.getByText(/check your connection/)).toBeVisible();
+  await context.setOffline(false);
+
   await checkIn(/^Checked in: /);
   await app.press('Game settings');
   await expect(page.getByText('Checked in', { exact: true })).toBeVisible();

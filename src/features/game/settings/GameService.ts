@@ -14,6 +14,15 @@ import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 
 const PositionTimeoutMs = 20_000;
 
+const NoticeableMs = 1500;
+const PatienceMs = 20_000;
+
+/** Calls `tell` if the work is not over by then. The work goes on. */
+function whenLate<Result>(work: Promise<Result>, ms: number, tell: () => void) {
+  const timer = setTimeout(tell, ms);
+  return work.finally(() => clearTimeout(timer));
+}
+
 /** Null after a toast. */
 async function findPosition() {
   try {
@@ -29,6 +38,18 @@ async function findPosition() {
     });
     return null;
   });
+}
+
+async function checkIn(game: GameKey) {
+  const userId = AuthStore.UserId;
+  const position = await findPosition();
+  // Finding it can take long enough for somebody else to be signed in.
+  if (!position || AuthStore.UserId !== userId) return;
+  // The request is not given up: an answer that comes after all is still told.
+  const answer = await whenLate(send(Api.Game.CheckIn({ ...game, ...position })), PatienceMs, () =>
+    ToastStore.Error({ message: 'The server has not answered. Your check-in may not have gone through.' }),
+  );
+  if (answer) ToastStore.Success({ message: answer.message });
 }
 
 /** What a person can do about a game. Each tells of its own outcome. */
@@ -52,13 +73,13 @@ export class GameService {
     });
   }
 
+  /** The drawer has closed by now, so only a toast can show that it is under way. */
   static async HandleCheckIn(game: GameKey) {
-    const userId = AuthStore.UserId;
-    const position = await findPosition();
-    // Finding it can take long enough for somebody else to be signed in.
-    if (!position || AuthStore.UserId !== userId) return;
-    const answer = await send(Api.Game.CheckIn({ ...game, ...position }));
-    if (answer) ToastStore.Success({ message: answer.message });
+    const notice = { message: 'Checking in...', delay: PositionTimeoutMs + PatienceMs };
+    await whenLate(checkIn(game), NoticeableMs, () => ToastStore.Info(notice));
+    // Not every outcome has a toast that takes its place.
+    const left = ToastStore.toasts.find(({ message }) => message === notice.message);
+    if (left) ToastStore.Remove(left.id);
   }
 
   static async EnableNotifications({ game, sport }: { game: GameModel; sport: SportTypes }) {
