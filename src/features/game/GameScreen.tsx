@@ -222,11 +222,13 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     this.wrapper = wrapper;
   }
 
+  private readonly getMarket = () => this.market;
+
   private readonly renderBar = () => (
     <GameInteractionControl
       {...this.gameKey}
       game={this.game}
-      market={this.market}
+      getMarket={this.getMarket}
       liveActivityEnabled={Boolean(this.details?.liveActivityEnabled)}
       eventInfo={this.details?.eventInfo}
       screenShotRef={this.screenShotRef}

@@ -1,16 +1,16 @@
+import { computed } from 'mobx';
 import { observer } from 'mobx-react';
-import { type RefObject, useContext } from 'react';
+import { type RefObject, useContext, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GameEventInfo } from '@/api/records/gameDetails';
 import type { GameKey } from '@/api/records/games';
-import type { MarketOutcome, MarketRecord } from '@/api/records/predictions';
+import type { MarketRecord } from '@/api/records/predictions';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { GameModel } from '@/models/GameModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { PredictionMarketOutcomeDisplayButton } from '@/shared/markets/PredictionMarketOutcomeDisplayButton';
 import { DeviceScreenshotService } from '@/shared/sharing/DeviceScreenshotService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -18,10 +18,12 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { BarButton } from './BarButton';
 import { GameBannerDisplay } from './GameBannerDisplay';
+import { OutcomeButtons } from './OutcomeButtons';
 
 interface GameInteractionControlProps extends GameKey {
   game: GameModel | null;
-  market: MarketRecord | null;
+  /** Reads an observable. Its prices change all the time, and only their own buttons are to be drawn for that. */
+  getMarket: () => MarketRecord | null;
   liveActivityEnabled: boolean;
   eventInfo?: GameEventInfo | null;
   /** The picture of a game that is shared. */
@@ -33,20 +35,17 @@ const PollsHitSlop = { top: 8, left: 2, bottom: 16, right: 2 };
 const CommentsHitSlop = { ...PollsHitSlop, left: 16 };
 const SettingsHitSlop = { ...PollsHitSlop, right: 16 };
 
-const openOrder = ({ outcome: { id, label, marketId } }: { outcome: MarketOutcome }) =>
-  ModalStore.Modals.PredictionMarketOrder({ header: label, marketId, selectedOutcomeId: id });
-
 /** The bar over the foot of a game: the way to its polls or its market, its chat and its settings. */
 export const GameInteractionControl = observer(function GameInteractionControl(
   props: GameInteractionControlProps,
 ) {
-  const { gameId, sport, game, market, liveActivityEnabled, eventInfo, screenShotRef, style } = props;
+  const { gameId, sport, game, getMarket, liveActivityEnabled, eventInfo, screenShotRef, style } = props;
   const { background, gray0Border } = useContext(ThemeContext);
   // Prices would tell who is behind in slow mode what happens next.
   const canPredict =
     game && !game.isSlowmode && AuthStore.PredictionsEnabled && StatsStore.PredictionsEnabled;
-  const outcomes = canPredict ? market?.outcomes : undefined;
-  const hasMarket = Boolean(outcomes);
+  const hasOutcomes = useMemo(() => computed(() => Boolean(getMarket()?.outcomes)), [getMarket]);
+  const hasMarket = Boolean(canPredict && hasOutcomes.get());
 
   const openSettings = async () => {
     const answer = await ModalStore.Modals.GameSettings({ gameId, sport, hasMarket, liveActivityEnabled });
@@ -79,14 +78,7 @@ export const GameInteractionControl = observer(function GameInteractionControl(
             hitSlop={CommentsHitSlop}
             onPress={() => ModalStore.Modals.GameChat({ gameId, sport })}
           />
-          {outcomes?.map((outcome) => (
-            <PredictionMarketOutcomeDisplayButton
-              key={outcome.id}
-              outcome={outcome}
-              onPress={openOrder}
-              style={styles.outcome}
-            />
-          ))}
+          {hasMarket && <OutcomeButtons getMarket={getMarket} />}
           <BarButton
             icon={game.isSlowmode ? 'turtle' : 'cog'}
             aria-label="Game settings"
@@ -108,6 +100,5 @@ const styles = StyleSheet.create({
   space: { height: 8 },
   row: { ...StyleConstants.Row, height: 40, gap: 4, paddingHorizontal: 4 },
   webRow: { gap: 8, paddingHorizontal: StyleConstants.ScreenPadding },
-  outcome: { flex: 1 },
   spinner: { height: 40 },
 });

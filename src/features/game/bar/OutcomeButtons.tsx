@@ -1,0 +1,26 @@
+import { isEqual } from 'es-toolkit';
+import { observer } from 'mobx-react';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import type { MarketOutcome, MarketRecord } from '@/api/records/predictions';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { PredictionMarketOutcomeDisplayButton } from '@/shared/markets/PredictionMarketOutcomeDisplayButton';
+
+const openOrder = ({ outcome: { id, label, marketId } }: { outcome: MarketOutcome }) =>
+  ModalStore.Modals.PredictionMarketOrder({ header: label, marketId, selectedOutcomeId: id });
+
+// A push brings every outcome anew, changed or not.
+const OutcomeButton = memo(PredictionMarketOutcomeDisplayButton, isEqual);
+
+/** A market's outcomes, side by side in the row around them. */
+export const OutcomeButtons = observer(function OutcomeButtons(props: {
+  getMarket: () => MarketRecord | null;
+}) {
+  return props
+    .getMarket()
+    ?.outcomes?.map((outcome) => (
+      <OutcomeButton key={outcome.id} outcome={outcome} onPress={openOrder} style={styles.outcome} />
+    ));
+});
+
+const styles = StyleSheet.create({ outcome: { flex: 1 } });
