@@ -15,16 +15,31 @@ const readPosition = (): number => history.state?.position ?? 0;
 let position = 0;
 /** Once the screen of the link that opened the page is closed, a reload must not bring it back. */
 let isLinkClosed = false;
+/** The link that a screen has put in its place. */
+let shownPath: string | null = null;
 
-function dropClosedLink() {
-  const isLink = location.pathname !== '/' && !location.pathname.startsWith('/_gallery');
-  if (isLink && isLinkClosed) history.replaceState(history.state, '', `/${location.search}`);
+/** Each entry has an address of its own, which may be out of date when Back arrives at it. */
+function updateAddress() {
+  if (!isLinkClosed || location.pathname.startsWith('/_gallery')) return;
+  const path = shownPath ?? '/';
+  if (location.pathname !== path) history.replaceState(history.state, '', path + location.search);
+}
+
+/** Puts a link into the address bar, for a reload or for copying. Answers with the function that takes it out. */
+export function showAddress(path: string) {
+  isLinkClosed = true;
+  shownPath = path;
+  updateAddress();
+  return () => {
+    if (shownPath === path) shownPath = null;
+    updateAddress();
+  };
 }
 
 function handleTraversal() {
   const presses = position - readPosition();
   position = readPosition();
-  dropClosedLink();
+  updateAddress();
   // Forward: what was closed stays closed.
   if (presses <= 0) return;
   const steps = countSteps();
@@ -39,7 +54,7 @@ function followSteps(former: number) {
   const steps = countSteps();
   while (position < steps) history.pushState({ position: ++position }, '');
   if (former > 0 && steps === 0) isLinkClosed = true;
-  dropClosedLink();
+  updateAddress();
 }
 
 /** The browser's Back. When no listener has a step left, it leaves the page. */

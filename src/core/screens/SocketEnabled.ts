@@ -1,4 +1,5 @@
 import { isNil, omitBy } from 'es-toolkit';
+import { reaction } from 'mobx';
 import type { Component } from 'react';
 import { Api } from '@/api/Api';
 import { listenersOf, type Socket } from '@/api/sockets/Socket';
@@ -38,6 +39,8 @@ type Fitting<Type extends SocketTypes, Screen> = SocketDeclaration<
 export interface SocketProps {
   /** With it, the connection rests while another screen covers this one. */
   navigation?: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
+  /** While it holds there is no connection, of whatever type. It reads observables, and is taken once. */
+  isOffStage?: () => boolean;
   /** Called with true when the component connects again. Its data follows. */
   onSocketStateChange?(isConnecting: boolean): void;
 }
@@ -72,10 +75,11 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
       readonly SocketType = socketType;
       #socket: Socket | null = null;
       #isFocused = true;
-      /** Would be connected, were it not for an account switch. */
+      /** Would be connected, were it not for an account switch or a wait off stage. */
       #isWanted = false;
       readonly #rooms = new Set<string>();
-      #removeNavigationListeners: (() => void)[] = [];
+      readonly #isOffStage = this.props.isOffStage;
+      readonly #stops: (() => void)[] = [];
       readonly #account = new AccountFollower({
         leave: () => this.#close(),
         enter: () => this.#isWanted && this._handleInitializeSocket(),
@@ -94,11 +98,12 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
 
         const { navigation } = this.props;
         if (navigation && !info.isKeptAlive) {
-          this.#removeNavigationListeners = [
+          this.#stops.push(
             navigation.addListener('focus', this.#handleFocus),
             navigation.addListener('blur', this.#handleBlur),
-          ];
+          );
         }
+        if (this.#isOffStage) this.#stops.push(reaction(this.#isOffStage, this.#handleStage));
         // A browser's page goes on in the background.
         if (AppConfig.IsWeb) return;
         AppFocusHandler.Register(this.#handleAppFocus);
@@ -110,9 +115,14 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
         this._handleDisposeSocket();
         AppFocusHandler.Unregister(this.#handleAppFocus);
         AppBlurHandler.Unregister(this.#handleAppBlur);
-        for (const remove of this.#removeNavigationListeners) remove();
+        for (const stop of this.#stops.splice(0)) stop();
         super.componentWillUnmount?.();
       }
+
+      readonly #handleStage = (isOffStage: boolean) => {
+        if (isOffStage) this.#close();
+        else if (this.#isWanted) this._handleInitializeSocket();
+      };
 
       readonly #handleFocus = () => {
         this.#isFocused = true;
@@ -135,7 +145,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
       _handleInitializeSocket(isMount = false) {
         this.#isWanted = true;
         const { Class: SocketClass, Manager, needsAccount } = SocketTypeTable[socketType];
-        if (this.#socket || (needsAccount && !Api.HasAuthInfo)) return;
+        if (this.#socket || this.#isOffStage?.() || (needsAccount && !Api.HasAuthInfo)) return;
         const { rooms, auth } = this.#session;
         this.#socket = new SocketClass({
           ...this.Params,

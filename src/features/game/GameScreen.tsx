@@ -14,7 +14,7 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchErrorHandlers, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { isSameId } from '@/core/tools/isSameId';
@@ -38,7 +38,10 @@ import { GameTabs } from './tabs/GameTabs';
 import type { GameTabIds } from './tabs/gameTabList';
 
 /** As a part of another screen it has no route, and is told of its game by props. They are read once. */
-interface GameScreenProps extends Partial<ScreenProps<'Game'>>, Partial<GameKey> {
+interface GameScreenProps
+  extends Partial<ScreenProps<'Game'>>,
+    Partial<GameKey>,
+    Pick<SocketProps, 'isOffStage'> {
   defaultTab?: GameTabIds;
   onGameTabChange?: (id: GameTabIds) => void;
   replayNumPlays?: number;
@@ -260,6 +263,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
           content={content}
           replay={replay}
           navigation={this.props.navigation}
+          isOffStage={this.props.isOffStage}
           players={details?.players}
           hasMarket={details?.hasMarket}
           boxScoreCategoryTabs={details?.boxScoreCategoryTabs}

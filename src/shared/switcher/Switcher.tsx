@@ -3,7 +3,10 @@ import { observer } from 'mobx-react';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
+import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { isSameId } from '@/core/tools/isSameId';
+import { showAddress } from '@/platform/backButton';
 import { PagerPage } from '@/ui/tabs/PagerPage';
 import { SwipeableView } from '@/ui/tabs/SwipeableView';
 
@@ -22,8 +25,10 @@ interface SwitcherProps<Item> {
   /** A number and its text name the same item. */
   keyOf: (item: Item) => Id;
   renderStrip: (position: SwitcherPosition<Item>) => ReactNode;
-  /** Not `isSelected` while the page is a neighbour that a drag has brought up. */
-  renderPage: (item: Item, isSelected: boolean) => ReactNode;
+  /** `isOffStage` holds while the page is a neighbour that a drag has brought up: hand it to what connects. */
+  renderPage: (item: Item, isOffStage: () => boolean) => ReactNode;
+  /** The item's link, which the web edition's address takes on when the page changes. */
+  pathOf: (item: Item) => string;
   /** An item was picked in the strip. */
   onPick?: (item: Item) => void;
 }
@@ -39,6 +44,12 @@ export class Switcher<Item> extends Component<SwitcherProps<Item>> {
   @observableRef private accessor selected = this.props.initialItem;
   @observableRef private accessor marked = this.props.initialItem;
   @observableRef private accessor mounted = NoNeighbours;
+
+  private dropAddress?: () => void;
+
+  override componentWillUnmount() {
+    this.dropAddress?.();
+  }
 
   private key(item: Item) {
     return String(this.props.keyOf(item));
@@ -74,15 +85,18 @@ export class Switcher<Item> extends Component<SwitcherProps<Item>> {
     this.selected = item;
     this.marked = item;
     this.mounted = NoNeighbours;
+    if (AppConfig.IsWeb) this.dropAddress = showAddress(this.props.pathOf(item));
   }
 
   private renderPage(place: 'previous' | 'selected' | 'next', item: Item | undefined) {
     if (item === undefined) return <PagerPage key={place} isActive={false} />;
     const isSelected = place === 'selected';
+    const { keyOf } = this.props;
+    const isOffStage = () => !isSameId(keyOf(item), keyOf(this.selected));
     return (
       <PagerPage key={this.key(item)} isActive={isSelected}>
         <View style={styles.clipped}>
-          {(isSelected || this.mounted[place]) && this.props.renderPage(item, isSelected)}
+          {(isSelected || this.mounted[place]) && this.props.renderPage(item, isOffStage)}
         </View>
       </PagerPage>
     );

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { RoutingTools } from '@/navigation/links/RoutingTools';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { PlayerBoxScoreSwitcherSelector } from '@/shared/switcher/PlayerBoxScoreSwitcherSelector';
 import { Switcher } from '@/shared/switcher/Switcher';
@@ -18,6 +20,7 @@ export const PlayerBoxScoreSwitcherScreen = observer(function PlayerBoxScoreSwit
       items={playerBoxScoreInfos.map((info) => info.playerBoxScoreId)}
       initialItem={playerBoxScoreId}
       keyOf={(id) => id}
+      pathOf={(id) => RoutingTools.GetPath({ type: RoutingTypes.PlayerBoxScore, params: { id } })}
       onPick={(id) => AppConfig.IsWeb && navigation.setParams({ playerBoxScoreId: id })}
       renderStrip={({ marked, pick }) => (
         <PlayerBoxScoreSwitcherSelector

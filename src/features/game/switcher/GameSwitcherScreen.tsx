@@ -6,6 +6,8 @@ import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { GameScreen } from '@/features/game/GameScreen';
 import type { GameTabIds } from '@/features/game/tabs/gameTabList';
+import { RoutingTools } from '@/navigation/links/RoutingTools';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { gameKeyOf } from '@/shared/games/gameKeyOf';
@@ -41,14 +43,15 @@ export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitche
     );
   };
 
-  private readonly renderPage = ({ gameId, sport }: GameInfo, isSelected: boolean) => {
+  private readonly renderPage = ({ gameId, sport }: GameInfo, isOffStage: () => boolean) => {
     const key = gameKeyOf({ gameId, sport });
-    const asked = isSelected ? (this.opened.defaultGameTab as GameTabIds | undefined) : undefined;
+    const asked = isOffStage() ? undefined : (this.opened.defaultGameTab as GameTabIds | undefined);
     return (
       <GameScreen
         gameId={gameId}
         sport={sport}
         navigation={this.props.navigation}
+        isOffStage={isOffStage}
         defaultTab={asked ?? this.defaultGameTabs.get(key) ?? 'Default'}
         onGameTabChange={(tab) => this.defaultGameTabs.set(key, tab)}
       />
@@ -62,6 +65,9 @@ export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitche
         items={gameInfos}
         initialItem={gameInfo}
         keyOf={gameKeyOf}
+        pathOf={({ gameId: id, sport }) =>
+          RoutingTools.GetPath({ type: RoutingTypes.Game, params: { id, sport } })
+        }
         renderStrip={this.renderStrip}
         renderPage={this.renderPage}
         onPick={this.handlePick}

@@ -1,5 +1,6 @@
 import { action, actionBound, computedStruct, observable, observableRef } from 'mobx';
 import type { Id, OptionRecord } from '@/api/records/common';
+import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { GameFeed, type GameFeedProps } from '@/features/game/feed/GameFeed';
 import type { GameFacts } from '@/features/game/GamePageProps';
 import { GamePredictions } from '@/features/game/markets/GamePredictions';
@@ -12,7 +13,7 @@ import { TabbedComponent } from '@/ui/tabs/TabbedComponent';
 import { TabsEnabled } from '@/ui/tabs/TabsEnabled';
 import { type GameTabIds, gameTabList } from './gameTabList';
 
-interface GameTabsProps extends GameFacts, GameFeedProps {
+interface GameTabsProps extends GameFacts, GameFeedProps, Pick<SocketProps, 'isOffStage'> {
   hasMarket?: boolean;
   boxScoreCategoryTabs?: readonly OptionRecord[];
   /** The feed's tab was pressed while it was selected. */
@@ -37,6 +38,7 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
     gameId: this.props.gameId,
     sport: this.props.sport,
     navigation: this.props.navigation,
+    isOffStage: this.props.isOffStage,
   };
 
   readonly TabToComponent = {
