@@ -11,6 +11,7 @@ import { ratedPlays } from '../games/stats/ratingOf';
 import { shotsOf } from '../games/stats/shotsOf';
 import { Performances } from '../performances/Performances';
 import { Reactions } from '../reactions/Reactions';
+import { Seasons } from '../seasons/Seasons';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -71,7 +72,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       maxDisplayTags: 3,
       advancedStatsTitle: sharesTitle,
       statEducationText: sharesExplanation,
-      advancedStats: standingOf(match, player),
+      advancedStats: standingOf(match, player, world.of(Seasons).playersOn(match.game)),
       performanceData: ratingChartOf(match, [player]),
       shots: shotsOf(match).filter(({ playerId }) => playerId === player.id),
       additionalInfo: {

@@ -48,6 +48,16 @@ test.each([...Object.values(seeded.games).map(({ final }) => final), seeded.tour
   },
 );
 
+test("a total has the rank that the day's list, which it opens, gives the player", async () => {
+  const { playerBoxScore, advancedStats } = await get(`/playerboxscores/${seeded.playerBoxScoreId}`);
+  const [{ id, display, rankDisplay }] = advancedStats.totals;
+  const rank = Number(rankDisplay.slice(1));
+  const list = `/playeradvancedstats/${seeded.sport}/stats/${id}?day=${playerBoxScore.day}&before=${rank - 1}`;
+  expect((await get(list)).players).toContainEqual(
+    expect.objectContaining({ id: seeded.playerId, value: display, rank }),
+  );
+});
+
 test("a golfer's rounds come with the page, and make the score on the leaderboard", async () => {
   const [leader] = (backend.world.schedule.asked(seeded.tournament) as GolfMatch).leaderboard;
   const page: PlayerBoxScorePage = await get(`/playerboxscores/${leader.playerBoxScoreId}`);

@@ -6,6 +6,7 @@ import type { Player } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
 import { teamTotal } from '../games/stats/boxScores';
 import { rankedTotalsOf } from '../plays/advancedStatsOf';
+import type { Figures } from '../seasons/Figures';
 
 export const sharesTitle = 'Share of the team';
 export const sharesExplanation = "The player's part of the team's total in this game.";
@@ -21,9 +22,9 @@ export function sharesOf(match: Match, player: Player): StatValueRecord[] {
   });
 }
 
-/** Where a player stands among all in the game. */
-export function standingOf(match: Match, player: Player): BoxScoreAdvancedStats {
-  const totals = rankedTotalsOf(match, player);
+/** Where a player stands among all who have played on the game's day. */
+export function standingOf(match: Match, player: Player, day: Figures<Player>): BoxScoreAdvancedStats {
+  const totals = rankedTotalsOf(match, player, day);
   const details = match.book.sheet
     .filter(
       ({ type, worth }) => worth > 0 && totals.some((each) => each.id === type && each.rankDisplay === '#1'),
@@ -32,7 +33,7 @@ export function standingOf(match: Match, player: Player): BoxScoreAdvancedStats 
   return {
     isActive: totals.length > 0,
     header: 'Ranks',
-    subHeader: match.game.isTournament ? 'in this round' : 'in this game',
+    subHeader: 'of the day',
     totals,
     ...(details.length > 0 && { detailsHeader: 'Notable', details }),
   };

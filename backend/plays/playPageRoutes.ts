@@ -7,6 +7,7 @@ import { playGroupFields } from '../games/playGroups';
 import { videoAddress } from '../games/simulator/newPlay';
 import { ballparkOf } from '../games/simulator/sports/ballpark';
 import { Reactions } from '../reactions/Reactions';
+import { Seasons } from '../seasons/Seasons';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
 import type { World } from '../World';
@@ -21,21 +22,22 @@ export function playPageRoutes(route: Route, world: World): void {
 
   route('GET /plays/:playId', ({ params, viewer, request }): PlayPage => {
     const play = schedule.askedPlay(params.playId);
+    const match = schedule.numbered(play.gameId);
     world.of(PlayTags).retag(play);
     showTalk(world, { entityType: ActivityEntities.Play, entityId: String(play.id) });
     const url = videoAddress(play.id, `${request.protocol}://${request.host}`);
     return {
       play: {
-        ...withPictures(schedule.numbered(play.gameId), play),
-        ...playGroupFields(schedule.numbered(play.gameId), play),
+        ...withPictures(match, play),
+        ...playGroupFields(match, play),
         externalMedia: play.videoKey ? [{ label: 'Watch', url }] : [],
         ...(play.sport === SportTypes.UFC && { expandedInfo: world.of(Scorecards).shownTo(viewer, play) }),
       },
       emojiUsages: world.of(Reactions).usagesOf(viewer, 'playId', [play]),
-      advancedStats: advancedStatsOf(schedule.numbered(play.gameId), play),
+      advancedStats: advancedStatsOf(match, play, world.of(Seasons).playersOn(match.game)),
       controlInfo: { canAddTagsForSport: tags.some(({ sport }) => sport === play.sport) },
       pulse: pulseOf(play),
-      stadiumCacheKey: ballparkOf(schedule.numbered(play.gameId).game).stadiumCacheKey,
+      stadiumCacheKey: ballparkOf(match.game).stadiumCacheKey,
       cardRaffle: world.of(Raffles).shownTo(viewer, play),
     };
   });

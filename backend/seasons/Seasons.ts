@@ -63,6 +63,12 @@ export class Seasons {
     return new Figures(this.results(span).flatMap(({ players }) => players));
   }
 
+  /** With the games that are still running. */
+  playersOn({ sport, day }: { sport: string; day?: string | null }): Figures<Player> {
+    const matches = day ? this.world.schedule.matchesOn(sport, day, Date.now()) : [];
+    return new Figures(matches.flatMap((match) => resultOf(match).players));
+  }
+
   teams(span: Span): Figures<Team> {
     return new Figures(this.results(span).flatMap(({ teams }) => teams));
   }

@@ -10,12 +10,11 @@ import { RankingEntities, type SportTypes, StatsModes } from '../../src/constant
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { Figures, type Leader } from './Figures';
+import type { Leader } from './Figures';
 import { isCollege, isOfConference, leagueOf, nationwide } from './leagues';
 import { measuresOf } from './measuresOf';
 import { pageAfter } from './pageAfter';
 import { positionOptionsOf } from './positionOptionsOf';
-import { resultOf } from './resultOf';
 import { Seasons } from './Seasons';
 import { seasonOptionsOf } from './seasonOptionsOf';
 
@@ -31,7 +30,7 @@ const pageOf = <Who>(leaders: Leader<Who>[], before?: string) =>
   pageAfter(leaders, before).map(({ who, ...place }) => ({ ...who, ...place }));
 
 export function leaderRoutes(route: Route, world: World): void {
-  const { directory, schedule } = world;
+  const { directory } = world;
   const seasons = world.of(Seasons);
 
   function optionsOf(sport: SportTypes, entity: RankingEntities): StatLeaderOptions {
@@ -85,9 +84,8 @@ export function leaderRoutes(route: Route, world: World): void {
     ({ params: { sport, statType }, query }): { players: RankedPlayer[]; label: string } => {
       const { day, season, seasonType, before } = query;
       const measure = measureOf(sport, Player, statType);
-      // A day's list includes the games that are still running.
       const figures = day
-        ? new Figures(schedule.matchesOn(sport, day, Date.now()).flatMap((match) => resultOf(match).players))
+        ? seasons.playersOn({ sport, day })
         : seasons.players({ sport, season, seasonType });
       const when = day
         ? new Date(day).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' })
