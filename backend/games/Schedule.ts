@@ -116,10 +116,11 @@ export class Schedule {
     return sport === SportTypes.All ? playedSports : [sport];
   }
 
-  /** How many games a day other than today has. */
-  countOn(sport: string, day: string): number {
+  /** How many games a day other than today has, without playing them. On a day to come every team has one. */
+  countOn(sport: string, day: string, teamId?: number): number {
     const isPast = day < this.archive.firstDay && playedSports.includes(sport as SportTypes);
-    return isPast ? this.archive.gameIdsOn(sport as SportTypes, day).length : this.gamesPerDay(sport);
+    if (isPast) return this.archive.gameIdsOn(sport as SportTypes, day, teamId).length;
+    return teamId ? Number(this.directory.teams.get(teamId)?.sport === sport) : this.gamesPerDay(sport);
   }
 
   gamesPerDay(sport: string): number {

@@ -15,11 +15,10 @@ export function daysRoutes(route: Route, { schedule }: World): void {
       .filter((game) => !teamId || [game.homeTeamId, game.awayTeamId].includes(Number(teamId)))
       .sort((a, b) => a.dateTime.localeCompare(b.dateTime));
 
-  /** Days are not played just to be counted: a team has one game on each. */
-  const countOn = (day: string, sport: string, teamId?: string) => {
-    const count = sumBy(schedule.sports(sport), (one) => schedule.countOn(one, day));
-    return teamId ? Math.min(count, 1) : count;
-  };
+  const countOn = (day: string, sport: string, teamId?: string) =>
+    day === sportsDayOf(Date.now())
+      ? gamesOn([day], sport, teamId).length
+      : sumBy(schedule.sports(sport), (one) => schedule.countOn(one, day, Number(teamId) || undefined));
 
   route(
     'GET /games/:sport/day/:day',
@@ -41,15 +40,14 @@ export function daysRoutes(route: Route, { schedule }: World): void {
       const today = sportsDayOf(Date.now());
       const isByMonth = view === 'month';
       const days = isByMonth
-        ? seasonDays(today, schedule.archive.years[0], season).filter((day) => countOn(day, sport) > 0)
+        ? seasonDays(today, schedule.archive.years[0], season).filter(
+            (day) => countOn(day, sport, teamId) > 0,
+          )
         : range(-7, 8).map((index) => addDays(today, index));
       const latestDay = days.findLast((day) => day <= today) ?? days[0] ?? today;
       const latest = isByMonth ? days.filter((day) => monthOf(day) === monthOf(latestDay)) : [latestDay];
       return {
-        days: days.map((day) => ({
-          day,
-          count: day === today ? gamesOn([day], sport, teamId).length : countOn(day, sport, teamId),
-        })),
+        days: days.map((day) => ({ day, count: countOn(day, sport, teamId) })),
         games: gamesOn(latest, sport, teamId),
         latestDay,
       };
@@ -57,7 +55,7 @@ export function daysRoutes(route: Route, { schedule }: World): void {
   );
 }
 
-/** Eight weeks back and three ahead; of a past season, the same weeks of its year. */
+/** The weeks around today, or around this day of a past season's year: they hold all its games, playoffs too. */
 function seasonDays(today: string, current: number, season?: string): string[] {
   const yearsBack = /^\d{4}$/.test(season ?? '') ? current - Number(season) : 0;
   return yearsBack < 0 ? [] : range(-56, 22).map((index) => addDays(today, index - yearsBack * 365));

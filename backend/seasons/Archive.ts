@@ -27,8 +27,8 @@ export class Archive {
     return season;
   }
 
-  gameIdsOn(sport: SportTypes, day: string): number[] {
-    return this.years.flatMap((year) => this.season(sport, year).gameIdsOn(day));
+  gameIdsOn(sport: SportTypes, day: string, teamId?: number): number[] {
+    return this.years.flatMap((year) => this.season(sport, year).gameIdsOn(day, teamId));
   }
 
   replay(gameId: number): Match | undefined {

@@ -69,13 +69,16 @@ export class PlayedSeason {
     });
   });
 
-  gameIdsOn(day: string): number[] {
+  gameIdsOn(day: string, teamId?: number): number[] {
     const { teams = 1, bestOf = 0 } = this.league.playoffs ?? {};
     const isPlayoffDay = range(Math.log2(teams)).some((round) =>
       range(bestOf).some((game) => this.playoffDay(round, game) === day),
     );
     if (isPlayoffDay) this.playoffs();
-    return this.fixtures.filter((fixture) => fixture.day === day).map(({ id }) => id);
+    return this.fixtures
+      .filter((fixture) => fixture.day === day)
+      .filter(({ home, away }) => !teamId || home.id === teamId || away.id === teamId)
+      .map(({ id }) => id);
   }
 
   replay(gameId: number): Match | undefined {

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { sumBy } from 'es-toolkit';
 import type { GameDaysAnswer } from '../../../src/api/records/games';
+import { SeasonTypes } from '../../../src/constants/SharedConstants';
+import { Seasons } from '../../seasons/Seasons';
 import { seeded } from '../../seeded';
 import { type Backend, startBackend } from '../../startBackend';
 import { TestClient } from '../../testing';
@@ -37,3 +39,15 @@ test("a team's season has several months, and as many games in the latest as it 
   expect(latest.length).toBeLessThan(days.length);
   expect(games).toHaveLength(sumBy(latest, ({ count }) => count));
 });
+
+test("the months of a past season count each team's games, and no playoff game of others", async () => {
+  const { directory } = backend.world;
+  const seasons = backend.world.of(Seasons);
+  const span = { sport: seeded.sport, season: seasons.years[1], seasonType: SeasonTypes.All };
+  for (const { id } of directory.teamsOf(span.sport)) {
+    const request = `GET /games/${span.sport}/days?view=month&season=${span.season}&teamId=${id}` as const;
+    const { days }: GameDaysAnswer = (await new TestClient(backend).send(request)).body;
+    const played = seasons.teams(span).of(id)?.lines;
+    expect(days).toEqual(played?.map(({ game }) => ({ day: game.day, count: 1 })));
+  }
+}, 30_000);
