@@ -3,6 +3,7 @@ import { drawEmoji } from '../emojis/drawEmoji';
 import { hashOf } from '../Random';
 import { drawBadge } from './drawBadge';
 import { drawBaseballs } from './drawBaseballs';
+import { drawBroadcaster } from './drawBroadcaster';
 import { drawCourt } from './drawCourt';
 import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
@@ -33,6 +34,7 @@ function drawKnown(directory: Directory, folder: string, key: string): string | 
   if (folder === 'user') return drawFan(key);
   if (folder === 'sports') return key === 'halfcourt' ? drawCourt() : drawLeague(key);
   if (folder === 'badges') return drawBadge(key);
+  if (folder === 'broadcasters') return drawBroadcaster(key);
   if (folder === 'fire') return drawFire(key);
   if (['groups', 'albums', 'cardalbums'].includes(folder)) return drawGroup(key);
   const player = [...directory.players.values()].find(({ avatar }) => avatar === key);

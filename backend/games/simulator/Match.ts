@@ -4,6 +4,7 @@ import { AllEmojis } from '../../../src/constants/Emojis';
 import { BasketballPlayTypes, GameStatuses } from '../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../directory/Directory';
 import type { Random } from '../../Random';
+import { gameTags } from '../../tags/seedTags';
 import { looksOf, newPlay } from './newPlay';
 import type { Game, Play, PlayClock, PlayDraft, Tally } from './played';
 import type { Scorebook } from './Scorebook';
@@ -298,6 +299,7 @@ export abstract class Match {
       isAwayLoss: isOver && leader === this.home,
       ...(isOver ? this.finalTexts() : this.statusTexts()),
     };
+    game.tagInfos = gameTags(this);
     game.onFieldAmount = this.inPlay(this.home)?.length;
     this.showSituation();
   }

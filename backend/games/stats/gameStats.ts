@@ -1,3 +1,4 @@
+import { kebabCase } from 'es-toolkit';
 import type { ShotRecord } from '../../../src/api/records/boxScores';
 import type { TournamentLeader } from '../../../src/api/records/gameDetails';
 import type { GameStats, GameStatsMetadata } from '../../../src/api/records/games';
@@ -110,6 +111,7 @@ function metadataOf(match: Match): GameStatsMetadata {
   const venue = metadata?.subtitleFragments?.[0] ?? (game.teamTabsDisabled ? 'Harbor Arena' : ground);
   return {
     broadcasts: channel ? [{ details: channel, label: 'National' }] : [],
+    attributions: channel ? [`assets/broadcasters/${kebabCase(channel)}.webp`] : [],
     details: [
       { emojiId: AllEmojis.Pin, label: venue },
       ...(status === GameStatuses.Scheduled
