@@ -1,10 +1,10 @@
 import type { GameFeed } from '../../src/api/records/games';
+import { BoxScoreCategories } from '../../src/constants/BoxScoreCategories';
 import {
   ActivityEntities,
   FollowTypes,
   GameFeedViewFrames,
   GameFeedViews,
-  StatCategories,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { showTalk } from '../comments/tellOfComment';
@@ -21,8 +21,6 @@ const availableGameFeedViews = [
   [GameFeedViews.All, 'All plays'],
   [GameFeedViews.Favorites, 'Favorites'],
 ].map(([view, label]) => ({ value: `${view}_${GameFeedViewFrames.Default}`, label }));
-
-const categoryTabs = Object.values(StatCategories).map((id) => ({ id, label: id }));
 
 const topPlays = 20;
 
@@ -58,7 +56,7 @@ export function feedRoutes(route: Route, world: World): void {
       upsellPacks: false,
       ignoreGameData: false,
       availableGameFeedViews,
-      boxScoreCategoryTabs: match.book.sheet.some(({ category }) => category) ? categoryTabs : undefined,
+      boxScoreCategoryTabs: BoxScoreCategories[game.sport]?.map((id) => ({ id, label: id })),
     };
   });
 }

@@ -1,3 +1,4 @@
+import { BoxScoreCategories } from '@/constants/BoxScoreCategories';
 import type { SportTypes, StatCategories } from '@/constants/SharedConstants';
 import { SportToCategoryToPositions } from '@/constants/SportToCategoryToPositions';
 
@@ -8,5 +9,6 @@ export const AvatarSize = 52;
 
 /** In a sport without categories everybody is. */
 export function isInCategory(sport: SportTypes, category: StatCategories, position?: string) {
-  return SportToCategoryToPositions[sport]?.[category]?.includes(position ?? '') ?? true;
+  if (!BoxScoreCategories[sport]?.includes(category)) return true;
+  return Boolean(position && SportToCategoryToPositions[sport]?.[category].includes(position));
 }
