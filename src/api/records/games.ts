@@ -77,8 +77,8 @@ export interface GameBoxScore {
 export interface ScoringRun {
   playGroupId: Id;
   displayTime: string;
-  awayTeamScore: { diff: number };
-  homeTeamScore: { diff: number };
+  awayTeamScore?: { diff?: number } | null;
+  homeTeamScore?: { diff?: number } | null;
 }
 
 export interface PlayerRun {

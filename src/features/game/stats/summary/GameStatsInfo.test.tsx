@@ -48,13 +48,14 @@ test.each([
   expect((await show(fields)).text).toMatch(expected);
 });
 
-test('no lead reads "None", and an even run is the visitors\'', async () => {
+test('no lead reads "None", an even run is the visitors\', and a side that a run leaves out has 0', async () => {
   const largestLead = { awayLead: 0, awayDisplay: '', homeLead: 12, homeDisplay: 'Q2' };
   const runs = [
     { playGroupId: 1, displayTime: 'Q1', awayTeamScore: { diff: 8 }, homeTeamScore: { diff: 8 } },
+    { playGroupId: 2, displayTime: 'Q3', homeTeamScore: { diff: 9 } },
   ];
   const { text } = await show({}, { largestLead, leadChanges: 1, runs });
-  expect(text).toMatch(/1 lead change[^s].*VisitorsNone.*Hosts12at Q2.*Runs.*Visitors8-8at Q1/);
+  expect(text).toMatch(/1 lead change[^s].*VisitorsNone.*Hosts12at Q2.*Runs.*Visitors8-8at Q1.*Hosts9-0/);
 });
 
 test.each([

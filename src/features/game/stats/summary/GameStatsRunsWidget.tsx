@@ -16,8 +16,9 @@ export const GameStatsRunsWidget = observer(function GameStatsRunsWidget(
   return (
     <GameStatWidget header="Runs" style={style}>
       <View style={styles.runs}>
-        {runs.map(
-          ({ playGroupId, displayTime, homeTeamScore: { diff: home }, awayTeamScore: { diff: away } }) => (
+        {runs.map(({ playGroupId, displayTime, homeTeamScore, awayTeamScore }) => {
+          const [home, away] = [homeTeamScore?.diff ?? 0, awayTeamScore?.diff ?? 0];
+          return (
             <KivoTouchable
               key={playGroupId}
               hitSlop={null}
@@ -29,8 +30,8 @@ export const GameStatsRunsWidget = observer(function GameStatsRunsWidget(
                 display={displayTime}
               />
             </KivoTouchable>
-          ),
-        )}
+          );
+        })}
       </View>
     </GameStatWidget>
   );
