@@ -10,11 +10,24 @@ import type { Directory, Player, Side } from '../../directory/Directory';
 import type { Match } from '../simulator/Match';
 import type { Tally } from '../simulator/played';
 import { boxScoreIdOf, teamBoxScoreIdOf } from '../simulator/Scorebook';
-import { addUp, fantasyPoints, fantasyStatsOf, type StatSheet, statText } from '../simulator/statSheets';
+import {
+  addUp,
+  fantasyPoints,
+  fantasyStatsOf,
+  type Stat,
+  type StatSheet,
+  statText,
+} from '../simulator/statSheets';
 import { ratingOf } from './ratingOf';
 
 export function teamTotal(match: Match, { players }: Side): Tally {
   return addUp(players.map((player) => match.tallyOf(player)));
+}
+
+/** Wider cells keep long numbers apart from their neighbours. */
+function sizeOf({ type, of }: Stat, tally: Tally): StatValueRecord['size'] {
+  if (of) return 'xl';
+  return (tally[type] ?? 0) >= 100 ? 'lg' : undefined;
 }
 
 export function teamStatValues(sheet: StatSheet, tally: Tally): StatValueRecord[] {
@@ -28,7 +41,7 @@ export function teamStatValues(sheet: StatSheet, tally: Tally): StatValueRecord[
       category: stat.category,
       value,
       displayValue: statText(stat, tally),
-      ...(stat.of && { size: 'xl' }),
+      size: sizeOf(stat, tally),
       ...(attempts && {
         secondaryValue: `${Math.round((100 * value) / attempts)}%`,
         headToHeadValue: value / attempts,
@@ -44,7 +57,7 @@ export function playerStatValues(sheet: StatSheet, tally: Tally, { position }: P
       type: stat.type,
       label: stat.label,
       value: stat.of ? statText(stat, tally) : (tally[stat.type] ?? 0),
-      ...(stat.of && { size: 'xl' }),
+      size: sizeOf(stat, tally),
     }));
 }
 
