@@ -125,6 +125,13 @@ export interface PossessionStat {
   colored?: boolean;
 }
 
+export interface PossessionContributor {
+  playerId: Id;
+  player: PlayerRecord;
+  emojiId?: string;
+  playerPossessionStats?: PossessionStat[];
+}
+
 export interface ExpectedStat {
   label: string;
   /** From 0 to 1. */
@@ -155,12 +162,7 @@ export interface SoccerShotInfo {
   possessionStats?: {
     stats?: PossessionStat[];
     expectedStats?: ExpectedStat[];
-    contributors?: {
-      playerId: Id;
-      player: PlayerRecord;
-      emojiId?: string;
-      playerPossessionStats?: PossessionStat[];
-    }[];
+    contributors?: PossessionContributor[];
   };
 }
 

@@ -74,6 +74,7 @@ function SoccerMove({ play }: { play: PlayModel }) {
         fieldHorizontalMargin={0}
         playDiameter={14}
         playItemFontType="ultraFine"
+        isExpanded
       />
     </View>
   );

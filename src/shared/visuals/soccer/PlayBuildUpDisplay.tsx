@@ -11,7 +11,8 @@ import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleCache } from '@/ui/theme/StyleCache';
 import { type BuildUpDot, buildUpDrawing } from './buildUpDrawing';
-import { SoccerField } from './SoccerField';
+import { FramedPitch } from './FramedPitch';
+import { PitchPadding, PitchRatio } from './pitch';
 
 export interface PlayBuildUpDisplayProps {
   play: PlayModel;
@@ -29,7 +30,6 @@ export interface PlayBuildUpDisplayProps {
 }
 
 const { FieldColor, TransparentMidWhite, White } = DefaultColors;
-const Frame = 6;
 
 const strokes = {
   pass: { stroke: TransparentMidWhite },
@@ -42,32 +42,27 @@ export const PlayBuildUpDisplay = observer(function PlayBuildUpDisplay(props: Pl
   const { play, additionalInfo, fieldHorizontalMargin: marginHorizontal = 8, compact, style } = props;
   if (!additionalInfo.buildUp) return null;
   const outerWidth = (props.viewWidth || WindowStore.Width) - 2 * marginHorizontal;
-  const width = outerWidth - 2 * Frame;
-  const height = (outerWidth * 68) / 105 - 2 * Frame;
+  const width = outerWidth - 2 * PitchPadding;
+  const height = outerWidth * PitchRatio - 2 * PitchPadding;
   const { lines, dots } = buildUpDrawing(additionalInfo.buildUp, play.teamId === play.homeTeamId);
   return (
-    <View style={[styles.frame, { width: outerWidth, marginHorizontal }, style]}>
-      <View>
-        <SoccerField buildUpContainerWidth={width} buildUpContainerHeight={height} hideWatermark={compact} />
-        <View style={StyleSheet.absoluteFill}>
-          <Svg width={width} height={height}>
-            {[...lines.entries()].map(([order, { kind, from, to }]) => (
-              <Line
-                key={order}
-                {...strokes[kind]}
-                x1={`${from.x}%`}
-                y1={`${from.y}%`}
-                x2={`${to.x}%`}
-                y2={`${to.y}%`}
-              />
-            ))}
-          </Svg>
-        </View>
-        {[...dots.entries()].map(([order, dot]) => (
-          <Dot key={order} {...props} dot={dot} />
+    <FramedPitch width={width} height={height} hideWatermark={compact} style={[{ marginHorizontal }, style]}>
+      <Svg width={width} height={height}>
+        {[...lines.entries()].map(([order, { kind, from, to }]) => (
+          <Line
+            key={order}
+            {...strokes[kind]}
+            x1={`${from.x}%`}
+            y1={`${from.y}%`}
+            x2={`${to.x}%`}
+            y2={`${to.y}%`}
+          />
         ))}
-      </View>
-    </View>
+      </Svg>
+      {[...dots.entries()].map(([order, dot]) => (
+        <Dot key={order} {...props} dot={dot} />
+      ))}
+    </FramedPitch>
   );
 });
 
@@ -96,6 +91,7 @@ function Dot({
   return (
     <KivoTouchable
       role="link"
+      hitSlop={null}
       style={style}
       onPress={() => Navigation.Player.Push({ playerId, sport: play.sport })}
     >
@@ -105,7 +101,6 @@ function Dot({
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: Frame, borderRadius: 8, backgroundColor: '#0F5132' },
   dot: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   filled: { backgroundColor: White },
   outlined: { backgroundColor: FieldColor, borderWidth: 1, borderColor: TransparentMidWhite },

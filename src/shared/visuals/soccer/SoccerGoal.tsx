@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { AllEmojis } from '@/constants/Emojis';
 import { KivoImage } from '@/ui/images/KivoImage';
-import { GoalAspectRatio, goalLayout } from './goalLayout';
+import { GoalAspectRatio, goalLayout, hasCoordinates } from './goalLayout';
 
 interface SoccerGoalProps {
   viewWidth?: number;
@@ -23,17 +24,32 @@ export function SoccerGoalFrame({ width, height }: { width: number; height: numb
   );
 }
 
-/** A goal from the front, with the ball where the shot crossed the line. */
-export function SoccerGoal({ viewWidth, shotY, shotZ }: SoccerGoalProps) {
-  if (!viewWidth) return null;
-  const shots = typeof shotY === 'number' && typeof shotZ === 'number' ? [{ shotY, shotZ }] : [];
-  const { frame, balls, isZoomedOut } = goalLayout(viewWidth, shots);
-  const size = Math.max(isZoomedOut ? 12 : 0, Math.round(frame.width / 10));
+interface PlacedGoalProps {
+  viewWidth: number;
+  frame: ReturnType<typeof goalLayout>['frame'];
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The goal where `goalLayout` has put it, under its balls. */
+export function PlacedGoal({ viewWidth, frame, style, children }: PlacedGoalProps) {
   return (
-    <View style={[{ width: viewWidth, height: viewWidth * GoalAspectRatio }, !balls[0] && styles.dimmed]}>
+    <View style={[{ width: viewWidth, height: viewWidth * GoalAspectRatio }, style]}>
       <View style={[styles.placed, frame]}>
         <SoccerGoalFrame width={frame.width} height={frame.width * GoalAspectRatio} />
       </View>
+      {children}
+    </View>
+  );
+}
+
+/** A goal from the front, with the ball where the shot crossed the line. */
+export function SoccerGoal({ viewWidth, shotY, shotZ }: SoccerGoalProps) {
+  if (!viewWidth) return null;
+  const { frame, balls, isZoomedOut } = goalLayout(viewWidth, [{ shotY, shotZ }].filter(hasCoordinates));
+  const size = Math.max(isZoomedOut ? 12 : 0, Math.round(frame.width / 10));
+  return (
+    <PlacedGoal viewWidth={viewWidth} frame={frame} style={!balls[0] && styles.dimmed}>
       {balls[0] && (
         <KivoImage
           emojiId={AllEmojis.SoccerBall}
@@ -41,7 +57,7 @@ export function SoccerGoal({ viewWidth, shotY, shotZ }: SoccerGoalProps) {
           style={[styles.placed, balls[0], { margin: -size / 2 }]}
         />
       )}
-    </View>
+    </PlacedGoal>
   );
 }
 

@@ -1,55 +1,80 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import type { ExpectedStat } from '@/api/records/playDetails';
 import { SoccerPlayTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { PenaltyShootoutDisplay } from '@/shared/visuals/PenaltyShootoutDisplay';
+import { hasCoordinates } from './goalLayout';
 import { PlayBuildUpDisplay, type PlayBuildUpDisplayProps } from './PlayBuildUpDisplay';
 import { SoccerExpectedStats } from './SoccerExpectedStats';
 import { SoccerGoal } from './SoccerGoal';
+import { SoccerMoveDetails } from './SoccerMoveDetails';
 import { SoccerPossessionContributors } from './SoccerPossessionContributors';
 import { SoccerPossessionStats } from './SoccerPossessionStats';
 import { SoccerRecentPenalties } from './SoccerRecentPenalties';
 
-type SoccerPlayContextDisplayProps = Omit<PlayBuildUpDisplayProps, 'additionalInfo' | 'compact' | 'style'>;
+interface SoccerPlayContextDisplayProps
+  extends Omit<PlayBuildUpDisplayProps, 'additionalInfo' | 'compact' | 'style'> {
+  /** In a card, not on the play's page. */
+  isExpanded?: boolean;
+}
 
 const { Goal, ShotOnGoal, ShotOffTarget, ShootoutGoal, ShootoutAttSaved, ShootoutAttMissed } =
   SoccerPlayTypes;
 const ShotTypes: readonly unknown[] = [Goal, ShotOnGoal, ShotOffTarget];
 const ShootoutTypes: readonly unknown[] = [ShootoutGoal, ShootoutAttSaved, ShootoutAttMissed];
 
-/** The picture of a soccer play in its card: a shootout, a shot, or the move that led to anything else. */
+/** The picture of a soccer play: the taker's earlier penalties, a shootout, a shot, or the move that led to anything else. */
 export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDisplay(
   props: SoccerPlayContextDisplayProps,
 ) {
-  const { play } = props;
+  const { play, isExpanded } = props;
   const { type, additionalInfo } = play;
   if (!additionalInfo) return null;
   const { shotY, shotZ, expectedStats, possessionStats, recentPenalties } = additionalInfo;
   const width = props.viewWidth || WindowStore.Width;
+  // On the page, goals are sized by the window, its margins included.
+  const fullWidth = isExpanded ? width : WindowStore.Width;
+  const isShot = ShotTypes.includes(type);
+
+  const renderShot = (bars?: readonly ExpectedStat[]) =>
+    play.display.showShotGoal && (
+      <View style={styles.shot}>
+        <SoccerGoal viewWidth={0.35 * fullWidth} shotY={shotY} shotZ={shotZ} />
+        <SoccerExpectedStats expectedStats={bars} />
+      </View>
+    );
 
   if (type === SoccerPlayTypes.PenaltyAwarded && recentPenalties?.length) {
-    return <SoccerRecentPenalties play={play} viewWidth={width} isExpanded />;
+    return <SoccerRecentPenalties play={play} viewWidth={fullWidth} isExpanded={isExpanded} />;
   }
 
   if (ShootoutTypes.includes(type)) {
     return (
       <View style={styles.row}>
         <PenaltyShootoutDisplay play={play} style={styles.rest} />
-        {play.display.showShotGoal && (
-          <View style={styles.beside}>
-            <SoccerGoal viewWidth={0.35 * width} shotY={shotY} shotZ={shotZ} />
-            <SoccerExpectedStats expectedStats={expectedStats} />
-          </View>
-        )}
+        {renderShot(expectedStats)}
       </View>
     );
   }
 
-  if (!ShotTypes.includes(type)) {
+  if (!isExpanded) {
+    return (
+      <SoccerMoveDetails
+        key={play.id}
+        {...props}
+        additionalInfo={additionalInfo}
+        wrapContributors={isShot && hasCoordinates(additionalInfo)}
+        shot={renderShot(possessionStats?.expectedStats)}
+      />
+    );
+  }
+
+  if (!isShot) {
     return (
       <View style={styles.move}>
         <SoccerPossessionStats play={play} />
-        <SoccerPossessionContributors play={play} />
+        <SoccerPossessionContributors play={play} hideJersey />
         <PlayBuildUpDisplay {...props} additionalInfo={additionalInfo} viewWidth={width} />
       </View>
     );
@@ -82,6 +107,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
   beside: { alignItems: 'center', justifyContent: 'space-between', gap: 4, overflow: 'hidden' },
-  move: { alignItems: 'flex-start', gap: 8, overflow: 'hidden' },
+  shot: { alignItems: 'center', justifyContent: 'center', gap: 4 },
+  move: { overflow: 'hidden' },
   halfField: { alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' },
 });

@@ -1,11 +1,6 @@
 import type { Id } from '@/api/records/common';
 import type { BuildUpItem } from '@/api/records/playDetails';
-
-/** In hundredths of the drawn pitch, from its top left corner. */
-interface Point {
-  x: number;
-  y: number;
-}
+import { type Point, turned } from './pitch';
 
 export interface BuildUpLine {
   kind: 'pass' | 'run' | 'shot';
@@ -22,7 +17,7 @@ export interface BuildUpDot extends Point {
 
 /** The lines and dots of a move, turned so that the home side attacks to the right. */
 export function buildUpDrawing(items: readonly BuildUpItem[], isHome: boolean) {
-  const drawn = (x: number, y: number) => (isHome ? { x, y: 100 - y } : { x: 100 - x, y });
+  const drawn = (x: number, y: number) => turned({ x, y }, isHome);
   const lines: BuildUpLine[] = [];
   const dots: BuildUpDot[] = [];
   let count = 0;
@@ -47,6 +42,14 @@ export function buildUpDrawing(items: readonly BuildUpItem[], isHome: boolean) {
     }
   });
   return { lines, dots };
+}
+
+/** One player's part of a move. Who got the last pass is no part of it. */
+export function touchesOf(items: readonly BuildUpItem[], playerId: Id): BuildUpItem[] {
+  const own = items.filter((item) => item.playerId === playerId);
+  return own.map((item) =>
+    item === own.at(-1) ? { ...item, metadata: { ...item.metadata, showNext: false } } : item,
+  );
 }
 
 /** Where a touch left the ball, if that is known: 0 stands for no position. */

@@ -17,13 +17,23 @@ const DrawingWidth = 90;
 const AroundGoal = 0.08;
 const AroundBall = 0.25;
 
+interface Shot {
+  shotY: number;
+  shotZ: number;
+}
+
+/** A height of 0 is one: the ball rolled. */
+export const hasCoordinates = <Kick extends { shotY?: number | null; shotZ?: number | null }>(
+  kick: Kick,
+): kick is Kick & Shot => typeof kick.shotY === 'number' && typeof kick.shotZ === 'number';
+
 function boundsOf(places: number[]) {
   const min = Math.min(-AroundGoal, ...places.map((place) => place - AroundBall));
   return { min, span: Math.max(1 + AroundGoal, ...places.map((place) => place + AroundBall)) - min };
 }
 
 /** Where the goal and the centres of the balls stand in a view. If a shot missed, it zooms out until all fit. */
-export function goalLayout(viewWidth: number, shots: readonly { shotY: number; shotZ: number }[]) {
+export function goalLayout(viewWidth: number, shots: readonly Shot[]) {
   const viewHeight = viewWidth * GoalAspectRatio;
   const xs = shots.map(({ shotY }) => 1 - (shotY - GoalPostLeft) / GoalWidth);
   const zs = shots.map(({ shotZ }) => 1 - shotZ / CrossbarHeight);
