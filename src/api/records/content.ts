@@ -1,6 +1,6 @@
 import type { GameStatuses, SeasonTypes, SportTypes } from '@/constants/SharedConstants';
 import type { CommentRecord } from './comments';
-import type { Day, Id, MediaSource, OpaqueRecord, Season, Timestamp } from './common';
+import type { Day, Id, MediaSource, Season, Timestamp } from './common';
 import type { ContentDocument } from './documents';
 import type {
   GameAdditionalInfo,
@@ -385,15 +385,31 @@ export interface PlayerBoxScoreRecord extends BoxScoreRecord {
   scoreCard?: ScoreCardRecord | null;
 }
 
+export interface SoccerLineupPlayer extends PlayerRecord {
+  /** A starter's spot, in per cent: `x` from the own goal line, `y` from the own right. 0 is no spot. */
+  formationCoords?: { x?: number; y?: number } | null;
+  subOnMinute?: string | null;
+  subOffMinute?: string | null;
+}
+
+export interface LineupEmoji {
+  emojiId: string;
+  /** How many times it is shown. */
+  value: number;
+}
+
+/** The starting players by place, who sat out at first, and emojis by player id. */
+export interface SoccerLineup {
+  lineup?: Record<string, SoccerLineupPlayer>;
+  bench?: SoccerLineupPlayer[];
+  lineupEmojis?: Record<Id, LineupEmoji[]>;
+}
+
 /** One team's line in one game. */
-export interface TeamBoxScoreRecord extends BoxScoreRecord {
+export interface TeamBoxScoreRecord extends BoxScoreRecord, SoccerLineup {
   recordLabel?: string | null;
   recordLabelColor?: string | null;
   display?: BoxScoreDisplay;
-  /** Soccer: the starting players by place, who sat out at first, and emojis by player id. */
-  lineup?: Record<string, OpaqueRecord>;
-  bench?: OpaqueRecord[];
-  lineupEmojis?: Record<string, { emojiId: string; value: number }[]>;
 }
 
 /** How many games are live, by sport. */

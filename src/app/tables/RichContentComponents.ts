@@ -26,5 +26,5 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed', LoadingCard),
   StatTrackerGroupEmbed: standInCard('StatTrackerGroupEmbed'),
   PlayerRatingContestEmbed: standInCard('PlayerRatingContestEmbed'),
-  GameLineupEmbed: standInCard('GameLineupEmbed'),
+  GameLineupEmbed: lazily(() => import('@/features/game'), 'GameLineupEmbed', LoadingCard),
 };

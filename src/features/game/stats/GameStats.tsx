@@ -2,13 +2,13 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { GameStore } from '@/models/GameStore';
-import { SoccerLineupWidget } from '@/shared/visuals/soccer/SoccerLineupWidget';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { GameTeamComparison } from './comparison/GameTeamComparison';
 import type { GameStatsManager } from './GameStatsManager';
 import { BottomSpace, teamBoxScoresOf } from './gameWidgets';
+import { SoccerLineupWidget } from './lineups/SoccerLineupWidget';
 import { StatsPlaceholder } from './StatsPlaceholder';
 import { GameStatsInfo } from './summary/GameStatsInfo';
 
@@ -53,6 +53,6 @@ export const GameStats = observer(function GameStats(props: GameStatsProps) {
 });
 
 const styles = StyleSheet.create({
-  lineups: { borderBottomWidth: 1 },
+  lineups: { marginTop: 12, paddingBottom: 8, borderBottomWidth: 1 },
   end: { height: BottomSpace },
 });
