@@ -18,6 +18,7 @@ import type { World } from '../World';
 import { battingChartOf, pitchChartOf } from './baseballCharts';
 import { playerRecordOf, teamRecordOf } from './pageRecords';
 import { passChartOf } from './passChartOf';
+import { playerPassMapOf, teamPassMapOf } from './passMapsOf';
 import { receiversOf, sharesExplanation, sharesTitle, standingOf } from './playerFigures';
 import { ratingChartOf } from './ratingChartOf';
 import { scoreCardOf } from './scoreCardOf';
@@ -79,6 +80,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
         ...pitchChartOf(match, player),
         statBreakdown: receiversOf(match, player),
         footballPlayHeatMapInfo: passChartOf(match, player),
+        ...playerPassMapOf(match, player),
       },
     };
   });
@@ -99,6 +101,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       categoryTabs: categories.map((id) => ({ id, label: startCase(id) })),
       performanceData: ratingChartOf(match, side.players),
       performanceContext: {
+        ...teamPassMapOf(match, side),
         ...battingChartOf(match, side),
         shots: shotsOf(match).filter(({ teamId }) => teamId === side.team.id),
       },

@@ -79,19 +79,9 @@ const hockey = [
   HockeyPositions.RW,
 ];
 
-const soccer = [
-  SoccerPositions.G,
-  SoccerPositions.D,
-  SoccerPositions.D,
-  SoccerPositions.D,
-  SoccerPositions.D,
-  SoccerPositions.M,
-  SoccerPositions.M,
-  SoccerPositions.M,
-  SoccerPositions.F,
-  SoccerPositions.F,
-  SoccerPositions.F,
-];
+const { G, D, M, F } = SoccerPositions;
+/** Eleven who start, and the bench. */
+const soccer = [G, D, D, D, D, M, M, M, F, F, F, G, D, D, M, M, F, F];
 
 export const rosterPositions: Partial<Record<SportTypes, readonly string[]>> = {
   [SportTypes.NBA]: basketball,

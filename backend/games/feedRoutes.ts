@@ -13,6 +13,7 @@ import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { marketOf } from './marketOf';
 import { Posts } from './Posts';
+import { showPenalties } from './showPenalties';
 import type { Play } from './simulator/played';
 
 const availableGameFeedViews = [
@@ -35,6 +36,7 @@ export function feedRoutes(route: Route, world: World): void {
       .filter(({ createdAt }) => !after || createdAt > after)
       .reverse();
     for (const { id } of plays) showTalk(world, { entityType: ActivityEntities.Play, entityId: String(id) });
+    showPenalties(world, plays);
     const posts = world.of(Posts).of(match);
     const market = marketOf(match);
     return {

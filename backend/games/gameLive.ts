@@ -11,6 +11,7 @@ import type { LiveType } from '../server/LiveType';
 import type { World } from '../World';
 import { marketOf } from './marketOf';
 import { Posts } from './Posts';
+import { showPenalties } from './showPenalties';
 import type { Game, Play } from './simulator/played';
 
 const newestPlays = 10;
@@ -46,6 +47,7 @@ export function pushGames(world: World): void {
 
   schedule.events.on('played', (game, changed) => {
     const plays = schedule.shown(changed).toReversed();
+    showPenalties(world, plays);
     live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.Updated, { game, plays });
     live.send(SocketTypes.Game, { topic: game.id, room: Favorites }, GameSocketEvents.UpdatedFavoritePlays, {
       plays,

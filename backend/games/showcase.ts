@@ -1,4 +1,4 @@
-import { SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
+import { SeasonTypes, SoccerPlayTypes, SportTypes } from '../../src/constants/SharedConstants';
 import { Random } from '../Random';
 import { newGame, type Pairing } from './newGame';
 import { createMatch } from './simulator/createMatch';
@@ -33,6 +33,8 @@ export function showcase(slot: Slot, pairing: Pairing, seed: number, now: number
   const isRight = (match: Match) => {
     // A fight that ends early has too little to show.
     if (slot === 'final') return match.game.period >= (needsShootout ? shootoutPeriod : match.periods);
+    const hasPenalty = match.plays.some(({ type }) => type === SoccerPlayTypes.PenaltyAwarded);
+    if (slot === 'live' && sport === SportTypes.Soccer && !hasPenalty) return false;
     return !match.isOver && (slot !== 'clutch' || match.isClose);
   };
   const { luck: first = seed, steps } = takes.get(seed) ?? {};

@@ -4,6 +4,7 @@ import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstant
 import { showTalk } from '../comments/tellOfComment';
 import { pulseOf } from '../games/crowd';
 import { playGroupFields } from '../games/playGroups';
+import { showPenalties } from '../games/showPenalties';
 import { videoAddress } from '../games/simulator/newPlay';
 import { ballparkOf } from '../games/simulator/sports/ballpark';
 import { Reactions } from '../reactions/Reactions';
@@ -25,6 +26,7 @@ export function playPageRoutes(route: Route, world: World): void {
     const match = schedule.numbered(play.gameId);
     world.of(PlayTags).retag(play);
     showTalk(world, { entityType: ActivityEntities.Play, entityId: String(play.id) });
+    showPenalties(world, [play]);
     const url = videoAddress(play.id, `${request.protocol}://${request.host}`);
     return {
       play: {

@@ -20,6 +20,7 @@ export class Scorebook {
   /** In the order played. */
   private readonly casts = new Map<Play, readonly Role[]>();
   private readonly totals = new Map<Id, Tally>();
+  private readonly fielded = new Set<Id>();
 
   constructor(game: Game, sheet: StatSheet) {
     this.game = game;
@@ -31,7 +32,12 @@ export class Scorebook {
   }
 
   hasPlayed({ id }: Player): boolean {
-    return this.totals.has(id);
+    return this.totals.has(id) || this.fielded.has(id);
+  }
+
+  /** They have played, even if no play names them. */
+  field(players: readonly Player[]): void {
+    for (const { id } of players) this.fielded.add(id);
   }
 
   lineOf(player: Player): string {

@@ -18,6 +18,7 @@ import {
   type StatSheet,
   statText,
 } from '../simulator/statSheets';
+import { lineupOf, withBadges } from './lineupOf';
 import { ratingOf } from './ratingOf';
 
 export function teamTotal(match: Match, { players }: Side): Tally {
@@ -64,7 +65,10 @@ export function playerStatValues(sheet: StatSheet, tally: Tally, { position }: P
 export function gameBoxScoreOf(match: Match): GameBoxScore {
   return {
     periods: periodsOf(match),
-    teamBoxScores: [match.away, match.home].map((side) => teamBoxScoreOf(match, side)),
+    teamBoxScores: [match.away, match.home].map((side) => ({
+      ...teamBoxScoreOf(match, side),
+      ...lineupOf(match, side),
+    })),
   };
 }
 
@@ -77,10 +81,11 @@ export function playerBoxScoresOf(match: Match, directory: Directory): PlayerBox
     const best = side.players.toSorted((a, b) => pointsOf(b) - pointsOf(a));
     return union(union(inPlay ?? [], best), directory.rosterOf(side.team));
   });
-  return players.map((player, index) => ({
+  const boxScores = players.map((player, index) => ({
     ...playerBoxScoreOf(match, player),
     bubbleRank: game.isTournament ? index + 1 : null,
   }));
+  return withBadges(match, boxScores);
 }
 
 export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRecord {

@@ -5,6 +5,7 @@ import { momentumOf } from '../simulator/momentumOf';
 import type { Play } from '../simulator/played';
 import { scoringRuns, whenOf } from '../simulator/scoringRuns';
 import { BasketballMatch } from '../simulator/sports/BasketballMatch';
+import { SoccerMatch } from '../simulator/sports/SoccerMatch';
 import { differentialOf } from './differentialOf';
 import { playerRunOf } from './playerRunOf';
 
@@ -17,7 +18,8 @@ export function figuresOf(match: Match): GameFigures {
   const inPlay = match.inPlay(match.home);
   const common = {
     onFieldAmount: inPlay?.length,
-    inProgressBoxDisabled: !inPlay,
+    // Who was sent off still holds a place among the eleven.
+    inProgressBoxDisabled: !inPlay || match instanceof SoccerMatch,
     momentum: momentumOf(match),
     // A fight has no lead to follow.
     differential: match.closeLead > 0 ? differentialOf(match) : undefined,

@@ -1,7 +1,7 @@
 import { kebabCase } from 'es-toolkit';
 import type { ShotRecord } from '../../../src/api/records/boxScores';
 import type { TournamentLeader } from '../../../src/api/records/gameDetails';
-import type { GameStats, GameStatsMetadata } from '../../../src/api/records/games';
+import type { GameLineupInfo, GameStats, GameStatsMetadata } from '../../../src/api/records/games';
 import { AllEmojis } from '../../../src/constants/Emojis';
 import {
   ActivityEntities,
@@ -14,6 +14,7 @@ import type { Directory } from '../../directory/Directory';
 import { hashOf } from '../../Random';
 import { Seasons } from '../../seasons/Seasons';
 import type { LiveType } from '../../server/LiveType';
+import { Refusal } from '../../server/Refusal';
 import type { Route } from '../../server/Route';
 import type { World } from '../../World';
 import type { Match } from '../simulator/Match';
@@ -22,6 +23,7 @@ import { GolfMatch } from '../simulator/sports/GolfMatch';
 import { gameBoxScoreOf, playerBoxScoresOf } from './boxScores';
 import { comparisonOf } from './comparisonOf';
 import { figuresOf } from './figuresOf';
+import { hasLineups } from './lineupOf';
 import { shotsOf } from './shotsOf';
 
 /** Only a tournament's field comes in pages. */
@@ -41,12 +43,21 @@ export function statsRoutes(route: Route, world: World): void {
       playerBoxScores: page,
       hasMorePlayerBoxScores: page.length < rest.length,
       metadata: metadataOf(match),
-      gameTeamComparison: all.gameBoxScore ? null : comparisonOf(match, world.of(Seasons)),
+      gameTeamComparison:
+        match.game.status === GameStatuses.Scheduled ? comparisonOf(match, world.of(Seasons)) : null,
       leaderboard: isTournament ? leaderboardOf(world, match) : [],
       cutLine: isTournament
         ? { index: match.cutIndex(prizePlaces), displayText: 'Cut for the season final' }
         : null,
     };
+  });
+
+  route('GET /games/:gameId/sport/:sport/gamelineup', ({ params }): { gameLineupInfo: GameLineupInfo } => {
+    const match = schedule.asked(params);
+    if (!hasLineups(match)) throw new Refusal(404, `Game ${match.game.id} has no lineups`);
+    const [awayBoxScore, homeBoxScore] = gameBoxScoreOf(match).teamBoxScores ?? [];
+    const playerBoxScores = playerBoxScoresOf(match, directory);
+    return { gameLineupInfo: { game: match.game, awayBoxScore, homeBoxScore, playerBoxScores } };
   });
 
   route('GET /games/:gameId/sport/:sport/shotchart', ({ params }): { shots: ShotRecord[] } => ({
@@ -86,7 +97,9 @@ function statsOf(
   directory: Directory,
 ): Pick<GameStats, 'stats' | 'gameBoxScore' | 'playerBoxScores'> {
   const playerBoxScores = playerBoxScoresOf(match, directory);
-  if (match.game.status === GameStatuses.Scheduled) return { playerBoxScores, gameBoxScore: null, stats: {} };
+  if (match.game.status === GameStatuses.Scheduled) {
+    return { playerBoxScores, gameBoxScore: hasLineups(match) ? gameBoxScoreOf(match) : null, stats: {} };
+  }
   // A tournament's two sides only divide its field: they have nothing to compare.
   const gameBoxScore = match.game.isTournament ? {} : gameBoxScoreOf(match);
   return { playerBoxScores, gameBoxScore, stats: figuresOf(match) };

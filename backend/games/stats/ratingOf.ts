@@ -1,4 +1,6 @@
 import { round, sumBy } from 'es-toolkit';
+import type { Id } from '../../../src/api/records/common';
+import { SportTypes } from '../../../src/constants/SharedConstants';
 import type { Player } from '../../directory/Directory';
 import type { Match } from '../simulator/Match';
 import type { Play } from '../simulator/played';
@@ -22,9 +24,33 @@ function pitchedPlays({ plays, book }: Match, players: readonly Player[]): Play[
   });
 }
 
+/** A goalkeeper's saves: the better the chance, or the worse its waste, the more they are worth. */
+function savedPlays({ plays, book }: Match, players: readonly Player[]): Play[] {
+  if (!players.some((player) => book.totalOf(player).sv)) return [];
+  return plays.flatMap((play) => {
+    const [keeper, tally] = book.castOf(play)[1] ?? [];
+    return tally?.sv && players.includes(keeper)
+      ? { ...play, value: Math.max(0.6, Math.abs(play.value) * 0.7) }
+      : [];
+  });
+}
+
+/** In soccer, the plays of others that they helped to build. The last pass is worth the most. */
+function builtPlays({ plays, game }: Match, players: readonly Player[]): Play[] {
+  if (game.sport !== SportTypes.Soccer) return [];
+  const isRated = (id?: Id | null) => players.some((player) => player.id === id);
+  return plays.flatMap((play) => {
+    const move = play.additionalInfo?.buildUp;
+    if (!move?.some(({ playerId }) => isRated(playerId)) || isRated(play.primaryPlayerId)) return [];
+    return { ...play, value: play.value * (isRated(move.at(-2)?.playerId) ? 0.4 : 0.15) };
+  });
+}
+
 const valuedPlays = (match: Match, players: readonly Player[]) => [
   ...ratedPlays(match, players),
   ...pitchedPlays(match, players),
+  ...savedPlays(match, players),
+  ...builtPlays(match, players),
 ];
 
 /** Up to 10, from what the plays were worth. A team has to do more for it than one player. */

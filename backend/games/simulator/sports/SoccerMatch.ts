@@ -4,18 +4,18 @@ import { AllEmojis } from '../../../../src/constants/Emojis';
 import { SeasonTypes, SoccerPlayTypes, SoccerPositions } from '../../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../../directory/Directory';
 import { Match } from '../Match';
-import type { Play, PlayClock, PlayDraft, Role } from '../played';
+import type { Play, PlayClock, PlayDraft } from '../played';
 import { boxScoreIdOf, Scorebook } from '../Scorebook';
 import { Shootout } from '../Shootout';
 import { soccerStats } from '../statSheets';
-import { buildUp, type ShotResult } from './buildUp';
+import { buildUp, type Move, moveTo, type ShotResult } from './buildUp';
+import { SoccerLineup, type Spot } from './SoccerLineup';
+import { penaltyKick, shootoutKick, shotAfter } from './soccerPlays';
 
-const { Goal, ShotOnGoal, ShotOffTarget, Corner, RedCard, VAR, ShootoutGoal, ShootoutAttSaved } =
-  SoccerPlayTypes;
+const { Goal, Corner, RedCard, VAR, PenaltyAwarded, ShootoutGoal } = SoccerPlayTypes;
 const { D, F, M } = SoccerPositions;
-const shots = ['Right-footed shot', 'Left-footed shot', 'Header', 'Volley', 'Curling shot'];
-const goals = ['Goal, low into the corner', 'Headed goal', 'Goal on the volley', 'Goal on the break'];
 
+const mostSubstitutions = 4;
 const shootoutPeriod = 5;
 const addedMinutes = 6;
 
@@ -25,7 +25,10 @@ export class SoccerMatch extends Match {
   readonly typicalSteps = 62;
   readonly closeLead = 1;
   readonly periods = 2;
+  private readonly lineups = { home: new SoccerLineup(this.home), away: new SoccerLineup(this.away) };
   private isHalfOpen = false;
+  /** Who has been awarded one, and takes it next. */
+  private penaltyFor: Side | null = null;
   private shootout: Shootout | null = null;
 
   get isLastMinute(): boolean {
@@ -45,13 +48,23 @@ export class SoccerMatch extends Match {
     return period === shootoutPeriod ? 'PK' : `ET${period - this.periods}`;
   }
 
+  lineupOf(side: Side): SoccerLineup {
+    return side === this.home ? this.lineups.home : this.lineups.away;
+  }
+
+  override inPlay(side: Side): readonly Player[] {
+    return this.lineupOf(side).current;
+  }
+
   protected step(now: number): Play[] {
     const { game } = this;
     const { timeRemainingMinutes: minute, timeRemainingSeconds: added } = game;
     const halfEnd = game.period * 45;
-    if (this.shootout) return [this.penalty(this.shootout, now)];
+    if (this.shootout) return [this.shootoutPenalty(this.shootout, now)];
+    if (this.penaltyFor) return [this.add(this.penalty(this.penaltyFor), now)];
     if (!this.isHalfOpen) {
       if (this.plays.length > 0) game.period += 1;
+      else this.book.field([...this.inPlay(this.home), ...this.inPlay(this.away)]);
       this.isHalfOpen = true;
       this.setMinute((game.period - 1) * 45, 0);
       return [this.add(this.periodMark(game.period === 1 ? 'Kick-off' : 'Second half'), now)];
@@ -59,6 +72,7 @@ export class SoccerMatch extends Match {
     if (added >= addedMinutes / (game.period === 1 ? 3 : 1)) return [this.closeHalf(now)];
     if (minute === halfEnd) this.setMinute(halfEnd, added + 1);
     else this.setMinute(Math.min(minute + this.random.between(1, 3), halfEnd), 0);
+    if (minute >= 55 && this.random.chance(0.35)) this.substitute(this.eitherSide());
     return [this.add(this.nextPlay(), now)];
   }
 
@@ -87,7 +101,10 @@ export class SoccerMatch extends Match {
 
   /** A shot's drawing shows who took it. */
   protected override standInsFor(play: Play): readonly Player[] {
-    return play.type === Corner ? super.standInsFor(play) : [];
+    if (play.type !== Corner) return [];
+    // Only a starter who is still on was surely there at the time.
+    const { starters, current } = this.lineupOf(this.sideOf(play.teamId));
+    return super.standInsFor(play).filter((player) => starters.includes(player) && current.includes(player));
   }
 
   private get minuteText(): string {
@@ -138,25 +155,46 @@ export class SoccerMatch extends Match {
     return super.players(side, ...positions).filter((player) => !this.book.totalOf(player).red);
   }
 
+  private substitute(side: Side): void {
+    const lineup = this.lineupOf(side);
+    if (lineup.substitutions.length === mostSubstitutions) return;
+    const player = lineup.substitute(this.players(side), this.minuteText, this.random);
+    if (player) this.book.field([player]);
+  }
+
+  private keeperAgainst(side: Side): Player {
+    return this.opponentOf(side).players[0];
+  }
+
+  private move(side: Side, player: Player, end: Spot): Move {
+    return moveTo({ player, ...end }, this.players(side), this.lineupOf(side), this.random);
+  }
+
   private nextPlay(): PlayDraft {
     const side = this.eitherSide();
     this.game.possessionTeamId = side.team.id;
     const kind = this.random.weighted({
-      goal: 3.5,
+      goal: 3.2,
       saved: 16,
       wide: 22,
       corner: 18,
       redCard: 0.3,
       check: 0.8,
+      penalty: 0.5,
     });
     switch (kind) {
       case 'corner':
+        return this.corner(side);
+      case 'penalty':
+        this.penaltyFor = side;
         return {
-          type: Corner,
-          label: `Corner from the ${this.random.pick(['left', 'right'])}`,
+          type: PenaltyAwarded,
+          label: 'Penalty awarded',
           side,
-          cast: [[this.player(side, M), { crn: 1 }]],
-          value: 0.7,
+          cast: [[this.takersOf(side)[0]]],
+          emojiId: AllEmojis.PoliceCarLight,
+          isHighlight: true,
+          display: { showExpandedDisplay: true },
         };
       case 'redCard':
         return {
@@ -181,64 +219,56 @@ export class SoccerMatch extends Match {
     }
   }
 
-  private shot(side: Side, result: ShotResult): PlayDraft {
+  /** Won at the goal line, by who plays on that wing or near it. */
+  private corner(side: Side): PlayDraft {
     const { random } = this;
-    const move = this.players(side, F, M).slice(0, random.between(2, 5));
-    const [shooter, passer] = move;
-    const common = { side, additionalInfo: buildUp(move.toReversed(), result, random) };
-    const drawn = { showExpandedDisplay: true, showShotGoal: true };
-    if (result === 'wide') {
-      return {
-        ...common,
-        type: ShotOffTarget,
-        label: `${random.pick(shots)} goes wide`,
-        cast: [[shooter, { shots: 1 }]],
-        value: 0.9,
-      };
-    }
-    const onTarget: Role = [shooter, { shots: 1, sot: 1 }];
-    if (result === 'saved') {
-      const value = random.between(15, 56) / 10;
-      const cast: Role[] = [onTarget, [this.opponentOf(side).players[0], { sv: 1 }]];
-      return {
-        ...common,
-        type: ShotOnGoal,
-        label: `${random.pick(shots)} saved`,
-        cast,
-        value,
-        display: value >= 5 ? drawn : {},
-      };
-    }
+    const winner = this.player(side, F, M);
+    const isRight = this.lineupOf(side).kickOffSpotOf(winner).y + random.between(-10, 10) < 50;
+    const fromWing = random.between(8, 22);
+    const move = this.move(side, winner, {
+      x: random.between(88, 95),
+      y: isRight ? fromWing : 100 - fromWing,
+    });
     return {
-      ...common,
-      type: Goal,
-      label: random.pick(goals),
-      cast: [onTarget, [passer, { ast: 1 }]],
-      points: 1,
-      value: random.between(86, 100) / 10,
-      emojiId: AllEmojis.SoccerBall,
-      display: drawn,
-      overturned: { type: VAR, label: 'Goal disallowed: offside', cast: [[shooter]] },
+      type: Corner,
+      label: `Corner from the ${isRight ? 'right' : 'left'}`,
+      side,
+      cast: [[this.player(side, M), { crn: 1 }]],
+      value: 0.7,
+      display: { showExpandedDisplay: move.length > 7 },
+      additionalInfo: buildUp(move, random),
     };
   }
 
-  private penalty(shootout: Shootout, now: number): Play {
-    const side = shootout.isHomeTurn ? this.home : this.away;
-    const takers = side.players.filter((player) => !this.book.totalOf(player).red).reverse();
-    const scored = this.random.chance(0.75);
-    const draft: PlayDraft = {
-      type: scored ? ShootoutGoal : ShootoutAttSaved,
-      label: scored ? 'Penalty scored' : 'Penalty saved',
-      side,
-      cast: [[takers[shootout.round % takers.length]], [this.opponentOf(side).players[0]]],
-      value: scored ? 6 : -6,
-      display: { showExpandedDisplay: true },
-      additionalInfo: {
-        ...shootout.take(scored),
-        shotY: this.random.between(46, 54),
-        shotZ: this.random.between(2, 32),
-      },
+  private shot(side: Side, result: ShotResult): PlayDraft {
+    const { random } = this;
+    const shooter = this.player(side, random.weighted({ [F]: 6, [M]: 3 }));
+    const { y } = this.lineupOf(side).kickOffSpotOf(shooter);
+    const spot = {
+      x: random.between(shooter.position === F ? 84 : 77, 93),
+      y: Math.round(50 + (y - 50) / 3) + random.between(-9, 9),
     };
+    return { ...shotAfter(this.move(side, shooter, spot), result, this.keeperAgainst(side), random), side };
+  }
+
+  /** In the order in which they take penalties: from the front of the team. */
+  private takersOf(side: Side): Player[] {
+    return this.inPlay(side)
+      .filter((player) => !this.book.totalOf(player).red)
+      .reverse();
+  }
+
+  private penalty(side: Side): PlayDraft {
+    this.penaltyFor = null;
+    return { ...penaltyKick(this.takersOf(side)[0], this.keeperAgainst(side), this.random), side };
+  }
+
+  private shootoutPenalty(shootout: Shootout, now: number): Play {
+    const side = shootout.isHomeTurn ? this.home : this.away;
+    const takers = this.takersOf(side);
+    const kick = shootoutKick(takers[shootout.round % takers.length], this.keeperAgainst(side), this.random);
+    const additionalInfo = { ...kick.additionalInfo, ...shootout.take(kick.type === ShootoutGoal) };
+    const draft = { ...kick, side, additionalInfo };
     const play = this.add(draft, now);
     if (shootout.winner) this.finish(now);
     return play;
