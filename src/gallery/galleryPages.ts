@@ -41,6 +41,7 @@ export const galleryPages = {
   sections: async () => (await import('./pages/SectionSamples')).SectionSamples,
   sharing: async () => (await import('./pages/SharingSamples')).SharingSamples,
   signup: async () => (await import('./pages/SignupSamples')).SignupSamples,
+  soccer: async () => (await import('./pages/SoccerSamples')).SoccerSamples,
   states: async () => (await import('./pages/StateSamples')).StateSamples,
   tabs: async () => (await import('./pages/TabSamples')).TabSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,

@@ -1,4 +1,5 @@
 import type { ContentDocument } from '@/api/records/documents';
+import { SportTypes } from '@/constants/SharedConstants';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { player, team } from '@/gallery/sampleData';
 import { documentOf, linkTo, words } from '@/gallery/sampleDocuments';
@@ -13,6 +14,7 @@ const cards = Object.entries<ContentDocument>({
   'play, between paragraphs': documentOf([words('Did you see this?')], [play], [words('Unreal.')]),
   game: documentOf([linkTo('Game', { id: 5001 })]),
   momentum: documentOf([linkTo('Game', { id: 5001, nestedId: 'momentum' })]),
+  lineups: documentOf([linkTo('Game', { id: 5162, sport: SportTypes.Soccer, nestedId: 'gamelineup' })]),
   player: documentOf([linkTo('Player', { id: 30101 })]),
   team: documentOf([linkTo('Team', { id: 301 })]),
   performance: documentOf([linkTo('PlayerBoxScore', { id: 5002_03 })]),
