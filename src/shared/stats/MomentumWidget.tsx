@@ -5,13 +5,13 @@ import type { GameMomentumInfo } from '@/api/records/games';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareService } from '@/shared/sharing/ShareService';
-import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { ChartScrubber } from '@/ui/charts/ChartScrubber';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { GameStatWidget } from './GameStatWidget';
 import { MomentumDrawing } from './MomentumDrawing';
 import { MomentumWidgetAxis } from './MomentumWidgetAxis';
+import { WidgetShareButton } from './WidgetShareButton';
 
 interface MomentumWidgetProps extends GameMomentumInfo {
   /** Of the chart itself, without the frame's padding. */
@@ -26,7 +26,7 @@ interface MomentumWidgetProps extends GameMomentumInfo {
 /** Which team had the upper hand over the course of a game. */
 export const MomentumWidget = observer(function MomentumWidget(props: MomentumWidgetProps) {
   const { game, momentumInfo, viewWidth: width, isCondensed = false, disableScrubbing, style } = props;
-  const { background, secondaryTextColor } = useContext(ThemeContext);
+  const { background } = useContext(ThemeContext);
   const taker = useScreenshotTaker();
   const { isScreenshotting } = taker;
   const height = momentumInfo.height || 60;
@@ -53,17 +53,7 @@ export const MomentumWidget = observer(function MomentumWidget(props: MomentumWi
         <MomentumDrawing {...{ game, momentumInfo, width, height, isCondensed }} />
       </ChartScrubber>
       {!momentumInfo.hideXAxis && <MomentumWidgetAxis momentumInfo={momentumInfo} width={width} />}
-      {!isCondensed && !isScreenshotting && (
-        <TouchableIcon
-          name="share"
-          aria-label="Share"
-          size={16}
-          fill={secondaryTextColor}
-          hitSlop={StyleConstants.LargeHitSlop}
-          onPress={share}
-          style={styles.share}
-        />
-      )}
+      {!isCondensed && !isScreenshotting && <WidgetShareButton onPress={share} />}
       {isScreenshotting && <ScreenshotBranding style={styles.branding} />}
     </GameStatWidget>
   );
@@ -72,6 +62,5 @@ export const MomentumWidget = observer(function MomentumWidget(props: MomentumWi
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: StyleConstants.ScreenPadding },
   picture: { paddingVertical: StyleConstants.VerticalItemPadding },
-  share: { position: 'absolute', top: 4, right: StyleConstants.ScreenPadding },
   branding: { position: 'absolute', top: 16, right: StyleConstants.ScreenPadding },
 });

@@ -54,6 +54,8 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
       </View>
     ) : null;
 
+  // The marks keep their distance from the picture, whatever its size.
+  const pictureLeft = size / 2;
   const box = [styles.box, { width: 2 * size }, style];
   const content = (
     <>
@@ -71,7 +73,7 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
           </KivoText>
         ) : null}
       </View>
-      <View style={[styles.emojis, { left: 1.5 * size - 2 }]}>
+      <View style={[styles.emojis, { left: pictureLeft + size - 2 }]}>
         {emojis?.map(({ emojiId, value: count }) => (
           <View key={emojiId} style={StyleConstants.Row}>
             {range(count).map((copy) => (
@@ -82,7 +84,7 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
           </View>
         ))}
       </View>
-      <View style={styles.changes}>
+      <View style={[styles.changes, { left: pictureLeft - 23 }]}>
         {renderChange('arrowUp', green, player.subOnMinute)}
         {renderChange('arrowDown', red, player.subOffMinute)}
       </View>
@@ -92,7 +94,7 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
           type="timestamp"
           color={ratingColor}
           iconFill={ratingColor ? DefaultColors.White : textColor}
-          style={[styles.rating, { backgroundColor: valueColor || gray1 }]}
+          style={[styles.rating, { left: pictureLeft - 21, backgroundColor: valueColor || gray1 }]}
         />
       ) : null}
     </>
@@ -113,12 +115,11 @@ const styles = StyleSheet.create({
   award: { flexShrink: 0 },
   emojis: { position: 'absolute', top: -11, gap: 2 },
   emoji: { ...StyleConstants.BottomShadow1, marginLeft: -4, borderRadius: 6 },
-  changes: { position: 'absolute', top: 6, left: -2 },
+  changes: { position: 'absolute', top: 6 },
   change: { ...StyleConstants.Row, alignSelf: 'flex-start', gap: 2, paddingRight: 1, borderRadius: 6 },
   rating: {
     position: 'absolute',
     top: -11,
-    left: 0,
     minWidth: 36,
     justifyContent: 'center',
     paddingHorizontal: 4,

@@ -7,8 +7,8 @@ import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { GameStatWidget } from '@/shared/stats/GameStatWidget';
+import { WidgetShareButton } from '@/shared/stats/WidgetShareButton';
 import { isPlaced, PitchPadding, PitchRatio } from '@/shared/visuals/soccer/pitch';
-import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { type LineupBoxScore, LineupPlayerItem } from './LineupPlayerItem';
@@ -34,7 +34,7 @@ const Stretch = 1.25;
 /** Both teams as they began, the away team in the upper half, and their substitutes. */
 export const SoccerLineupWidget = observer(function SoccerLineupWidget(props: SoccerLineupWidgetProps) {
   const { game, homeBoxScore: home, awayBoxScore: away, playItemDiameter = 42, isCondensed, style } = props;
-  const { background, secondaryTextColor, isLight } = useContext(ThemeContext);
+  const { background, isLight } = useContext(ThemeContext);
   const taker = useScreenshotTaker();
   const { isScreenshotting } = taker;
   const marginHorizontal = isScreenshotting ? 8 : 0;
@@ -103,17 +103,7 @@ export const SoccerLineupWidget = observer(function SoccerLineupWidget(props: So
           isScreenshotting={isScreenshotting}
         />
       )}
-      {!isCondensed && !isScreenshotting && (
-        <TouchableIcon
-          name="share"
-          aria-label="Share"
-          size={16}
-          fill={secondaryTextColor}
-          hitSlop={StyleConstants.LargeHitSlop}
-          onPress={share}
-          style={styles.share}
-        />
-      )}
+      {!isCondensed && !isScreenshotting && <WidgetShareButton onPress={share} />}
       {isScreenshotting && <ScreenshotBranding style={styles.branding} />}
     </GameStatWidget>
   );
@@ -123,6 +113,5 @@ const styles = StyleSheet.create({
   header: { marginLeft: StyleConstants.ScreenPadding },
   picture: { paddingVertical: StyleConstants.VerticalItemPadding },
   pitch: { padding: PitchPadding },
-  share: { position: 'absolute', top: 4, right: StyleConstants.ScreenPadding },
   branding: { position: 'absolute', top: 12, right: StyleConstants.ScreenPadding },
 });
