@@ -35,4 +35,5 @@ export { sharingDomain } from './sharing/sharingDomain';
 export { squadsDomain } from './squads/squadsDomain';
 export { tagsDomain } from './tags/tagsDomain';
 export { trackingDomain } from './tracking/trackingDomain';
+export { triviaDomain } from './trivia/triviaDomain';
 export { usersDomain } from './users/usersDomain';

@@ -107,4 +107,6 @@ export const seeded = {
   cardAlbumId: 1,
   searchId: 1,
   rankOrderId: 1,
+  /** Each has the id of its post. `quick` starts soon after somebody opens it, `evening` hours later. */
+  trivias: { quick: 51, evening: 52 },
 } as const;

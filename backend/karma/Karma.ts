@@ -14,6 +14,8 @@ export interface KarmaEntry {
   gameId?: number;
   /** The poll in which it was won or lost. */
   pollId?: number;
+  /** What it was for, where no game or poll tells. */
+  display?: string;
   createdAt: string;
 }
 

@@ -1,7 +1,7 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id } from '@/api/records/common';
-import type { TriviaSummary } from '@/api/records/contests';
+import type { TriviaSummary } from '@/api/records/trivia';
 
 export class TriviaDal extends DalBase {
   /** Answers with the option that counts, which may be an earlier one. */

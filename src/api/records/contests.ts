@@ -204,22 +204,6 @@ export interface BracketRoundRecord {
 /** From a matchup to the entity picked to win it; null where the pick was taken back. */
 export type BracketSelections = Record<string, Id | null>;
 
-export interface TriviaOption {
-  key: string;
-  display: string;
-  total?: number;
-  isCorrect?: boolean;
-  url?: string;
-}
-
-export interface TriviaSummary {
-  summaryHeader?: string;
-  startTime: Timestamp;
-  questions: { question: string; numRemaining?: number; options: TriviaOption[] }[];
-  /** The chosen options' keys, by question. */
-  userResults?: { answers: string[] };
-}
-
 export interface BattleRoyaleEntryInfo {
   active: boolean;
   battleRoyaleId: Id;

@@ -20,6 +20,12 @@ import type { MessageRecord } from '@/api/records/messages';
 import type { NewsRecord } from '@/api/records/news';
 import type { RoundVotes } from '@/api/records/playDetails';
 import type { MarketRecord, MarketUpdate } from '@/api/records/predictions';
+import type {
+  TriviaRankDisplay,
+  TriviaRecord,
+  TriviaStateRecord,
+  TriviaUserStatus,
+} from '@/api/records/trivia';
 import type { UserRecord } from '@/api/records/users';
 import type {
   ActivityEntities,
@@ -231,13 +237,16 @@ interface SocketProtocol {
   Trivia: {
     params: { triviaId: Id };
     pushes: {
-      InitialData: Partial<
-        Record<'trivia' | 'state' | 'userStatus' | 'rankDisplayInfo', OpaqueRecord | null>
-      >;
-      StateUpdated: { state: OpaqueRecord };
-      ViewerCountUpdated: { viewerCount: number };
-      UserStatusUpdated: { userStatus: OpaqueRecord };
-      RankDisplayUpdated: { rankDisplayInfo: OpaqueRecord };
+      InitialData: {
+        trivia?: TriviaRecord | null;
+        state?: TriviaStateRecord | null;
+        userStatus?: TriviaUserStatus | null;
+        rankDisplayInfo?: TriviaRankDisplay | null;
+      };
+      StateUpdated: { state?: TriviaStateRecord };
+      ViewerCountUpdated: { viewerCount?: number };
+      UserStatusUpdated: { userStatus?: TriviaUserStatus };
+      RankDisplayUpdated: { rankDisplayInfo?: TriviaRankDisplay };
     };
   };
   Trending: {

@@ -77,7 +77,7 @@ export const ModalRegistry = Object.freeze({
   PlayerRatingContestDraft: standInModal('PlayerRatingContestDraftModal'),
   PlayerRatingContestLeaderboard: standInModal('PlayerRatingContestLeaderboardModal'),
   PlayerRatingContestStats: standInModal('PlayerRatingContestStatsModal'),
-  TriviaSummaryModal: standInModal('TriviaSummaryModal'),
+  TriviaSummaryModal: lazily(() => import('@/features/trivia'), 'TriviaSummaryModal'),
   VirtualCurrencyBalanceHolds: standInModal('VirtualCurrencyBalanceHoldsModal'),
   StatInfoModal: lazily(() => import('@/features/entityInfo'), 'StatInfoModal'),
   ManageProfileSkins: standInModal('ManageProfileSkinsModal'),

@@ -11,7 +11,7 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   Pool: standInCard('Pool'),
   PlayerRatingContest: standInCard('PlayerRatingContest'),
   Bracket: standInCard('Bracket'),
-  Trivia: standInCard('Trivia'),
+  Trivia: lazily(() => import('@/features/trivia'), 'Trivia', LoadingCard),
 
   Play: lazily(() => import('@/shared/plays'), 'Play'),
   PlayerPerformance: lazily(() => import('@/shared/performances'), 'PlayerPerformance', LoadingCard),

@@ -168,6 +168,11 @@ export class MomentTools {
     return dayjs().diff(timestamp, unit);
   }
 
+  /** Whole seconds since a time that is UTC unless it says otherwise; 0 without one. */
+  static GetSecondsSinceUtc(timestamp: OptionalTime): number {
+    return timestamp ? dayjs().diff(dayjs.utc(timestamp), 'second') : 0;
+  }
+
   /** 3 days, 2 weeks 3 days, 2 months 1 week */
   static GetDisplayFromDays(numDays: number | string): string {
     const days = Number(numDays);

@@ -63,7 +63,7 @@ const NodeTypeToComponent: { [Type in NodeTypes]: NodeKind<Type> } = {
     draw: (props) => slotted('PlayerRatingContest', props),
   },
   Bracket: { id: (node) => node.bracketId, isUserKeyed: true, draw: (props) => slotted('Bracket', props) },
-  Trivia: { id: (node) => node.triviaId, draw: (props) => slotted('Trivia', props) },
+  Trivia: { id: (node) => node.triviaId, isUserKeyed: true, draw: (props) => slotted('Trivia', props) },
   PredictionMarket: { id: (node) => node.marketId, draw: (props) => slotted('PredictionMarketEmbed', props) },
   PredictionFutures: {
     id: (node) => node.futuresId,

@@ -1,0 +1,2 @@
+export { Trivia } from './Trivia';
+export { TriviaSummaryModal } from './TriviaSummaryModal';
