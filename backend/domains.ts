@@ -26,6 +26,7 @@ export { onboardingDomain } from './onboarding/onboardingDomain';
 export { performancesDomain } from './performances/performancesDomain';
 export { playsDomain } from './plays/playsDomain';
 export { pollsDomain } from './polls/pollsDomain';
+export { poolsDomain } from './pools/poolsDomain';
 export { rankOrdersDomain } from './rankOrders/rankOrdersDomain';
 export { referralsDomain } from './referrals/referralsDomain';
 export { searchAnswersDomain } from './searchAnswers/searchAnswersDomain';

@@ -95,6 +95,8 @@ export const seeded = {
     /** By mara. */
     won: 5,
     push: 6,
+    /** Decided by `scheduledGame`. mara has a streak to cash out, theo too short a one. */
+    daily: 53,
     // Of `scheduledGame`.
     player: 5004_9001,
     spread: 5004_9002,
@@ -109,4 +111,6 @@ export const seeded = {
   rankOrderId: 1,
   /** Each has the id of its post. `quick` starts soon after somebody opens it, `evening` hours later. */
   trivias: { quick: 51, evening: 52 },
+  /** Likewise. mara has entered the settled one. */
+  pools: { open: 60, settled: 70 },
 } as const;

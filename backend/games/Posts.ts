@@ -1,6 +1,8 @@
 import type { PostRecord } from '../../src/api/records/content';
+import type { ContentNode } from '../../src/api/records/documents';
 import { NodeTypes, SportTypes } from '../../src/constants/SharedConstants';
 import { briefRecord } from '../accounts/Account';
+import { featuredPosts } from '../polls/featuredPosts';
 import { endsAsBest, questionsBefore, whoTakesIt } from '../polls/gamePolls';
 import type { PollDraft } from '../polls/Poll';
 import { Polls } from '../polls/Polls';
@@ -13,6 +15,7 @@ import type { World } from '../World';
 import type { Match } from './simulator/Match';
 import { playIdsPerGame } from './simulator/newPlay';
 import type { Play } from './simulator/played';
+import { sportsDayOf } from './sportsDay';
 
 export interface Post extends PostRecord {
   id: number;
@@ -25,6 +28,8 @@ interface Draft {
   text: string;
   /** It gets the id of its post. */
   poll?: PollDraft;
+  /** Something else to play, under the text. */
+  node?: ContentNode;
 }
 
 /**
@@ -36,6 +41,15 @@ const firstPollNumber = 9001;
 
 const playsApart = 25;
 const welcomeBeforeMs = 3 * 3_600_000;
+
+const inGeneral = (post: Post, sport: SportTypes, postedAt: number): Post => ({
+  ...post,
+  header: 'Kivo Polls',
+  avatarSource: 'assets/groups/default/medium/kivo.webp',
+  sport,
+  day: sportsDayOf(postedAt),
+  impressionCount: 400 + (hashOf(`post ${post.id}`) % 5000),
+});
 
 /** What the host writes: into a game's feed a welcome, polls, and now and then a word on a big play; general polls. */
 export class Posts {
@@ -54,7 +68,7 @@ export class Posts {
 
   /** Of one sport, or of `SportTypes.All`. */
   general(sport: string): Post[] {
-    this.generalPosts ??= this.writeGeneral();
+    this.generalPosts ??= [...this.writeFeatured(), ...this.writeGeneral()];
     return this.generalPosts.filter((post) => sport === SportTypes.All || post.sport === sport);
   }
 
@@ -125,6 +139,12 @@ export class Posts {
     return feed;
   }
 
+  private writeFeatured(): Post[] {
+    return featuredPosts(this.world).map(({ id, postedAt, ...draft }) =>
+      inGeneral(this.write(id, draft, postedAt), seeded.sport, postedAt),
+    );
+  }
+
   private writeGeneral(): Post[] {
     const { world } = this;
     const polls = world.of(Polls);
@@ -139,14 +159,7 @@ export class Posts {
         // Her karma holds what these have won.
         if (mara && pollOptionId)
           poll?.votes.set(mara, { account: mara, pollOptionId, createdAt: post.createdAt });
-        const look = { header: 'Kivo Polls', avatarSource: 'assets/groups/default/medium/kivo.webp' };
-        return {
-          ...post,
-          ...look,
-          sport,
-          day: question.poll.day,
-          impressionCount: 400 + (hashOf(`post ${id}`) % 5000),
-        };
+        return inGeneral(post, sport, question.postedAt);
       }),
     );
   }
@@ -160,13 +173,14 @@ export class Posts {
     };
   }
 
-  private write(id: number, { text, poll }: Draft, time: number): Post {
+  private write(id: number, { text, poll, node }: Draft, time: number): Post {
     const account = this.world.accounts.findByName('admin');
     const content = toRichText(text);
     if (poll) {
       this.world.of(Polls).add(id, poll);
       content.nodes = [...(content.nodes ?? []), { type: NodeTypes.Poll, pollId: id }];
     }
+    if (node) content.nodes = [...(content.nodes ?? []), node];
     return {
       id,
       userId: account?.user.id,

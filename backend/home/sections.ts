@@ -7,7 +7,7 @@ import type { Match } from '../games/simulator/Match';
 import { sportsDayOf } from '../games/sportsDay';
 import { News } from '../news/News';
 import { Performances } from '../performances/Performances';
-import { quickPostsOf } from '../polls/quickPosts';
+import { playableQuickPosts, quickPostsOf } from '../polls/quickPosts';
 import { Reactions } from '../reactions/Reactions';
 import type { World } from '../World';
 import { longestPlays } from './metricPlays';
@@ -53,7 +53,7 @@ export function sectionsOf(
       entityType: ActivityEntities.Post,
       header: 'Polls',
       viewMoreDisabled: true,
-      posts: quickPostsOf(world, matches, 4),
+      posts: [...(isCurrent ? playableQuickPosts(world, sport) : []), ...quickPostsOf(world, matches, 4)],
     },
     // Yards and feet do not compare.
     {

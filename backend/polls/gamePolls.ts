@@ -105,6 +105,12 @@ export function questionsBefore(match: Match): Question[] {
   return [player, spread, winner];
 }
 
+/** Who wins, with no odds and no wager. */
+export function plainWinner(match: Match): PollDraft {
+  const choices = [match.away, match.home].map(({ team }) => teamChoice(team));
+  return about(match, { kind: 'general', choices }, () => winnerOf(match));
+}
+
 /** The odds follow the score as it stands. */
 export function whoTakesIt(match: Match, homeLead: number): PollDraft {
   const homeChance = 0.5 + 0.3 * Math.tanh(homeLead / (match.closeLead * 2));

@@ -1,9 +1,10 @@
-import { orderBy, uniqBy } from 'es-toolkit';
+import { orderBy, pick, uniqBy } from 'es-toolkit';
 import type { QuickPostRecord } from '../../src/api/records/home';
 import { crestOf } from '../comments/Supporters';
 import { Posts } from '../games/Posts';
 import type { Match } from '../games/simulator/Match';
 import { toPlainText } from '../richText';
+import { seeded } from '../seeded';
 import type { World } from '../World';
 import { Polls } from './Polls';
 
@@ -28,5 +29,20 @@ export function quickPostsOf(world: World, matches: readonly Match[], count: num
       avatarSource: crestOf(home.team),
       commentCount,
       createdAt,
+    }));
+}
+
+/** The trivia, the daily poll and the pool that can be played right now. */
+export function playableQuickPosts(world: World, sport: string): QuickPostRecord[] {
+  const ids: number[] = [seeded.trivias.quick, seeded.polls.daily, seeded.pools.open];
+  return world
+    .of(Posts)
+    .general(sport)
+    .filter(({ id }) => ids.includes(id))
+    .map(({ id, content, ...post }) => ({
+      ...pick(post, ['sport', 'avatarSource', 'commentCount', 'createdAt']),
+      id,
+      postId: id,
+      display: toPlainText(content),
     }));
 }

@@ -6,6 +6,7 @@ import { pollOf } from '../../backend/polls/pollRoutes';
 import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import { found } from '../../backend/server/found';
+import { Trivias } from '../../backend/trivia/Trivias';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
@@ -122,6 +123,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     bearsRefusal: 'It shows the example that it was given.',
     mustBeAnswered: 'The first steps end with their own button.',
   },
+  PayoutInfo: { params: { pool: { id: seeded.pools.open }, isKarma: true } },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
   PlayerBio: {
     params: ({ directory }) => ({
@@ -149,6 +151,13 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   TagSearch: { params: { sport: seeded.sport, playId: seeded.playId } },
   TeamInfo: { params: ({ directory }) => ({ team: withTeamInfo(directory.teamsOf(seeded.sport)[0]) }) },
   TeamSearch: { params: { sport: seeded.sport, showFollowButton: true } },
+  TriviaSummaryModal: {
+    params: (world) => {
+      const triviaId = seeded.trivias.quick;
+      while (!world.of(Trivias).step(triviaId).isFinished);
+      return { triviaId };
+    },
+  },
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserList: {
     params: ({ accounts }) => ({

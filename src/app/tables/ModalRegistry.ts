@@ -110,7 +110,7 @@ export const ModalRegistry = Object.freeze({
   UserList: UserListModal,
   AccountManager: lazily(() => import('@/features/signin'), 'AccountManagerModal'),
   SingleRange: SingleRangeModal,
-  PayoutInfo: standInModal('PayoutInfoModal'),
+  PayoutInfo: lazily(() => import('@/features/polls'), 'PayoutInfoModal'),
   Range: RangeModal,
   PollWager: lazily(() => import('@/features/polls'), 'PollWagerModal'),
   Confirmation: ConfirmationModal,

@@ -8,7 +8,7 @@ import { lazily } from './lazily';
 export const RichContentComponents: Slots['RichContentComponents'] = {
   Poll: lazily(() => import('@/features/polls'), 'Poll', LoadingPoll),
   BattleRoyaleEntry: standInCard('BattleRoyaleEntry'),
-  Pool: standInCard('Pool'),
+  Pool: lazily(() => import('@/features/polls'), 'Pool', LoadingPoll),
   PlayerRatingContest: standInCard('PlayerRatingContest'),
   Bracket: standInCard('Bracket'),
   Trivia: lazily(() => import('@/features/trivia'), 'Trivia', LoadingCard),

@@ -2,6 +2,8 @@ export { PollsScreen } from './lists/PollsScreen';
 export { PollOptionModal } from './options/PollOptionModal';
 export { PollOptionSearchModal } from './options/PollOptionSearchModal';
 export { Poll } from './poll/Poll';
+export { PayoutInfoModal } from './pool/PayoutInfoModal';
+export { Pool } from './pool/Pool';
 export { PollResultItem } from './results/PollResultItem';
 export { PollResultUserList } from './results/PollResultUserList';
 export { ViewPollResultsModal } from './results/ViewPollResultsModal';

@@ -1,0 +1,35 @@
+/** @jest-environment node */
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+import { missesOf, Pools, prizes } from './Pools';
+
+let backend: Backend;
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+});
+afterAll(() => backend.close());
+
+test('a pool takes a full set of picks, charges once, and pays when its last game ends', async () => {
+  const { accounts, schedule } = backend.world;
+  const client = new TestClient(backend);
+  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  const mara = accounts.asked(seeded.users.mara);
+  const karma = mara.user.karma;
+  const pool = backend.world.of(Pools).get(seeded.pools.open);
+  const enter = () => client.send(`PUT /pools/${pool.id}`);
+  expect((await enter()).status).toBe(400);
+
+  for (const { id, draft } of pool.polls)
+    await client.send(`PUT /polls/${id}`, { pollOptionId: draft.choices[0].id });
+  await Promise.all([enter(), enter()]);
+  expect(mara.user.karma).toBe(karma - 100);
+
+  for (const { draft } of pool.polls)
+    schedule.end(schedule.asked({ gameId: Number(draft.gameId), sport: seeded.sport }));
+  const misses = missesOf(pool, mara);
+  // A right pick earns its 10 in a pool too.
+  expect(mara.user.karma).toBe(karma - 100 + (prizes[misses] ?? 0) + (3 - misses) * 10);
+  const { body } = await client.send(`GET /pools/${pool.id}`);
+  expect(body).toMatchObject({ pool: { isOpen: false }, entry: { isSettled: true } });
+});
