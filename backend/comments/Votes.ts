@@ -28,7 +28,15 @@ export class Votes {
     const account = this.world.accounts.get(comment.userId);
     if (change && account && account !== voter) {
       const { game } = sceneOf(this.world, subject);
-      this.world.of(Karma).book({ account, amount: change, type: KarmaTypes.Comment, gameId: game?.id });
+      const source = {
+        ...subject,
+        sport: game?.sport ?? subject.sport,
+        commentId: comment.id,
+        groupId: comment.groupId,
+      };
+      this.world
+        .of(Karma)
+        .book({ account, amount: change, type: KarmaTypes.Comment, gameId: game?.id, source });
     }
   }
 

@@ -13,7 +13,7 @@ const meme = (name: string, id: string, ...layers: Layer[]): MemeEmojiRecord & {
 });
 
 /** Raise it with each change of the list: clients then load it again. */
-export const memeEmojiVersion = 1;
+export const memeEmojiVersion = 2;
 
 export const memes = [
   meme(dub.name, dub.id, { line: 'M5 8l6 21 7-16 7 16 6-21', color: '#2fb457' }),
@@ -27,4 +27,5 @@ export const memes = [
   meme('clutch', '6f2b8c04a7d9413e80a1f5d3c96e7b28', ['🔥', 0, 0, 36], ['⏰', 7, 14, 22]),
   meme('ref', 'e83c51f6b02a49d7a64e9b07c5d2f813', ['🦓', 0, 0, 36], ['❓', 20, 0, 16]),
   meme('bricked', '27a6e9d0f4b3485c9c72d0e8b1f5a364', ['😭', 3, 7, 29], ['🧱', 0, 0, 18]),
+  meme('fam', 'b37d41c10ad31aef3c79a762d269fc47', ['🤗', 0, 4, 32], ['💙', 20, 0, 16]),
 ];

@@ -64,7 +64,13 @@ export function gameSettingsRoutes(route: Route, world: World): void {
       return { success: false, message: 'We could not tell where you are. Please try again.' };
     }
     checkIns.of(account).add(gameId);
-    world.of(Karma).book({ account, amount: checkInKarma, type: KarmaTypes.General, gameId });
+    world.of(Karma).book({
+      account,
+      amount: checkInKarma,
+      type: KarmaTypes.General,
+      gameId,
+      display: 'Checked in at a game',
+    });
     return { success: true, message: `Checked in: ${checkInKarma} karma for you` };
   });
 

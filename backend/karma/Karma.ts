@@ -1,65 +1,65 @@
-import { orderBy } from 'es-toolkit';
-import type { LeaderboardUserRecord } from '../../src/api/records/achievements';
-import type { KarmaTypes } from '../../src/constants/SharedConstants';
-import { type Account, briefRecord } from '../accounts/Account';
+import { KarmaInteractionTypes, KarmaTypes } from '../../src/constants/SharedConstants';
+import type { Account } from '../accounts/Account';
+import { isPastGame } from '../games/gameIds';
 import type { Match } from '../games/simulator/Match';
+import { sportsDayOf } from '../games/sportsDay';
 import type { World } from '../World';
-import { earlierKarmaIn } from './seedKarma';
-
-export interface KarmaEntry {
-  account: Account;
-  amount: number;
-  type: KarmaTypes;
-  /** The game in which it was earned. */
-  gameId?: number;
-  /** The poll in which it was won or lost. */
-  pollId?: number;
-  /** What it was for, where no game or poll tells. */
-  display?: string;
-  createdAt: string;
-}
-
-export interface Standing extends LeaderboardUserRecord {
-  amount: number;
-}
+import { type Booking, type KarmaEntry, occasionOf } from './KarmaEntry';
+import { begunGames, crowdKarmaIn, type PastGame, seedKarma } from './seedKarma';
+import { type Standing, standingsOf } from './standingsOf';
 
 /** The one ledger of karma: whatever gives or takes some books here, and every board is added up from it. */
 export class Karma {
   private readonly world: World;
-  private readonly entries: KarmaEntry[] = [];
-  private readonly seededGameIds = new Set<number>();
+  private readonly booked: KarmaEntry[] = [];
+  private readonly begunAtStart: PastGame[];
+  private readonly crowdedGameIds: Set<number | undefined>;
+  private readonly watched = new Set<string>();
+  private past?: KarmaEntry[];
 
   constructor(world: World) {
     this.world = world;
+    this.begunAtStart = begunGames(world);
+    this.crowdedGameIds = new Set(this.begunAtStart.map(({ gameId }) => gameId));
+  }
+
+  /** A person's entries add up to their karma. The past is made up when it is first asked for. */
+  get entries(): KarmaEntry[] {
+    const { world, booked } = this;
+    this.past ??= seedKarma(world, this.begunAtStart, booked);
+    const present = new Set(world.accounts.all);
+    return this.past.concat(booked).filter(({ account }) => present.has(account));
   }
 
   /** Every device of the person hears of the new total. */
-  book(entry: Omit<KarmaEntry, 'createdAt'>): void {
-    const { account, amount } = entry;
-    this.entries.push({ ...entry, createdAt: new Date().toISOString() });
-    this.world.accounts.change({ account }, { karma: account.user.karma + amount });
+  book(booking: Booking): void {
+    const { account, amount, gameId } = booking;
+    const now = new Date();
+    const match = gameId ? this.world.schedule.match(gameId) : undefined;
+    const occasion = match && occasionOf(match);
+    this.booked.push({ ...booking, occasion, createdAt: now.toISOString(), day: sportsDayOf(now.getTime()) });
+    if (amount) this.world.accounts.change({ account }, { karma: account.user.karma + amount });
   }
 
-  /** Who has gained by the entries that count, best first. Of two with as much, the first to earn leads. */
+  /** A game counts as watched when its feed is opened while it is live. */
+  watch(account: Account, { game, plays, isOver }: Match): void {
+    const key = `${account.user.id} ${game.id}`;
+    if (isOver || plays.length === 0 || this.watched.has(key)) return;
+    this.watched.add(key);
+    const interactionType = KarmaInteractionTypes.Watch;
+    this.book({ account, amount: 0, type: KarmaTypes.Interact, interactionType, gameId: game.id });
+  }
+
+  /** Who has gained by the entries that count, best first. */
   board(counts: (entry: KarmaEntry) => boolean): Standing[] {
-    const sums = new Map<Account, number>();
-    for (const { account, amount } of this.entries.filter(counts))
-      sums.set(account, (sums.get(account) ?? 0) + amount);
-    const gainers = [...sums].filter(([{ user }, sum]) => sum > 0 && this.world.accounts.get(user.id));
-    return orderBy(gainers, [([, sum]) => sum], ['desc']).map(([account, amount], index) => ({
-      ...briefRecord(account),
-      amount,
-      rank: index + 1,
-      pagedRank: index + 1,
-    }));
+    return standingsOf(this.entries.filter(counts));
   }
 
   boardOf(match: Match): Standing[] {
     const { id } = match.game;
-    if (match.plays.length > 0 && !this.seededGameIds.has(id)) {
-      this.seededGameIds.add(id);
-      // The totals that people start with hold these already.
-      this.entries.unshift(...earlierKarmaIn(this.world, match));
+    if (match.plays.length > 0 && !isPastGame(id) && !this.crowdedGameIds.has(id)) {
+      this.crowdedGameIds.add(id);
+      for (const booking of crowdKarmaIn(this.world, id)) this.book(booking);
     }
     return this.board(({ gameId }) => gameId === id);
   }

@@ -3,8 +3,11 @@ import type { GameCompeteInfo } from '../../src/api/records/games';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { boardRoutes } from './boardRoutes';
 import { GamePrizes, prizes } from './GamePrizes';
+import { historyRoutes } from './historyRoutes';
 import { Karma } from './Karma';
+import { recordRoutes } from './recordRoutes';
 
 const pageSize = 25;
 
@@ -39,6 +42,6 @@ function gameBoardRoutes(route: Route, world: World): void {
 }
 
 export const karmaDomain: Domain = {
-  routes: [gameBoardRoutes],
+  routes: [gameBoardRoutes, boardRoutes, historyRoutes, recordRoutes],
   tick: (world) => world.of(GamePrizes).payEnded(),
 };

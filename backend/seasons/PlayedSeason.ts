@@ -32,6 +32,9 @@ const firstPlayoffNumber = 500;
 const numbersPerSeries = 10;
 const hourMs = 3_600_000;
 
+export const startOf = ({ id, day }: Pick<Fixture, 'id' | 'day'>) =>
+  Date.parse(`${day}T17:00:00Z`) + (id % 5) * 1.5 * hourMs;
+
 /**
  * What was played of one season before the backend started. A game follows from the seed and its id alone, so only
  * results are kept, and its plays are played over when somebody opens it.
@@ -68,6 +71,11 @@ export class PlayedSeason {
       return resultOf(this.play(fixture));
     });
   });
+
+  /** Oldest first. Known without playing them. */
+  get regularFixtures(): Fixture[] {
+    return this.fixtures.filter(({ seasonType }) => seasonType === SeasonTypes.RegularSeason);
+  }
 
   gameIdsOn(day: string, teamId?: number): number[] {
     const { teams = 1, bestOf = 0 } = this.league.playoffs ?? {};
@@ -123,7 +131,7 @@ export class PlayedSeason {
   private play({ id, day, home, away, seasonType }: Fixture): Match {
     const { directory, seed, firstDay } = this.setup;
     const pairing = { id, day, home: directory.sideOf(home), away: directory.sideOf(away) };
-    const start = Date.parse(`${day}T17:00:00Z`) + (id % 5) * 1.5 * hourMs;
+    const start = startOf({ id, day });
     const season = Number(firstDay.slice(0, 4)) - this.yearsBack;
     const random = new Random(hashOf(`${seed} ${id}`));
     for (;;) {

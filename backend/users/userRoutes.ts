@@ -11,6 +11,7 @@ import type {
   UserWithSkins,
 } from '../../src/api/records/users';
 import { SportTypes, type UserProfileSectionTypes } from '../../src/constants/SharedConstants';
+import { Records } from '../karma/Records';
 import { toRichText } from '../richText';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -40,7 +41,8 @@ export function userRoutes(route: Route, world: World): void {
 
   route('GET /user/:userName', ({ params: { userName } }): UserWithSkins => {
     const account = accounts.findByName(userName) ?? accounts.asked(userName);
-    return { user: omit(account.user, ownFields), skins: skins.of(account) };
+    const user = { ...omit(account.user, ownFields), ...world.of(Records).figuresOf(account) };
+    return { user, skins: skins.of(account) };
   });
 
   for (const path of ['search', 'searchmentions']) {

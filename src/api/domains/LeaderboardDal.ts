@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { LeaderboardUserRecord } from '@/api/records/achievements';
+import type { RankedUsersPage } from '@/api/records/achievements';
 import type { Id, Season } from '@/api/records/common';
 import type { LeaderboardCategory } from '@/api/records/standings';
 import { pick } from '@/api/tools/pick';
@@ -27,14 +27,12 @@ export class LeaderboardDal extends DalBase {
     before?: number | null;
   }) => {
     const { sport, season, type, typeValue, before, visibility } = args;
-    const body = await this.Get<{
-      users: LeaderboardUserRecord[];
-      userRank: number | null;
-      userAmount?: number;
-      description?: string | null;
-    }>(path`/leaderboard/${sport}/season/${season}/type/${type}/typevalue/${typeValue}`, {
-      params: { before, visibility },
-    });
+    const body = await this.Get<RankedUsersPage>(
+      path`/leaderboard/${sport}/season/${season}/type/${type}/typevalue/${typeValue}`,
+      {
+        params: { before, visibility },
+      },
+    );
     return pick(body, 'users', 'userRank', 'userAmount', 'description');
   };
 }

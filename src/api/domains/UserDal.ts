@@ -10,10 +10,10 @@ import type {
   KarmaStats,
   LeaderboardPage,
   LeaderboardTrophyRecord,
-  LeaderboardUserRecord,
   PlayerTrophyCounts,
   PlayerTrophyRecord,
   RankedDayRecord,
+  RankedUsersPage,
   SeasonPollWins,
   TeamPollRecord,
   TeamViewsRecord,
@@ -500,7 +500,7 @@ export class UserDal extends DalBase {
     return items;
   };
 
-  GetKarmaFeed = async ({ userId, before }: { userId: Id; before?: Id | null }) => {
+  GetKarmaFeed = async ({ userId, before }: { userId?: Id; before?: Id | null }) => {
     const body = await this.Get<{ items: KarmaEventRecord[]; stats: KarmaStats }>(
       path`/user/${userId}/karmafeed`,
       { params: { before } },
@@ -517,12 +517,7 @@ export class UserDal extends DalBase {
 
   GetKarmaRanks = async (args: { type: string; before?: number | null; day?: string | null }) => {
     const { type, before, day } = args;
-    const body = await this.Get<{
-      users: LeaderboardUserRecord[];
-      userRank: number | null;
-      userAmount: number;
-      description: string | null;
-    }>(path`/userkarmaranks/${type}`, { params: { before, day } });
+    const body = await this.Get<RankedUsersPage>(path`/userkarmaranks/${type}`, { params: { before, day } });
     return pick(body, 'users', 'userRank', 'userAmount', 'description');
   };
 

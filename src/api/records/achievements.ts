@@ -48,7 +48,7 @@ export interface LeaderboardTrophyRecord {
   id: Id;
   type: KarmaLeaderboardTypes;
   /** Which period of the type, such as a week's number. */
-  typeValue: Id;
+  typeValue?: Id | null;
   /** From 1. */
   rank: number;
   sport: SportTypes;
@@ -94,6 +94,14 @@ export interface LeaderboardInfo {
 export interface LeaderboardPage {
   users: LeaderboardUserRecord[];
   info: LeaderboardInfo;
+}
+
+/** A page of a board that is asked for by `pagedRank`, with where the signed-in user stands. */
+export interface RankedUsersPage {
+  users: LeaderboardUserRecord[];
+  userRank?: number | null;
+  userAmount?: number;
+  description?: string | null;
 }
 
 /** Something that changed a user's karma. */

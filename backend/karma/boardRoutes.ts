@@ -1,0 +1,64 @@
+import type { RankedUsersPage } from '../../src/api/records/achievements';
+import type { LeaderboardCategory } from '../../src/api/records/standings';
+import type { SportTypes } from '../../src/constants/SharedConstants';
+import type { Account } from '../accounts/Account';
+import { hashOf, Random } from '../Random';
+import { pageAfter } from '../seasons/pageAfter';
+import { Seasons } from '../seasons/Seasons';
+import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
+import type { World } from '../World';
+import { Karma } from './Karma';
+import { type Counts, categoriesOf, recentPeriods, seasonPeriod } from './periods';
+import { crowdOf } from './seedKarma';
+import { type Standing, standingOf, standingsOf } from './standingsOf';
+
+function pageOf(
+  board: Standing[],
+  viewer: Account | null | undefined,
+  before: string | undefined,
+): RankedUsersPage {
+  const own = standingOf(board, viewer);
+  return { users: pageAfter(board, before), userRank: own?.rank ?? null, userAmount: own?.amount };
+}
+
+export function boardRoutes(route: Route, world: World): void {
+  const karma = world.of(Karma);
+
+  route('GET /leaderboard/:sport/categories', ({ params }): { categories: LeaderboardCategory[] } => ({
+    categories: categoriesOf(world, params.sport as SportTypes),
+  }));
+
+  route(
+    'GET /leaderboard/:sport/season/:season/type/:type/typevalue/:typeValue',
+    ({ params: { sport, season, type, typeValue }, query, viewer }): RankedUsersPage => {
+      const year = world.of(Seasons).yearOf(season);
+      const board = karma.board(seasonPeriod(world, sport as SportTypes, year, type, Number(typeValue)));
+      return { ...pageOf(board, viewer, query.before), description: "Karma earned in this sport's games" };
+    },
+  );
+
+  route('GET /userkarmaranks/:type', ({ params: { type }, query, viewer }): RankedUsersPage => {
+    if (query.day && Number.isNaN(Date.parse(query.day))) throw new Refusal(400, 'That is no day.');
+    const counts: Counts | undefined = new Map(Object.entries(recentPeriods(query.day || undefined))).get(
+      type,
+    );
+    if (!counts) throw new Refusal(404, `There is no ${type} leaderboard`);
+    const description = type === 'overall' ? null : 'Days turn at 7 AM Eastern';
+    return { ...pageOf(karma.board(counts), viewer, query.before), description };
+  });
+
+  // The crowd holds no cards, so its scores are drawn by lot, always alike.
+  route(
+    'GET /collecting/:sport/season/:season/category/:categoryId/leaderboard',
+    ({ params, query, viewer }): Omit<RankedUsersPage, 'userAmount'> & { userScore?: number } => {
+      const category = [params.sport, params.season, params.categoryId, query.entityType].join();
+      const scores = [...new Set([...crowdOf(world), ...world.accounts.all])].map((account) => {
+        const luck = new Random(hashOf(`${category} ${account.user.userName}`)).next();
+        return { account, amount: account.user.karma > 1000 ? Math.floor(luck ** 3 * 4000) : 0 };
+      });
+      const { userAmount, ...page } = pageOf(standingsOf(scores), viewer, query.before);
+      return { ...page, userScore: userAmount, description: 'By the score of the cards in this category' };
+    },
+  );
+}

@@ -1,0 +1,101 @@
+/** @jest-environment node */
+import { sumBy } from 'es-toolkit';
+import { KarmaTypes } from '../../src/constants/SharedConstants';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+import { Karma } from './Karma';
+import { categoriesOf, seasonPeriod } from './periods';
+
+let backend: Backend;
+let mara: TestClient;
+
+const { mara: userId } = seeded.users;
+const get = async (address: string) => (await mara.send(`GET ${address}`)).body;
+
+type Row = Record<string, number>;
+
+/** All pages of a list. */
+async function all(address: string, field: string, cursorOf: (rows: Row[]) => string): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (let page = (await get(address))[field]; page.length > 0; ) {
+    rows.push(...page);
+    page = (await get(`${address}?${cursorOf(rows)}`))[field];
+  }
+  return rows;
+}
+
+const after = (field: string) => (rows: Row[]) =>
+  `before=${encodeURIComponent(rows[rows.length - 1][field])}`;
+const totalOf = (rows: Row[]) => sumBy(rows, ({ amount }) => amount);
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  mara = new TestClient(backend);
+  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+});
+afterAll(() => backend.close());
+
+test('the history adds up to the total, also with what was booked before anybody asked', async () => {
+  const { world } = backend;
+  const account = world.accounts.asked(userId);
+  world.of(Karma).book({ account, amount: 500, type: KarmaTypes.Poll, gameId: seeded.liveGame.gameId });
+
+  const events = await all(`/user/${userId}/karmafeed`, 'items', after('id'));
+  expect(totalOf(events)).toBe(1780);
+  expect(events[0]).toMatchObject({
+    type: 'Poll',
+    additionalInfo: { entities: expect.arrayContaining([expect.objectContaining(seeded.liveGame)]) },
+  });
+
+  const { stats } = await get(`/user/${userId}/karmafeed`);
+  expect(await get('/userkarmaranks/overall')).toMatchObject({ userRank: stats.karmaRank, userAmount: 1780 });
+  expect(await get('/userkarmaranks/week')).toMatchObject({
+    userRank: stats.karmaWeekRank,
+    userAmount: stats.karmaWeekDelta,
+  });
+});
+
+test("every board of a sport has people, and a season's weeks and months each add up to it", async () => {
+  const { categories } = await get('/leaderboard/NBA/categories');
+  const sums: Row = {};
+  for (const { season, type, typeValues } of categories) {
+    for (const value of typeValues) {
+      const board = await get(`/leaderboard/NBA/season/${season}/type/${type}/typevalue/${value}`);
+      expect(board.users.length).toBeGreaterThan(0);
+    }
+  }
+  const { world } = backend;
+  const [season] = world.schedule.archive.years;
+  for (const { type, typeValues } of categoriesOf(world, seeded.sport).filter(
+    (each) => each.season === season,
+  )) {
+    const entries = typeValues.flatMap((value) =>
+      world.of(Karma).entries.filter(seasonPeriod(world, seeded.sport, season, type, Number(value))),
+    );
+    sums[type] = sumBy(entries, ({ amount }) => amount);
+  }
+  expect(sums).toEqual({ Weekly: sums.Season, Monthly: sums.Season, Season: sums.Season });
+});
+
+test("a profile's figures are those of the lists behind them, and a game is watched once", async () => {
+  const before = (await get('/user/mara')).user.gameViews;
+  const { gameId, sport } = seeded.games.NHL.live;
+  await get(`/games/${gameId}/sport/${sport}/feed`);
+  await get(`/games/${gameId}/sport/${sport}/feed`);
+  const { user } = await get('/user/mara');
+  const days = await all(`/rankeddays/${userId}`, 'days', ({ length }) => `start=${length}`);
+
+  expect(user.gameViews - before).toBe(1);
+  expect(user).toMatchObject({
+    gameViews: (await get('/gameviewleaderboard')).info.karma,
+    pollWins: (await get(`/user/${userId}/pollrecords`)).overallWins,
+    commentKarma: totalOf(await all(`/user/${userId}/commentkarmafeed`, 'items', after('id'))),
+    gamesTopTen: (await all(`/rankedgames/${userId}`, 'games', after('addedAt'))).length,
+    daysTopHundred: days.length,
+  });
+  expect(await get(`/userkarmaranks/day?day=${days[0].day}`)).toMatchObject({
+    userRank: days[0].rank,
+    userAmount: days[0].amount,
+  });
+});
