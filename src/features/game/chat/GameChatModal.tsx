@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
-import { AuthStore } from '@/core/accounts/AuthStore';
-import { ProductStore } from '@/core/stores/ProductStore';
+import { showIntroOnce } from '@/core/stores/showIntroOnce';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { GameScoreCondensedDisplay } from '@/features/game/header/GameScoreCondensedDisplay';
 import type { GameModel } from '@/models/GameModel';
@@ -22,15 +21,7 @@ interface GameChatModalProps extends ModalProps {
   autoFocus?: boolean;
 }
 
-const IntroKey = 'comments';
 const PickAheadMs = 2 * 24 * 3_600_000;
-
-/** Once on each device. */
-async function showIntro() {
-  if (!AuthStore.UserId || ProductStore.IntroFlags[IntroKey]) return;
-  await ProductStore.GoToHelpUrl(IntroKey, true);
-  ProductStore.SetIntroFlag(IntroKey);
-}
 
 function canPickSide({ isTournament, isScheduled, isInProgress, dateTime }: GameModel) {
   if (isTournament || !(isScheduled || isInProgress)) return false;
@@ -42,7 +33,7 @@ export const GameChatModal = observer(function GameChatModal(props: GameChatModa
   const { gameId, sport, groupId, autoFocus, onClose } = props;
   const [section, setSection] = useState<EntityCommentsWrapper | null>(null);
   const game = GameStore.GetGame({ gameId, sport });
-  useEffect(() => void showIntro(), []);
+  useEffect(() => void showIntroOnce('comments'), []);
   return (
     <View style={styles.sheet}>
       <View

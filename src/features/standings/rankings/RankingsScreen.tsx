@@ -6,12 +6,11 @@ import { Api } from '@/api/Api';
 import type { OptionRecord, Season } from '@/api/records/common';
 import type { RankingInfo, RankingItem } from '@/api/records/standings';
 import { RankingEntities, RankingTypes, type SportTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { ProductStore } from '@/core/stores/ProductStore';
+import { showIntroOnce } from '@/core/stores/showIntroOnce';
 import { hasFeaturesFor } from '@/features/standings/hasFeaturesFor';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { PositionSelector } from '@/shared/stats/PositionSelector';
@@ -22,15 +21,6 @@ import { Tabs } from '@/ui/tabs/Tabs';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { RankingList } from './RankingList';
-
-const IntroFlag = 'rankings';
-
-/** Once on each device. */
-async function showIntro() {
-  if (!AuthStore.UserId || ProductStore.IntroFlags[IntroFlag]) return;
-  await ProductStore.GoToHelpUrl('kivoRankings', true);
-  ProductStore.SetIntroFlag(IntroFlag);
-}
 
 /** The first page says which seasons, positions and tabs there are. From then on each tab pages for itself. */
 @FetchEnabled
@@ -75,7 +65,7 @@ export class RankingsScreen extends ScreenComponent<ScreenProps<'Rankings'>> {
   };
 
   override componentDidMount() {
-    showIntro();
+    showIntroOnce('rankings', 'kivoRankings');
   }
 
   private get filters() {
