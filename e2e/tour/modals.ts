@@ -1,5 +1,6 @@
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
+import { Records } from '../../backend/karma/Records';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
 import { Performances } from '../../backend/performances/Performances';
 import { pollOf } from '../../backend/polls/pollRoutes';
@@ -21,6 +22,11 @@ import { thread } from './thread';
 
 const teamOptions = ({ directory }: World) =>
   directory.teamsOf(seeded.sport).map(({ id, name = '' }) => ({ id, label: name }));
+
+function profileOfMara(world: World) {
+  const account = world.accounts.asked(seeded.users.mara);
+  return { user: { ...account.user, ...world.of(Records).figuresOf(account) } };
+}
 
 const listPoll = (world: World) => pollOf(world, seeded.polls.list).record;
 
@@ -75,6 +81,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     bearsRefusal: 'The memes at hand serve.',
   },
   FavoriteEmojiSelector: {},
+  KarmaRank: { params: { type: 'week' } },
   PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
   PollOptionSearch: { params: { pollId: seeded.polls.search } },
   PollWager: {
@@ -158,13 +165,19 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       return { triviaId };
     },
   },
+  Unlockables: {},
   UserChecklist: { params: { checklistKey: 'welcome' } },
+  UserGameViews: { params: profileOfMara },
   UserList: {
     params: ({ accounts }) => ({
       users: accounts.all.slice(0, 3).map(({ user }) => user),
       options: [{ value: 'remove', icon: 'close' }],
     }),
   },
+  UserPollRecords: { params: profileOfMara },
+  UserRankedDays: { params: { userId: seeded.users.mara, userName: 'mara' } },
+  UserRankedGames: { params: { userId: seeded.users.mara, userName: 'mara' } },
+  UserUpvotes: { params: profileOfMara },
   ViewPollResults: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId } },
   WheelPicker: {
     params: (world) => ({

@@ -17,6 +17,15 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   AuthCodeConfirmation: { params: { userName: 'nova', resetDisplay: 'nova@kivo.example', type: 'email' } },
   Awards: { params: { sport: seeded.sport, awardKey: 'allStar', awardLabel: 'All-Star' } },
   BaseballScorebook: { params: seeded.games.MLB.final },
+  CollectingCategoryLeaderboard: {
+    params: ({ schedule }) => ({
+      sport: seeded.sport,
+      season: schedule.archive.years[0],
+      entityType: 'Player',
+      collectingCategoryId: 1,
+      label: 'Plays',
+    }),
+  },
   Comment: { params: thread },
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },
@@ -33,6 +42,12 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
   Home: {},
   IntelliSearch: { params: { searchId: seeded.searchId } },
+  KarmaFeed: { params: { type: 'karma', userId: seeded.users.mara, userName: 'mara', karma: 1280 } },
+  KarmaLeaderboard: {
+    // A member's first visit opens the help page over it.
+    user: null,
+    params: { sport: seeded.sport },
+  },
   Login: {},
   MainMenu: { bearsRefusal: 'It does without the links.' },
   News: { params: { newsId: String(seeded.news.general), sport: seeded.sport } },

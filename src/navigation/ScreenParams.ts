@@ -102,7 +102,7 @@ export interface ScreenParams {
   KarmaLeaderboard: {
     sport?: SportTypes;
     season?: Season;
-    typeValue?: number;
+    typeValue?: Id | null;
     leaderboardType?: KarmaLeaderboardTypes;
   };
   StatLeaders: {
@@ -168,7 +168,7 @@ export interface ScreenParams {
   NotificationEntity: { category: SportTypes; breakout: ActivityEntities; entityId: Id; header?: string };
   UserPassEntity: { entityType?: ActivityEntities; entityId?: Id; sport?: SportTypes; season?: Season };
   UserPassViewer: { userPassId: Id; entityType?: ActivityEntities };
-  KarmaFeed: { type?: 'karma'; karma?: number; userName?: string; userId?: Id };
+  KarmaFeed: { type?: 'karma' | 'commentKarma'; karma?: number; userName?: string; userId?: Id };
   UserVirtualCurrency: { userName?: string };
   Comment: {
     entityId: Id;
@@ -199,10 +199,10 @@ export interface ScreenParams {
   UserCardPulls: undefined;
   UserCardHistoricalEarnings: undefined;
   CollectingCategoryLeaderboard: {
-    sport?: SportTypes;
-    season?: Season;
-    entityType?: ActivityEntities;
-    collectingCategoryId?: Id;
+    sport: SportTypes;
+    season: Season;
+    entityType: ActivityEntities;
+    collectingCategoryId: Id;
     label?: string;
   };
   EntityCardViewer: { cardId: Id };

@@ -4,8 +4,10 @@ import { standInRow } from './StandInRow';
 
 const contests = () => import('@/shared/contests');
 const entities = () => import('@/features/entities');
+const karma = () => import('@/features/karma');
 const performances = () => import('@/shared/performances');
 const plays = () => import('@/shared/plays');
+const trophies = () => import('@/features/trophies');
 
 /** The component of each type of feed row that belongs to a feature. */
 export const FeedRows: Slots['FeedRows'] = {
@@ -13,7 +15,7 @@ export const FeedRows: Slots['FeedRows'] = {
   ActivityHeader: standInRow('ActivityFeedHeader'),
   AlbumContent: standInRow('AlbumContentItem'),
   AlbumContentList: standInRow('AlbumContentListItem'),
-  BrawlTrophyListItem: standInRow('BrawlTrophyListItem'),
+  BrawlTrophyListItem: lazyRow(trophies, 'BrawlTrophyListItem'),
   Countdown: lazyRow(() => import('@/ui/text/CountdownDisplay'), 'CountdownDisplay'),
   EntityPassListItem: standInRow('EntityPassListItem'),
   FollowEntity: lazyRow(() => import('@/shared/people'), 'FollowEntityItem'),
@@ -23,7 +25,7 @@ export const FeedRows: Slots['FeedRows'] = {
   Games: lazyRow(() => import('@/shared/games'), 'GamesItem'),
   GroupListItem: standInRow('GroupListItem'),
   Header: lazyRow(plays, 'Timing'),
-  LeaderboardTrophyListItem: standInRow('LeaderboardTrophyListItem'),
+  LeaderboardTrophyListItem: lazyRow(trophies, 'LeaderboardTrophyListItem'),
   LeaderboardUserItem: lazyRow(() => import('@/shared/leaderboards'), 'LeaderboardUserItem'),
   MessageChannel: standInRow('MessageChannelItem'),
   MetricPlay: lazyRow(plays, 'MetricPlay'),
@@ -37,13 +39,13 @@ export const FeedRows: Slots['FeedRows'] = {
   PlayerRatingContestFeedItem: lazyRow(contests, 'PlayerRatingContestFeedItem'),
   PlayerRatingLineupItem: lazyRow(contests, 'PlayerRatingLineupItem'),
   PlayerSeasonStats: lazyRow(entities, 'PlayerSeasonStats'),
-  PlayerTrophyCaseItem: standInRow('PlayerTrophyCaseItem'),
-  PlayerTrophyListItem: standInRow('PlayerTrophyListItem'),
+  PlayerTrophyCaseItem: lazyRow(trophies, 'PlayerTrophyCaseItem'),
+  PlayerTrophyListItem: lazyRow(trophies, 'PlayerTrophyListItem'),
   PollResult: lazyRow(() => import('@/features/polls'), 'PollResultItem'),
   Post: lazyRow(() => import('@/shared/posts'), 'FeedPost'),
   ProfileSkinListItem: standInRow('ProfileSkinListItem'),
-  RankedUserDayItem: standInRow('RankedUserDayItem'),
-  RankedUserGameItem: standInRow('RankedUserGameItem'),
+  RankedUserDayItem: lazyRow(karma, 'RankedUserDayItem'),
+  RankedUserGameItem: lazyRow(karma, 'RankedUserGameItem'),
   TeamBoxScore: lazyRow(performances, 'TeamPerformance'),
   TeamSeasonStats: lazyRow(entities, 'TeamSeasonStats'),
   Timeout: lazyRow(plays, 'Timeout'),

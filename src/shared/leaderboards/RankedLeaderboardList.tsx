@@ -6,6 +6,7 @@ import { clipped } from '@/platform/clipped';
 import { isOnPodium } from '@/shared/stats/RankedItem';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
+import type { RowInfo } from '@/ui/lists/listProps';
 import { type ListOptions, RecyclerListView } from '@/ui/lists/RecyclerListView';
 import { KivoText } from '@/ui/text/KivoText';
 import { KarmaCurrentUserRank } from './KarmaCurrentUserRank';
@@ -23,6 +24,8 @@ interface RankedLeaderboardListProps extends ListOptions {
   userAmount?: number | string | null;
   hasEnded?: boolean;
   description?: string | null;
+  /** Shows the amounts as they come. */
+  isFloat?: boolean;
 }
 
 function makeProviders(data: readonly LeaderboardRow[]) {
@@ -37,11 +40,13 @@ function makeProviders(data: readonly LeaderboardRow[]) {
   return { dataProvider, layoutProvider };
 }
 
-const renderRow = (_type: string, { user }: LeaderboardRow) => <LeaderboardUserItem user={user} />;
+const renderRow = (_type: string, { user }: LeaderboardRow, { extra }: RowInfo<boolean>) => (
+  <LeaderboardUserItem user={user} isFloat={extra} />
+);
 
 /** A leaderboard of any length, under the user's own standing. Its holder loads the pages. */
 export function RankedLeaderboardList(props: RankedLeaderboardListProps) {
-  const { items, userRank, userAmount, hasEnded, description, ...options } = props;
+  const { items, userRank, userAmount, hasEnded, description, isFloat = false, ...options } = props;
   const [providers] = useState(() => makeProviders(items ?? []));
   useLayoutEffect(() => void providers.dataProvider.SetData(items ?? []), [providers, items]);
   return (
@@ -56,6 +61,7 @@ export function RankedLeaderboardList(props: RankedLeaderboardListProps) {
           rank={userRank}
           amount={userAmount}
           hasEnded={hasEnded}
+          isFloat={isFloat}
           style={Boolean(description) && styles.underDescription}
         />
       ) : null}
@@ -64,6 +70,7 @@ export function RankedLeaderboardList(props: RankedLeaderboardListProps) {
           contentContainerStyle={userRank ? styles.rowsUnderPill : styles.rows}
           {...options}
           {...providers}
+          extra={isFloat}
           rowRenderer={renderRow}
         />
       ) : null}

@@ -1,8 +1,15 @@
-import type { LeaderboardUserRecord } from '@/api/records/achievements';
+import type {
+  BrawlTrophyRecord,
+  LeaderboardTrophyRecord,
+  LeaderboardUserRecord,
+  PlayerTrophyRecord,
+  RankedDayRecord,
+} from '@/api/records/achievements';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
+import type { RankedGame } from '@/api/records/games';
 import type { NewsRecord } from '@/api/records/news';
 import type { PollResultRecord } from '@/api/records/polls';
 import type {
@@ -63,7 +70,7 @@ export interface FeedItemFields {
   AlbumContent: OpenFields;
   AlbumContentList: OpenFields;
   BarChartItem: { header?: string | null; data?: BarChartRecord['data'] | null };
-  BrawlTrophyListItem: OpenFields;
+  BrawlTrophyListItem: { trophy: BrawlTrophyRecord };
   Countdown: { dateTime: Timestamp; preText?: string; postText?: string };
   Empty: EmptyStateProps;
   EntityPassListItem: OpenFields;
@@ -81,7 +88,7 @@ export interface FeedItemFields {
   GeneralListItem: { label: string; onPress?: () => unknown };
   GroupListItem: OpenFields;
   Header: TimingFields;
-  LeaderboardTrophyListItem: OpenFields;
+  LeaderboardTrophyListItem: { trophy: LeaderboardTrophyRecord };
   LeaderboardUserItem: {
     user: LeaderboardUserRecord;
     rankDetail?: string;
@@ -106,13 +113,13 @@ export interface FeedItemFields {
     playerId: Id;
     careerStatsInfo?: PlayerStatsInfo | null;
   };
-  PlayerTrophyCaseItem: OpenFields;
-  PlayerTrophyListItem: OpenFields;
+  PlayerTrophyCaseItem: { trophy: PlayerTrophyRecord; player: PlayerRecord };
+  PlayerTrophyListItem: { trophy: PlayerTrophyRecord };
   PollResult: { result: PollResultRecord; pollId: Id; isWinning?: boolean; isSelected?: boolean };
   Post: { post: PostModel; createdAt?: Timestamp; showGame?: boolean };
   ProfileSkinListItem: OpenFields;
-  RankedUserDayItem: OpenFields;
-  RankedUserGameItem: OpenFields;
+  RankedUserDayItem: RankedDayRecord;
+  RankedUserGameItem: RankedGame;
   Spacing: { height: number };
   TeamBoxScore: { teamBoxScore: TeamBoxScoreModel };
   TeamSeasonStats: SeasonStatsFields<TeamStatsInfo> & { statsInfo: TeamStatsInfo; teamName?: string };

@@ -1,0 +1,12 @@
+export { CollectingCategoryLeaderboardScreen } from './boards/CollectingCategoryLeaderboardScreen';
+export { KarmaLeaderboardScreen } from './boards/KarmaLeaderboardScreen';
+export { KarmaRankModal } from './boards/KarmaRankModal';
+export { KarmaFeedScreen } from './history/KarmaFeedScreen';
+export { RankedUserDayItem } from './ranked/RankedUserDayItem';
+export { RankedUserGameItem } from './ranked/RankedUserGameItem';
+export { UserRankedDaysModal } from './ranked/UserRankedDaysModal';
+export { UserRankedGamesModal } from './ranked/UserRankedGamesModal';
+export { UserGameViewModal } from './records/UserGameViewModal';
+export { UserPollRecordModal } from './records/UserPollRecordModal';
+export { UserUpvotesModal } from './records/UserUpvotesModal';
+export { UnlockablesModal } from './UnlockablesModal';

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StringTools } from '@/core/tools/StringTools';
+import { RankedItem } from '@/shared/stats/RankedItem';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+interface PlacingRowProps {
+  rank: number;
+  amount: number;
+  onPress: () => unknown;
+  /** Where it was reached. */
+  children: ReactNode;
+}
+
+/** A place that a person reached, with the karma that it took. The podium is no higher than the rest. */
+export function PlacingRow({ rank, amount, onPress, children }: PlacingRowProps) {
+  return (
+    <RankedItem
+      rank={StringTools.GetNumberWithOrdinal(rank)}
+      rankValue={rank}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={styles.middle}>{children}</View>
+      <KivoText bold>{StringTools.AddCommaToInteger(amount)}</KivoText>
+    </RankedItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 48 },
+  middle: { ...StyleConstants.Row, flex: 1, gap: 8, marginLeft: 8, marginRight: 6 },
+});

@@ -1,0 +1,4 @@
+export { BrawlTrophyListItem } from './BrawlTrophyListItem';
+export { LeaderboardTrophyListItem } from './LeaderboardTrophyListItem';
+export { PlayerTrophyCaseItem } from './PlayerTrophyCaseItem';
+export { PlayerTrophyListItem } from './PlayerTrophyListItem';
