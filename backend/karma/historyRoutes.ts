@@ -2,6 +2,7 @@ import { groupBy, orderBy, sumBy } from 'es-toolkit';
 import type { KarmaEntityRecord, KarmaEventRecord, KarmaStats } from '../../src/api/records/achievements';
 import { ActivityEntities, KarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { Posts } from '../games/Posts';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Karma } from './Karma';
@@ -13,24 +14,26 @@ const pageSize = 30;
 
 const totalOf = (entries: readonly KarmaEntry[]) => sumBy(entries, ({ amount }) => amount);
 
-function entitiesOf(entries: readonly KarmaEntry[]): KarmaEntityRecord[] {
+/** A poll has the id of its post, if it has one. */
+function sourceOf(world: World, { source, pollId, gameId, occasion }: KarmaEntry): KarmaEntry['source'] {
+  if (source) return source;
+  const sport = occasion?.sport;
+  if (pollId && world.of(Posts).find(pollId))
+    return { entityType: ActivityEntities.Post, entityId: pollId, postId: pollId, sport };
+  return gameId ? { entityType: ActivityEntities.Game, entityId: gameId, gameId, sport } : undefined;
+}
+
+function entitiesOf(world: World, entries: readonly KarmaEntry[]): KarmaEntityRecord[] {
   const bySource = groupBy(entries, ({ source, pollId, gameId }) => JSON.stringify([source, pollId, gameId]));
   return Object.values(bySource).flatMap((ofOne) => {
-    const [{ source, gameId, occasion }] = ofOne;
-    const game = gameId && {
-      entityType: ActivityEntities.Game,
-      entityId: gameId,
-      gameId,
-      sport: occasion?.sport,
-    };
-    const entity = source ?? game;
+    const entity = sourceOf(world, ofOne[0]);
     const amount = totalOf(ofOne);
     return entity && amount ? [{ ...entity, amount }] : [];
   });
 }
 
 /** Newest first. What a day brought of one kind is one event; a poll's gains and losses stand apart. */
-function eventsOf(entries: readonly KarmaEntry[]): KarmaEventRecord[] {
+function eventsOf(world: World, entries: readonly KarmaEntry[]): KarmaEventRecord[] {
   const kinds = groupBy(
     entries.filter(({ amount }) => amount),
     ({ day, type, interactionType, display, amount }) =>
@@ -39,7 +42,7 @@ function eventsOf(entries: readonly KarmaEntry[]): KarmaEventRecord[] {
   const events = Object.entries(kinds).map(([id, ofKind]) => {
     const newestFirst = orderBy(ofKind, ['createdAt'], ['desc']);
     const [{ type, interactionType, display, createdAt }] = newestFirst;
-    const additionalInfo = { display, entities: entitiesOf(newestFirst) };
+    const additionalInfo = { display, entities: entitiesOf(world, newestFirst) };
     return { id, type, interactionType, amount: totalOf(ofKind), createdAt, additionalInfo };
   });
   return orderBy(events, ['createdAt'], ['desc']).filter(({ amount }) => amount);
@@ -77,7 +80,10 @@ export function historyRoutes(route: Route, world: World): void {
     ({ params, query }): { items: KarmaEventRecord[]; stats: KarmaStats } => {
       const { entries } = karma;
       const account = world.accounts.asked(params.userId);
-      const events = eventsOf(entries.filter((entry) => entry.account === account));
+      const events = eventsOf(
+        world,
+        entries.filter((entry) => entry.account === account),
+      );
       return { items: pageBefore(events, query.before), stats: statsOf(entries, account) };
     },
   );
@@ -86,6 +92,6 @@ export function historyRoutes(route: Route, world: World): void {
     const { entries } = karma;
     const account = world.accounts.asked(params.userId);
     const upvotes = entries.filter((entry) => entry.account === account && entry.type === KarmaTypes.Comment);
-    return { items: pageBefore(eventsOf(upvotes), query.before) };
+    return { items: pageBefore(eventsOf(world, upvotes), query.before) };
   });
 }

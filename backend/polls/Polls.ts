@@ -3,10 +3,9 @@ import type { Id } from '../../src/api/records/common';
 import type { PollResponseRecord } from '../../src/api/records/polls';
 import { KarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
-import { Fans } from '../comments/Fans';
 import { Balances } from '../currency/Balances';
 import { Karma } from '../karma/Karma';
-import { Regulars } from '../karma/seedKarma';
+import { crowdOf } from '../karma/seedKarma';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 import { type Outcome, Poll, type PollDraft, type Vote } from './Poll';
@@ -29,7 +28,7 @@ export class Polls {
 
   add(id: number, draft: PollDraft): Poll {
     const { world } = this;
-    const poll = new Poll(id, draft, () => [...world.of(Fans).all, ...world.of(Regulars).all]);
+    const poll = new Poll(id, draft, () => crowdOf(world));
     this.byId.set(id, poll);
     return poll;
   }
@@ -85,11 +84,12 @@ export class Polls {
     const { world } = this;
     if (outcome.length === 0 || !world.accounts.get(account.user.id)) return;
     const isWin = outcome.includes(Number(pollOptionId));
-    const multiplier = poll.choice(pollOptionId)?.multiplier;
+    const { multiplier, team } = poll.choice(pollOptionId) ?? {};
     const won = wager ? times(wager, multiplier) : plainKarma;
     const amount = isWin ? won : -(wager ?? 0);
-    const { gameId } = poll.draft;
-    if (amount) world.of(Karma).book({ account, amount, type: KarmaTypes.Poll, gameId, pollId: poll.id });
+    const { gameId, kind } = poll.draft;
+    const pick = { team: kind === 'winner' || kind === 'spread' ? team : undefined };
+    world.of(Karma).book({ account, amount, type: KarmaTypes.Poll, gameId, pollId: poll.id, pick });
     if (!isWin) return;
     for (const card of world.of(WagerCards).on(poll, account))
       world.of(Balances).book(account, times(card.totalEarnings, multiplier), `${card.label} on a poll`);
