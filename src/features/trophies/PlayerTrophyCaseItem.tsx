@@ -40,7 +40,7 @@ export function PlayerTrophyCaseItem({
         {PlayerDisplayTools.GetDisplayName(player)}
       </KivoText>
       <KivoText color="secondary" style={styles.details}>
-        {BulletSpaced + round(value, 1) + BulletSpaced}
+        {(BulletSpaced + round(value, 1) + BulletSpaced).trimStart()}
         <Timestamp timestamp={addedAt} shorthand />
       </KivoText>
     </KivoTouchable>
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   row: { ...Row, height: 40, paddingHorizontal: ScreenPadding },
   picture: { marginHorizontal: 8 },
   name: { flexShrink: 1 },
-  details: { flexShrink: 0 },
+  details: { flexShrink: 0, marginLeft: 4 },
 });

@@ -8,8 +8,22 @@ import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 const sport = SportTypes.NBA;
 const { Weekly, Season } = KarmaLeaderboardTypes;
 const board = { sport, season: 2025 };
-const brawl = { id: 3, rank: 2, sport, gameId: 5001, awayTeam: team, homeTeam: team, label: 'Mar 4' };
-const statline = { playerBoxScoreId: 5001_51, sport, player, team, addedAt: '2025-03-04T20:00:00Z' };
+const brawl = {
+  id: 3,
+  rank: 2,
+  sport,
+  gameId: 5001,
+  awayTeam: { ...team, key: 'MRL' },
+  homeTeam: { ...team, key: 'ALD' },
+  label: 'Mar 4',
+};
+const statline = {
+  playerBoxScoreId: 5001_51,
+  sport,
+  player: { ...player, displayName: 'I. Chen-Reyes' },
+  team,
+  addedAt: '2025-03-04T20:00:00Z',
+};
 
 const rows: FeedItem[] = [
   {
