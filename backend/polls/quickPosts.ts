@@ -1,5 +1,6 @@
 import { orderBy, pick, uniqBy } from 'es-toolkit';
 import type { QuickPostRecord } from '../../src/api/records/home';
+import { SportTypes } from '../../src/constants/SharedConstants';
 import { crestOf } from '../comments/Supporters';
 import { Posts } from '../games/Posts';
 import type { Match } from '../games/simulator/Match';
@@ -32,12 +33,13 @@ export function quickPostsOf(world: World, matches: readonly Match[], count: num
     }));
 }
 
-/** The trivia, the daily poll and the pool that can be played right now. */
+/** What can be played right now: the trivia in every sport, the daily poll and the pool in their own. */
 export function playableQuickPosts(world: World, sport: string): QuickPostRecord[] {
-  const ids: number[] = [seeded.trivias.quick, seeded.polls.daily, seeded.pools.open];
+  const isOwn = sport === seeded.sport || sport === SportTypes.All;
+  const ids: number[] = [seeded.trivias.quick, ...(isOwn ? [seeded.polls.daily, seeded.pools.open] : [])];
   return world
     .of(Posts)
-    .general(sport)
+    .general(seeded.sport)
     .filter(({ id }) => ids.includes(id))
     .map(({ id, content, ...post }) => ({
       ...pick(post, ['sport', 'avatarSource', 'commentCount', 'createdAt']),

@@ -36,7 +36,7 @@ export class DailyPollStreakCashout extends ScreenComponent<{ poll: PollModel }>
     return { sport, pollId: id };
   }
 
-  private async cashOut({ cashoutAmount }: PollStreakInfo) {
+  private async Cashout({ cashoutAmount }: PollStreakInfo) {
     const userId = AuthStore.UserId;
     const { confirmed } = await ModalStore.Modals.Confirmation({
       header: 'Confirm',
@@ -71,7 +71,7 @@ export class DailyPollStreakCashout extends ScreenComponent<{ poll: PollModel }>
           </KivoText>
         ) : null}
         {!isLocked && cashoutButtonText ? (
-          <TextButton text={cashoutButtonText} isDisabled={isCashedOut} onPress={() => this.cashOut(info)} />
+          <TextButton text={cashoutButtonText} isDisabled={isCashedOut} onPress={() => this.Cashout(info)} />
         ) : null}
       </View>
     );
