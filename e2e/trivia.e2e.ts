@@ -43,7 +43,7 @@ test('two people play a trivia to its end, one of them cut off across a round', 
   const [deviceId] = backend.world.accounts.devicesOf(seeded.users.theo);
   backend.switches.set({ on: 'LIVE Trivia', deviceId, cut: true, drop: 'request' });
   stepTo('Results');
-  await expect(mara.page.getByText('Correct!')).toBeVisible();
+  await expect(mara.page.getByText(`${run.remainingAfter(1)} remaining`)).toBeVisible();
   stepTo('Answering');
   backend.switches.reset();
   await expect(theo.page.getByText(run.question.text)).toBeVisible({ timeout: 30_000 });
