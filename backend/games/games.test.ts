@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { io, type Socket } from 'socket.io-client';
 import type { GameFeed, GameKey } from '../../src/api/records/games';
+import type { PositionNode } from '../../src/api/records/golf';
 import { GameFeedViews, GameStatuses, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
@@ -105,4 +106,31 @@ test("a group holds the plays of a hole, best first or one player's, and a play'
   expect(values).toHaveLength(72);
   expect(values).toEqual(values?.toSorted((a, b) => b - a));
   expect(await group(`playerId=${first.primaryPlayerId}`)).toMatchObject([{ id: first.id }]);
+});
+
+test("the tracker's updates add up to its whole graph, in which everybody stands on his score", async () => {
+  const open = () => connect(SocketTypes.PositionGraph, seeded.tournament);
+  const { socket, first } = await open();
+  const nodes: Record<string, PositionNode> = first.positionGraphData;
+  const { schedule } = backend.world;
+  for (let holes = 0; holes < 5; holes++) {
+    schedule.playOn(schedule.asked(seeded.tournament));
+    Object.assign(nodes, (await heard(socket, 'Updated')).positionGraphData);
+  }
+  expect(nodes).toEqual((await open()).first.positionGraphData);
+
+  for (const { playerId, score } of (await get(seeded.tournament, 'stats')).leaderboard) {
+    const stands = Object.values(nodes).filter(({ playerIds }) => playerIds?.includes(playerId));
+    expect(stands.map(({ netScore }) => netScore)).toEqual([Number(score) || 0]);
+  }
+});
+
+test('every hole has as many strokes as its score, each of them forwards and the last into the hole', () => {
+  const match = backend.world.schedule.asked(seeded.tournament);
+  for (const play of match.plays) {
+    const strokes = play.additionalInfo?.strokes ?? [];
+    const [[, tally]] = match.book.castOf(play);
+    expect(strokes.findIndex(({ finalStroke }) => finalStroke) + 1).toBe(tally?.strokes);
+    expect(JSON.stringify(strokes)).not.toMatch(/"(-|0 )|NaN/);
+  }
 });

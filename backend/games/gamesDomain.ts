@@ -9,6 +9,7 @@ import { playGroupRoutes } from './playGroups';
 import { playRoutes } from './playRoutes';
 import { postLive, postRoutes } from './postRoutes';
 import { gameStatsLive, pushStats, statsRoutes } from './stats/gameStats';
+import { positionGraphLive, pushPositions } from './stats/positionGraph';
 
 export const gamesDomain: Domain = {
   routes: [
@@ -26,9 +27,11 @@ export const gamesDomain: Domain = {
     [SocketTypes.Post]: postLive,
     [SocketTypes.Scores]: scoresLive,
     [SocketTypes.GameStats]: gameStatsLive,
+    [SocketTypes.PositionGraph]: positionGraphLive,
   },
   start(world) {
     pushGames(world);
     pushStats(world);
+    pushPositions(world);
   },
 };

@@ -5,8 +5,10 @@ import { momentumOf } from '../simulator/momentumOf';
 import type { Play } from '../simulator/played';
 import { scoringRuns, whenOf } from '../simulator/scoringRuns';
 import { BasketballMatch } from '../simulator/sports/BasketballMatch';
+import { GolfMatch } from '../simulator/sports/GolfMatch';
 import { SoccerMatch } from '../simulator/sports/SoccerMatch';
 import { differentialOf } from './differentialOf';
+import { holesOf } from './holesOf';
 import { playerRunOf } from './playerRunOf';
 
 const leadOf = ({ homeTeamScore, awayTeamScore }: Play) => homeTeamScore - awayTeamScore;
@@ -14,7 +16,8 @@ const leadOf = ({ homeTeamScore, awayTeamScore }: Play) => homeTeamScore - awayT
 /** The charts and lists of a game's stats. */
 export function figuresOf(match: Match): GameFigures {
   const { game, plays } = match;
-  if (game.isTournament) return { teamBoxScoreDisabled: true, inProgressBoxDisabled: true };
+  if (match instanceof GolfMatch)
+    return { teamBoxScoreDisabled: true, inProgressBoxDisabled: true, holes: holesOf(match) };
   const inPlay = match.inPlay(match.home);
   const common = {
     onFieldAmount: inPlay?.length,

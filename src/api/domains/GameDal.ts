@@ -27,6 +27,7 @@ import type {
   RankedGame,
   TeamSelectInfo,
 } from '@/api/records/games';
+import type { Positions } from '@/api/records/golf';
 import type { ScorebookReply } from '@/api/records/scorebook';
 import type { PlayerRecord } from '@/api/records/stats';
 import { pick } from '@/api/tools/pick';
@@ -171,9 +172,7 @@ export class GameDal extends DalBase {
   };
 
   GetPositionGraph = async ({ sport, gameId }: GameKey) => {
-    const body = await this.Get<{ positionGraphData: OpaqueRecord; playerDataMap: OpaqueRecord }>(
-      path`/games/${gameId}/sport/${sport}/position-graph`,
-    );
+    const body = await this.Get<Positions>(path`/games/${gameId}/sport/${sport}/position-graph`);
     return pick(body, 'positionGraphData', 'playerDataMap');
   };
 

@@ -52,6 +52,8 @@ export interface TournamentLeader {
   playerId?: Id;
   playerBoxScoreId?: Id;
   priority?: number;
+  /** Orders the favourites. */
+  rankOrder?: number;
   position?: string;
   score?: string;
   currentPeriodScore?: string;

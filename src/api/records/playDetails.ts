@@ -3,6 +3,7 @@ import type { BaseballPitchCalls } from '@/constants/SharedConstants';
 import type { ShotRecord } from './boxScores';
 import type { Id, Timestamp } from './common';
 import type { FootballExpandedInfo } from './footballPlays';
+import type { StrokeRecord, StrokeTexts } from './golf';
 import type { PlayerRecord, TeamRecord } from './stats';
 
 export interface Sides<Value> {
@@ -201,6 +202,7 @@ export interface PlayAdditionalInfo
   possessionTeamId?: Id;
   /** Golf. */
   round?: number;
+  strokes?: StrokeRecord[];
   isRyderCup?: boolean;
   dayTitle?: string;
 }
@@ -235,7 +237,7 @@ export interface RoundVotes {
   userHomeTeamScore?: number | null;
 }
 
-export interface PlayExpandedInfo extends FootballExpandedInfo, RoundVotes {
+export interface PlayExpandedInfo extends FootballExpandedInfo, RoundVotes, StrokeTexts {
   /** The shooter's shots in the game, and this one among them. */
   shots?: ShotRecord[];
   shotHighlight?: ShotRecord | null;

@@ -13,6 +13,7 @@ import type {
 } from '@/api/records/content';
 import type { TournamentLeader } from '@/api/records/gameDetails';
 import type { GameStats } from '@/api/records/games';
+import type { Positions } from '@/api/records/golf';
 import type { GroupFeedCommentItem, GroupFeedEntityItem, GroupUnseenInfo } from '@/api/records/groups';
 import type { TrendingActivity } from '@/api/records/home';
 import type { CardListing } from '@/api/records/marketplace';
@@ -47,7 +48,6 @@ type Stats = Partial<Pick<GameStats, 'stats' | 'gameBoxScore' | 'playerBoxScores
 type Upvote = { userId: Id; messageId: Id };
 type Trending = { trendingActivities: TrendingActivity[]; lastUpdatedAt?: Timestamp };
 type Bid = { listingId: Id } & Partial<CardListing>;
-type Positions = { positionGraphData: OpaqueRecord; playerDataMap: OpaqueRecord };
 /** After so long without a connection, what is shown counts as out of date. */
 type Staleness = { resetSecondsThreshold?: number };
 
@@ -286,7 +286,7 @@ interface SocketProtocol {
     params: { marketId: Id; futuresGroupId?: Id } | { marketId?: Id; futuresGroupId: Id };
     pushes: { MarketUpdated: MarketUpdate };
   };
-  PositionGraph: { params: OfGame; pushes: { InitialData: Positions; Updated: Positions } };
+  PositionGraph: { params: OfGame; pushes: { InitialData: Positions; Updated: Positions | null } };
 }
 
 export type SocketParams<Type extends SocketTypes> = SocketProtocol[Type]['params'];

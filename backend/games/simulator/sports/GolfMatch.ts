@@ -4,15 +4,19 @@ import type { TournamentLeader } from '../../../../src/api/records/gameDetails';
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { GolfPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Player } from '../../../directory/Directory';
-import type { Random } from '../../../Random';
+import { hashOf, Random } from '../../../Random';
 import { ratingOf } from '../../stats/ratingOf';
 import { Match, type MatchSetup } from '../Match';
 import type { Play, PlayClock, Tally } from '../played';
 import { boxScoreIdOf, Scorebook } from '../Scorebook';
 import { addUp, golfStats } from '../statSheets';
 import { ordinal } from '../wording';
+import { strokesOf, strokeTexts } from './strokesOf';
 
 export const pars = [4, 5, 4, 3, 4, 3, 4, 5, 4, 4, 4, 3, 5, 4, 5, 3, 4, 4];
+export const yards = [
+  412, 548, 386, 178, 441, 204, 398, 562, 455, 428, 372, 165, 571, 447, 533, 216, 431, 468,
+];
 
 const results = {
   eagle: { type: GolfPlayTypes.Eagle, name: 'Eagle', toPar: -2, value: 9, emojiId: AllEmojis.Eagle },
@@ -85,7 +89,7 @@ export class GolfMatch extends Match {
   readonly closeLead = 0;
   readonly periods = 4;
   override readonly typicalMinutes = 330;
-  private readonly field = [...this.away.players, ...this.home.players];
+  readonly field = [...this.away.players, ...this.home.players];
   readonly typicalSteps = this.field.length * pars.length;
   private readonly earlierRounds = new Map(this.field.map((player) => [player, this.playEarlierRounds()]));
   /** Against par, after three rounds. */
@@ -177,6 +181,7 @@ export class GolfMatch extends Match {
     const tally = tallyOfHole({ toPar, strokes: par + toPar });
     const today = (this.book.totalOf(player).toPar ?? 0) + toPar;
     const primaryStatDisplay = `${toParText(this.totalOf(player) + toPar)} total, ${toParText(today)} thru ${hole + 1}`;
+    const seed = hashOf(`${this.game.id} ${player.id} ${hole}`);
     const play = this.add(
       {
         ...worth,
@@ -184,7 +189,15 @@ export class GolfMatch extends Match {
         side: this.sideOf(player.teamId),
         cast: [[player, tally]],
         display: { hideScoreDisplay: true },
-        additionalInfo: { round: this.periods, primaryStatDisplay },
+        additionalInfo: {
+          round: this.periods,
+          primaryStatDisplay,
+          // Made when they are sent: a season has many thousand holes that nobody looks at.
+          get strokes() {
+            return strokesOf({ par, yards: yards[hole], toPar }, new Random(seed));
+          },
+        },
+        fields: { expandedInfo: strokeTexts },
       },
       now,
     );
@@ -219,6 +232,7 @@ export class GolfMatch extends Match {
         playerId: player.id,
         playerBoxScoreId: boxScoreIdOf(this.game, player),
         priority: index,
+        rankOrder: index,
         position: `${last > first ? 'T' : ''}${first + 1}`,
         score: toParText(totals[index]),
         momentum: aheadThisMorning.length - first,
