@@ -1,12 +1,35 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { GolfHoles } from '@/api/records/games';
-import { standInComponent } from '@/core/standIns';
 import type { GameModel } from '@/models/GameModel';
+import { GameStatWidget } from '@/shared/stats/GameStatWidget';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { HoleSection } from './HoleSection';
 
 interface GameHolesWidgetProps {
-  game: GameModel;
-  holes: GolfHoles;
+  game: Pick<GameModel, 'id' | 'sport'>;
+  holes?: GolfHoles | null;
   style?: StyleProp<ViewStyle>;
 }
 
-export const GameHolesWidget = standInComponent<GameHolesWidgetProps>('GameHolesWidget');
+/** How the holes of a tournament's course have played. */
+export function GameHolesWidget({ game, holes, style }: GameHolesWidgetProps) {
+  if (!holes?.sections?.length) return null;
+  return (
+    <GameStatWidget header={holes.headerLabel} headerStyle={styles.header} style={[styles.widget, style]}>
+      {holes.sections.map((section, index) => (
+        <HoleSection
+          key={section.title ?? index}
+          game={game}
+          holeSection={section}
+          style={index > 0 && styles.further}
+        />
+      ))}
+    </GameStatWidget>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { paddingVertical: 12 },
+  header: { marginHorizontal: StyleConstants.ScreenPadding },
+  further: { marginTop: 12 },
+});
