@@ -17,6 +17,7 @@ export const galleryPages = {
   frames: async () => (await import('./pages/FrameSamples')).FrameSamples,
   gameGrids: async () => (await import('./pages/GameGridSamples')).GameGridSamples,
   games: async () => (await import('./pages/GameSamples')).GameSamples,
+  golf: async () => (await import('./pages/GolfSamples')).GolfSamples,
   icons: async () => (await import('./pages/IconSamples')).IconSamples,
   images: async () => (await import('./pages/ImageSamples')).ImageSamples,
   inputs: async () => (await import('./pages/InputSamples')).InputSamples,
@@ -46,6 +47,7 @@ export const galleryPages = {
   tabs: async () => (await import('./pages/TabSamples')).TabSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,
   trophies: async () => (await import('./pages/TrophySamples')).TrophySamples,
+  tracker: async () => (await import('./pages/TrackerSamples')).TrackerSamples,
   values: async () => (await import('./pages/ValueSamples')).ValueSamples,
 };
 

@@ -1,4 +1,4 @@
-import { sortBy } from 'es-toolkit';
+import { isEqual, sortBy } from 'es-toolkit';
 import { observable, observableRef, observableStruct } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
@@ -84,7 +84,9 @@ export class GameStatsManager extends ScreenComponent<GameKey & SocketProps> {
     LeaderboardUpdated: ({ updatedPlayers, sortOrder }) => {
       const leaders = this.leaderboard.map((leader) => {
         const playerId = leader.playerId as Id;
-        return { ...(updatedPlayers[playerId] ?? leader), priority: sortOrder[playerId] };
+        const updated = { ...(updatedPlayers[playerId] ?? leader), priority: sortOrder[playerId] };
+        // The same record draws no row again.
+        return isEqual(updated, leader) ? leader : updated;
       });
       this.leaderboard = sortBy(leaders, ['priority']);
     },

@@ -8,7 +8,7 @@ import { GamePlayerLeaderboard } from '@/features/game/stats/GamePlayerLeaderboa
 import { GameStats } from '@/features/game/stats/GameStats';
 import { GameStatsManager } from '@/features/game/stats/GameStatsManager';
 import { GameTeamStats } from '@/features/game/stats/GameTeamStats';
-import { PositionGraph, type TrackerPage } from '@/features/game/stats/PositionGraph';
+import { PositionGraph } from '@/features/game/tracker/PositionGraph';
 import { TabbedComponent } from '@/ui/tabs/TabbedComponent';
 import { TabsEnabled } from '@/ui/tabs/TabsEnabled';
 import { type GameTabIds, gameTabList } from './gameTabList';
@@ -83,7 +83,7 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
   }
 
   @actionBound private viewPlayerInTracker(playerId: Id) {
-    const tracker = this.TabRefs.PositionGraph as TrackerPage | null | undefined;
+    const tracker = this.TabRefs.PositionGraph as PositionGraph | null | undefined;
     tracker?.addFilteredPlayer(playerId);
     this.pendingTrackerPlayerId = tracker ? null : playerId;
     this.tabsRef?.onSelectorChange('PositionGraph');
