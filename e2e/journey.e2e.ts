@@ -60,9 +60,9 @@ test('without the server the page says so, and mends itself when asked', async (
   backend.switches.set({ on: 'GET /home/*', drop: 'request' });
   await page.goto('/');
   await signIn(page, 'ines');
-  await expect(page.getByText(/There was an issue/)).toBeVisible();
+  await expect(page.getByText(/Please press restart/)).toBeVisible();
   backend.switches.reset();
-  await press(page, 'Try again');
+  await press(page, 'Restart');
   // Her first sport.
   await expect(gameOnHome(page, backend, seeded.games.Soccer.live)).toBeVisible();
 });

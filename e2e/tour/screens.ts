@@ -40,7 +40,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Game: { params: seeded.liveGame },
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
-  Home: {},
+  Home: { bearsRefusal: 'It offers a restart in place of the failed view.' },
   IntelliSearch: { params: { searchId: seeded.searchId } },
   KarmaFeed: { params: { type: 'karma', userId: seeded.users.mara, userName: 'mara', karma: 1280 } },
   KarmaLeaderboard: {

@@ -80,17 +80,27 @@ test('on a slow line it spins, and says "no games" only after an answer', async 
 });
 
 test.each([
-  ['a press', () => fireEvent.click(screen.getByRole('button', { name: 'Try again' }))],
   ['the return of the connection', () => fireEvent(window, new Event('online'))],
   ['the return of the app', () => fireEvent(document, new Event('visibilitychange'))],
 ])('refused, it says so, and %s asks again', async (_, askAgain) => {
   await act(async () => asked[0].reject(new Error('Down')));
-  expectShown(/^There was an issue/);
+  expectShown(/^RestartPlease press restart/);
   askAgain();
   await wait();
   expectShown('spinner');
   await answer(1, 'Otters');
   expectShown(/Otters/);
+});
+
+test('a refresh that fails hides the day, until one succeeds', async () => {
+  await answer(0, 'Otters');
+  connect(tomorrow);
+  await act(async () => asked[1].reject(new Error('Down')));
+  expectShown(/^RestartPlease press restart/);
+  await wait(10_000);
+  connect(tomorrow);
+  await answer(2, 'Herons');
+  expectShown(/Herons/);
 });
 
 test('an account switch leaves nothing of the former account, not even its late answer', async () => {
@@ -125,7 +135,8 @@ test('a day that comes without content has failed, and can be asked for again', 
   await answer(0, 'Otters');
   await press('tab', /Mar 4/);
   await act(async () => asked[1].resolve({}));
-  await press('button', /Try again/);
+  expectShown(/Please press restart/);
+  await press('tab', /Mar 4/);
   await answer(2, 'Herons');
   expectShown(/Herons/);
 });

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { noop } from 'es-toolkit';
 import { actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
@@ -20,8 +21,7 @@ import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ContentDisplayTools } from '@/shared/contentDisplay/ContentDisplayTools';
-import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { ContentFailed } from '@/ui/feedback/ContentFailed';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -43,6 +43,9 @@ interface HomeScreenContentProps extends SocketProps {
 
 /** A connection that comes back sooner has missed too little to load again. */
 const StaleAfterSeconds = 10;
+
+const FailedMessage =
+  'Please press restart when connected to the internet. If the problem persists, please try updating the app.';
 
 /** The strip of days and the chosen day. The connection keeps the shared games current, and each tile follows its own. */
 @SocketEnabled(SocketTypes.Home)
@@ -75,6 +78,9 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     },
     Day: (answer, { day }) => this.storeDay(day, answer?.content, answer?.emojiUsages),
   };
+
+  // The failed view says it, with no toast beside it.
+  HandleFetchError = { Default: noop };
 
   SocketHandlers: SocketHandlers<'Home'> = {
     InitialData: ({ actualLatestDay, latestWeek, updates }) => {
@@ -152,7 +158,8 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     );
   }
 
-  private renderDay({ sport, cohort, navigation, squadsBySport, onSquadsChange }: HomeScreenContentProps) {
+  private renderDay() {
+    const { sport, cohort, navigation, squadsBySport, onSquadsChange } = this.props;
     const {
       selectedDay: day,
       selectedDayContent: item,
@@ -168,7 +175,8 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     }
 
     const prefix = { headerPrefix: this.daySelector?.calendarLabel, ...this.prefixHandlers };
-    if (!item && hasSelectedDayFailed) return <LoadFailed onRetry={() => this.fetchDay(day)} />;
+    if (!item && hasSelectedDayFailed)
+      return <ContentFailed message={FailedMessage} onRetry={() => this.fetchDay(day)} />;
     if (!item)
       return <HomeScreenDaySkeleton {...prefix} count={Number(info?.count)} alignment={info?.alignment} />;
     return (
@@ -186,18 +194,15 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   }
 
   override render() {
-    const load = this.Load();
-    const { props } = this;
+    const { HasLoaded, HasFailed, Retry } = this.Load();
+    // Also after a refresh: scores that could not be renewed must not pass for live.
+    if (HasFailed) return <ContentFailed message={FailedMessage} onRetry={Retry} />;
     return (
       <View style={styles.content}>
-        {(load.HasLoaded || !load.HasFailed) && (
-          <View style={[styles.bar, ThemeStore.ItemBorderedStyle]}>
-            {load.HasLoaded ? this.renderStrip() : <Spinner />}
-          </View>
-        )}
-        <Loaded load={load} placeholder={null}>
-          {() => this.renderDay(props)}
-        </Loaded>
+        <View style={[styles.bar, ThemeStore.ItemBorderedStyle]}>
+          {HasLoaded ? this.renderStrip() : <Spinner />}
+        </View>
+        {HasLoaded && this.renderDay()}
       </View>
     );
   }

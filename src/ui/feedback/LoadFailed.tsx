@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppFocusHandler } from '@/core/AppStateHandler';
 import { DefaultErrorMessage } from '@/core/stores/ToastStore';
-import { listenToReconnect } from '@/platform/connection';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { useRetryOnReturn } from './useRetryOnReturn';
 
 export interface LoadFailedProps {
   onRetry: () => unknown;
@@ -20,17 +18,7 @@ export interface LoadFailedProps {
 /** Stands where a load has failed. A press asks again, and so does the return of the app or of the connection. */
 export function LoadFailed(props: LoadFailedProps) {
   const { onRetry, needsPress, message = DefaultErrorMessage, isInline, style } = props;
-  const retry = useEffectEvent(() => void onRetry());
-  useEffect(() => {
-    if (needsPress) return;
-    const handleReturn = () => retry();
-    AppFocusHandler.Register(handleReturn);
-    const stopListening = listenToReconnect(handleReturn);
-    return () => {
-      AppFocusHandler.Unregister(handleReturn);
-      stopListening();
-    };
-  }, [needsPress]);
+  useRetryOnReturn(onRetry, !needsPress);
 
   return (
     <View testID="load-failed" style={[isInline ? styles.row : styles.panel, style]}>
