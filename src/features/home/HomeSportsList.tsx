@@ -1,6 +1,6 @@
-import { observable, runInAction } from 'mobx';
+import { observable, reaction, runInAction } from 'mobx';
 import { Observer, observer } from 'mobx-react';
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/SportDisplay';
@@ -20,6 +20,7 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 const { Row, ScreenPadding, DefaultVerticalHitSlop } = StyleConstants;
 const FirstHitSlop = { ...DefaultVerticalHitSlop, left: ScreenPadding };
+const HalfButton = 32;
 
 const isLive = (sport: SportTypes) => Boolean(HomeStore.liveGameInfo[sport]);
 
@@ -34,9 +35,22 @@ export const HomeSportsList = observer(function HomeSportsList() {
   const isLiveBeyond = (sport: SportTypes) =>
     isLive(sport) && (centres.get(sport) ?? 0) > offset.get() + WindowStore.Width;
 
+  // The sport is also chosen elsewhere: by the tab, in the menu, and at the start.
+  const scrollView = useRef<HorizontalScrollView>(null);
+  useEffect(() => {
+    const bringIntoView = (centre?: number) => {
+      if (centre === undefined) return;
+      const x = centre - WindowStore.Width / 2;
+      const isInView = Math.abs(x - offset.get()) < WindowStore.Width / 2 - HalfButton;
+      if (!isInView) scrollView.current?.scrollTo({ x: Math.max(0, x), animated: true });
+    };
+    return reaction(() => centres.get(HomeStore.Sport), bringIntoView);
+  }, [centres, offset]);
+
   return (
     <View style={[styles.strip, ThemeStore.ItemBorderedStyle]}>
       <HorizontalScrollView
+        ref={scrollView}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => runInAction(() => offset.set(nativeEvent.contentOffset.x))}
         contentContainerStyle={styles.row}
