@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { Dating } from '../backend/dating/Dating';
 import { seeded } from '../backend/seeded';
 import { gameOnHome } from './support/gameOnHome';
 import { test } from './test';
@@ -26,6 +27,29 @@ test('Home grows as it is scrolled, and its tab leads to the top and then to the
     await tab.click();
     await expect(page.getByText('Official NBA Data')).toHaveCount(0, { timeout: 1000 });
   }).toPass();
+});
+
+test('a pull loads the day anew', async ({ app, page, backend }) => {
+  await app.start();
+  backend.requests.clear();
+  await app.drag(page.getByText('Official NBA Data'), { y: 220 });
+  await expect.poll(() => backend.requests.all.map(({ path }) => path)).toContain('/home/NBA/next');
+});
+
+test('on 1 April a game is swiped into the matches, and the banner does not cover the way out', async ({
+  app,
+  page,
+  backend,
+}) => {
+  backend.world.of(Dating).isOn = true;
+  await page.setViewportSize({ width: 390, height: 600 });
+  await app.start({ user: null });
+  await app.press("I'll sign up later");
+  await page.getByRole('tab', { name: /Apr 1/ }).last().click();
+  await app.drag(page.getByTestId('swipe-card'), { x: 160 });
+  await expect(page.getByText('Swipe right to match with games')).toHaveCount(0);
+  await app.press('Disable dating mode');
+  await expect(app.button('Re-enable dating mode')).toBeAttached();
 });
 
 test('an update leads where it says, and stays away afterwards', async ({ app, page, backend }) => {

@@ -15,8 +15,9 @@ export class Dating {
     return account ? [...this.courtships.of(account).matched] : [];
   }
 
-  /** Every third game wants to be asked twice. */
-  ask(account: Account, gameId: number): boolean {
+  /** Every third game wants to be asked twice. A guest always matches, and is not remembered. */
+  ask(account: Account | undefined, gameId: number): boolean {
+    if (!account) return true;
     const { asked, matched } = this.courtships.of(account);
     if (gameId % 3 !== 1 || asked.has(gameId)) matched.add(gameId);
     asked.add(gameId);

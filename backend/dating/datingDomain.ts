@@ -55,10 +55,10 @@ function routes(route: Route, world: World): void {
     return { matches: dating.matchesOf(viewer).flatMap((gameId) => cards.filter(({ id }) => id === gameId)) };
   });
 
-  route('PUT /home/aprilfools/swipe', ({ account, body }): SuccessAnswer & { isMatch: boolean } => {
+  route('PUT /home/aprilfools/swipe', ({ viewer, body }): SuccessAnswer & { isMatch: boolean } => {
     const { direction, ...named } = body<{ gameId: Id; sport: string; direction: string }>();
     const { game } = schedule.asked(named);
-    return { success: true, isMatch: direction === 'right' && dating.ask(account, game.id) };
+    return { success: true, isMatch: direction === 'right' && dating.ask(viewer, game.id) };
   });
 
   route('POST /_dev/aprilfools', ({ body }): SuccessAnswer => {

@@ -5,6 +5,7 @@ import type { Day } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { TrendingBannerHeight } from '@/features/home/trending/TrendingBanner';
 import { ScrollView } from '@/platform/ScrollView';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -87,7 +88,7 @@ export class AprilFoolsHomeScreen extends ScreenComponent<AprilFoolsHomeScreenPr
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: TrendingBannerHeight },
   spinner: { margin: 'auto' },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 64 },
   disable: { alignSelf: 'center', marginVertical: 24 },
