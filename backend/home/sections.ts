@@ -94,9 +94,10 @@ function best<Item extends { value?: number | null }>(items: Item[], count: numb
 /** Ten players, each by their best game. */
 function rankingOf(world: World, matches: readonly Match[]): PowerRankedPlayer[] {
   const lines = uniqBy(world.of(Performances).best(matches, 30), ({ player }) => player?.id);
-  return lines
-    .slice(0, 10)
-    .flatMap(({ id, player, team, value }, index) =>
-      player ? { ...player, playerBoxScoreId: id, rank: index + 1, value, teamAvatar: team?.avatar } : [],
-    );
+  return lines.slice(0, 10).flatMap(({ id, sport, player, team, value }, index) => {
+    if (!player) return [];
+    // A fighter's or golfer's "team" is the same face once more.
+    const teamAvatar = isTeamSport(sport) ? team?.avatar : undefined;
+    return { ...player, playerBoxScoreId: id, rank: index + 1, value, teamAvatar };
+  });
 }

@@ -2,6 +2,7 @@ import { orderBy, sumBy, zip } from 'es-toolkit';
 import type { TrendingActivity } from '../../src/api/records/home';
 import { ActivityEntities, SocketTypes } from '../../src/constants/SharedConstants';
 import { crestOf } from '../comments/Supporters';
+import { pairingOf } from '../games/pairingOf';
 import type { Game, Play } from '../games/simulator/played';
 import { pathTo } from '../links';
 import type { LiveType } from '../server/LiveType';
@@ -18,16 +19,16 @@ const reactionsTo = ({ emojis }: Play) => sumBy(emojis ?? [], ({ count }) => cou
 const headlineOf = ({ label, primaryPlayer: player }: Play) =>
   player && !label?.includes(player.lastName) ? `${player.lastName}: ${label}` : (label ?? '');
 
-const gameActivity = ({ id, sport, metadata, awayTeam, homeTeam, viewCount }: Game): TrendingActivity => ({
-  sport,
+const gameActivity = (game: Game): TrendingActivity => ({
+  sport: game.sport,
   entityType: ActivityEntities.Game,
   entityData: {
-    entityId: id,
-    path: pathTo('Game', id, sport),
-    displayMessage: metadata?.title ?? `${awayTeam.shortName} at ${homeTeam.shortName}`,
-    imageSource: crestOf(homeTeam),
+    entityId: game.id,
+    path: pathTo('Game', game.id, game.sport),
+    displayMessage: game.metadata?.title ?? pairingOf(game),
+    imageSource: crestOf(game.homeTeam),
     impressionIcon: 'eye',
-    impressionCount: viewCount,
+    impressionCount: game.viewCount,
   },
 });
 

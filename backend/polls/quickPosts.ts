@@ -3,6 +3,7 @@ import type { QuickPostRecord } from '../../src/api/records/home';
 import { SportTypes } from '../../src/constants/SharedConstants';
 import { crestOf } from '../comments/Supporters';
 import { Posts } from '../games/Posts';
+import { pairingOf } from '../games/pairingOf';
 import type { Match } from '../games/simulator/Match';
 import { toPlainText } from '../richText';
 import { seeded } from '../seeded';
@@ -22,12 +23,12 @@ export function quickPostsOf(world: World, matches: readonly Match[], count: num
   );
   return uniqBy(orderBy(all, ['isLocked'], ['asc']), ({ match }) => match)
     .slice(0, count)
-    .map(({ post: { id, sport, content, commentCount, createdAt }, match: { home, away } }) => ({
+    .map(({ post: { id, sport, content, commentCount, createdAt }, match }) => ({
       id,
       postId: id,
       sport,
-      display: `${away.team.shortName} at ${home.team.shortName}: ${toPlainText(content)}`,
-      avatarSource: crestOf(home.team),
+      display: `${pairingOf(match.game)}: ${toPlainText(content)}`,
+      avatarSource: crestOf(match.home.team),
       commentCount,
       createdAt,
     }));
