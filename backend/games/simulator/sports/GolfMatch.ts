@@ -103,6 +103,8 @@ export class GolfMatch extends Match {
     super(setup);
     const [title, ...subtitleFragments] = this.random.pick(tournaments);
     Object.assign(this.game, {
+      // Three rounds are on the leaderboard before this one begins.
+      period: this.periods,
       isTournament: true,
       hasLeaderboard: true,
       teamTabsDisabled: true,
