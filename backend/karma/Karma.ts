@@ -34,10 +34,10 @@ export class Karma {
   /** Every device of the person hears of the new total. */
   book(booking: Booking): void {
     const { account, amount, gameId } = booking;
-    const now = new Date();
+    const now = Date.now();
     const match = gameId ? this.world.schedule.match(gameId) : undefined;
     const occasion = match && occasionOf(match);
-    this.booked.push({ ...booking, occasion, createdAt: now.toISOString(), day: sportsDayOf(now.getTime()) });
+    this.booked.push({ ...booking, occasion, time: now, day: sportsDayOf(now) });
     if (amount) this.world.accounts.change({ account }, { karma: account.user.karma + amount });
   }
 

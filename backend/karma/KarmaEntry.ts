@@ -37,7 +37,8 @@ export interface Booking {
 }
 
 export interface KarmaEntry extends Booking {
-  createdAt: string;
+  /** In milliseconds: there are too many entries to write each one's date. */
+  time: number;
   /** The sports day. */
   day: string;
   occasion?: Occasion;

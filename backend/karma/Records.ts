@@ -48,7 +48,7 @@ export class Records {
     return this.entries(account).filter(({ type }) => type === KarmaTypes.Comment);
   }
 
-  /** The first hundred of each day that is over. What has no occasion and is that old was carried over. */
+  /** The first hundred of each day that is over. Karma carried over from earlier seasons makes no day. */
   rankedDays(account?: Account): Placing[] {
     const today = sportsDayOf(Date.now());
     const { firstDay } = this.world.schedule.archive;
@@ -62,11 +62,7 @@ export class Records {
 
   /** The first ten of each game between two sides that is over. */
   rankedGames(account: Account): Placing[] {
-    const live = new Set(
-      this.world.schedule
-        .gamesToday()
-        .flatMap(({ id }) => (this.world.schedule.numbered(id).isOver ? [] : id)),
-    );
+    const live = new Set(this.world.schedule.live.map(({ game }) => game.id));
     const over = this.entries().filter(
       ({ gameId, occasion }) => gameId && !live.has(gameId) && occasion?.teams.length,
     );

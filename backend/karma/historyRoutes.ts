@@ -40,8 +40,9 @@ function eventsOf(world: World, entries: readonly KarmaEntry[]): KarmaEventRecor
       [day, type, interactionType, display, type === KarmaTypes.Poll && amount > 0].join('_'),
   );
   const events = Object.entries(kinds).map(([id, ofKind]) => {
-    const newestFirst = orderBy(ofKind, ['createdAt'], ['desc']);
-    const [{ type, interactionType, display, createdAt }] = newestFirst;
+    const newestFirst = orderBy(ofKind, ['time'], ['desc']);
+    const [{ type, interactionType, display, time }] = newestFirst;
+    const createdAt = new Date(time).toISOString();
     const additionalInfo = { display, entities: entitiesOf(world, newestFirst) };
     return { id, type, interactionType, amount: totalOf(ofKind), createdAt, additionalInfo };
   });

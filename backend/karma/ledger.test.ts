@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { sumBy } from 'es-toolkit';
 import { KarmaTypes } from '../../src/constants/SharedConstants';
+import { Polls } from '../polls/Polls';
+import { pollOf } from '../polls/pollRoutes';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
@@ -98,4 +100,22 @@ test("a profile's figures are those of the lists behind them, and a game is watc
     userRank: days[0].rank,
     userAmount: days[0].amount,
   });
+});
+
+test('a lost pick without a wager counts against its team, and is in no history', async () => {
+  const { world } = backend;
+  const account = world.accounts.asked(seeded.users.ines);
+  const match = world.schedule.asked(seeded.scheduledGame);
+  const poll = pollOf(world, seeded.polls.winner);
+  const figures = async () => ({
+    losses: (await get(`/user/${account.user.id}/pollrecords`)).overallRecord.losses,
+    items: (await get(`/user/${account.user.id}/karmafeed`)).items,
+  });
+  const before = await figures();
+
+  world.schedule.end(match);
+  const loser = match.leader === match.home ? match.away : match.home;
+  world.of(Polls).vote(poll, account, { pollOptionId: loser.team.id });
+  world.of(Polls).settle();
+  expect(await figures()).toEqual({ ...before, losses: before.losses + 1 });
 });

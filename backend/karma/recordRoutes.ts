@@ -133,7 +133,7 @@ export function recordRoutes(route: Route, world: World): void {
         const [{ gameId, occasion }] = entries;
         if (!gameId || !occasion) return [];
         const [awayTeam, homeTeam] = occasion.teams;
-        const addedAt = orderBy(entries, ['createdAt'], ['desc'])[0].createdAt;
+        const addedAt = new Date(Math.max(...entries.map(({ time }) => time))).toISOString();
         return [{ gameId, sport: occasion.sport, rank, amount, label: '@', awayTeam, homeTeam, addedAt }];
       });
       const older = games.filter(({ addedAt }) => !before || addedAt < before);

@@ -54,6 +54,7 @@ const gameMs = 2.5 * 3_600_000;
 const playoffDays = 14;
 /** About what a game brings a person. */
 const karmaPerVisit = 36;
+const fewestVisits = 12;
 
 export function begunGames({ schedule }: World): PastGame[] {
   const now = Date.now();
@@ -117,18 +118,20 @@ function likingOf({ user }: Account, random: Random): (occasion: Occasion) => nu
 function visit(account: Account, game: PastGame, random: Random): KarmaEntry[] {
   const { gameId, occasion, day, from, until } = game;
   const entry = (type: KarmaTypes, amount: number, progress: number): KarmaEntry => {
-    const createdAt = new Date(from + (until - from) * progress).toISOString();
-    return { account, type, amount, gameId, occasion, day, createdAt };
+    const time = Math.floor(from + (until - from) * progress);
+    return { account, type, amount, gameId, occasion, day, time };
   };
   const watched = entry(KarmaTypes.Interact, 10, random.next() * 0.2);
-  const entries: KarmaEntry[] = [{ ...watched, interactionType: KarmaInteractionTypes.Watch }];
+  watched.interactionType = KarmaInteractionTypes.Watch;
+  const entries = [watched];
   if (random.chance(0.6)) {
     entries.push(entry(KarmaTypes.Comment, Math.ceil(random.next() ** 3 * 120), 0.2 + random.next() * 0.7));
   }
   if (game.isOver && random.chance(0.6)) {
     const wager = random.between(1, 8) * 10;
     const settled = entry(KarmaTypes.Poll, random.chance(0.6) ? wager : -wager, 0.9 + random.next() * 0.1);
-    entries.push({ ...settled, pick: { team: random.pick(occasion.teams) } });
+    settled.pick = { team: random.pick(occasion.teams) };
+    entries.push(settled);
   }
   return entries;
 }
@@ -138,7 +141,7 @@ function pastOf(account: Account, total: number, games: readonly PastGame[], see
   const random = new Random(hashOf(`${seed} karma ${account.user.userName}`));
   const liking = likingOf(account, random);
   const weights = games.map(({ weight, occasion }) => weight * liking(occasion));
-  const share = total / karmaPerVisit / sum(weights);
+  const share = Math.max(fewestVisits, total / karmaPerVisit) / sum(weights);
   const entries: KarmaEntry[] = [];
   let left = total;
   games.forEach((game, index) => {
@@ -151,14 +154,14 @@ function pastOf(account: Account, total: number, games: readonly PastGame[], see
     entries.push(...earned);
   });
   const day = addDays(games[games.length - 1].day, -1);
-  const createdAt = `${day}T17:00:00.000Z`;
+  const time = Date.parse(`${day}T17:00:00Z`);
   entries.push({
     account,
     amount: left,
     type: KarmaTypes.General,
     display: 'Earlier seasons',
     day,
-    createdAt,
+    time,
   });
   return entries;
 }

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { RankToColor } from '@/constants/ProfileDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -16,6 +16,7 @@ interface RankedItemProps {
   isSelf?: boolean;
   hidePodiumDisplay?: boolean;
   onPress?: () => unknown;
+  rankStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -46,7 +47,11 @@ export const RankedItem = memo(function RankedItem(props: RankedItemProps) {
         color="primary"
         bold
         disableFontSizeScaling
-        style={[styles.rank, isPodium ? styles.podiumRank : Boolean(rankDetail) && styles.underDetail]}
+        style={[
+          styles.rank,
+          isPodium ? styles.podiumRank : Boolean(rankDetail) && styles.underDetail,
+          props.rankStyle,
+        ]}
       >
         {rank}
       </KivoText>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StringTools } from '@/core/tools/StringTools';
-import { RankedItem } from '@/shared/stats/RankedItem';
+import { isOnPodium, RankedItem } from '@/shared/stats/RankedItem';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -20,6 +20,7 @@ export function PlacingRow({ rank, amount, onPress, children }: PlacingRowProps)
       rank={StringTools.GetNumberWithOrdinal(rank)}
       rankValue={rank}
       onPress={onPress}
+      rankStyle={isOnPodium(rank) ? styles.rankAfterCup : styles.rank}
       style={styles.row}
     >
       <View style={styles.middle}>{children}</View>
@@ -30,5 +31,8 @@ export function PlacingRow({ rank, amount, onPress, children }: PlacingRowProps)
 
 const styles = StyleSheet.create({
   row: { height: 48 },
+  // What follows stands in one column, with a cup or without.
+  rank: { minWidth: 66 },
+  rankAfterCup: { minWidth: 34 },
   middle: { ...StyleConstants.Row, flex: 1, gap: 8, marginLeft: 8, marginRight: 6 },
 });
