@@ -22,6 +22,7 @@ export async function captureView(view: View, size: ScreenshotSize): Promise<Scr
     // Where the view stands on the page has no bearing on the picture.
     style: { position: 'relative', inset: '0', transform: 'none' },
     font: false,
+    features: { restoreScrollPosition: true },
     timeout: PatienceMs,
   });
   const canvas = document.createElement('canvas');
