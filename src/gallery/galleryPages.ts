@@ -46,8 +46,8 @@ export const galleryPages = {
   states: async () => (await import('./pages/StateSamples')).StateSamples,
   tabs: async () => (await import('./pages/TabSamples')).TabSamples,
   texts: async () => (await import('./pages/TextSamples')).TextSamples,
-  trophies: async () => (await import('./pages/TrophySamples')).TrophySamples,
   tracker: async () => (await import('./pages/TrackerSamples')).TrackerSamples,
+  trophies: async () => (await import('./pages/TrophySamples')).TrophySamples,
   values: async () => (await import('./pages/ValueSamples')).ValueSamples,
 };
 

@@ -286,7 +286,15 @@ interface SocketProtocol {
     params: { marketId: Id; futuresGroupId?: Id } | { marketId?: Id; futuresGroupId: Id };
     pushes: { MarketUpdated: MarketUpdate };
   };
-  PositionGraph: { params: OfGame; pushes: { InitialData: Positions; Updated: Positions | null } };
+  PositionGraph: {
+    params: OfGame;
+    pushes: {
+      InitialData: Positions;
+      Updated: Positions | null;
+      /** The library's own: an attempt to connect has failed. */
+      connect_error: unknown;
+    };
+  };
 }
 
 export type SocketParams<Type extends SocketTypes> = SocketProtocol[Type]['params'];

@@ -8,7 +8,7 @@ import { at } from './testing';
 
 jest.mock('socket.io-client', () => require('@/api/sockets/testing'));
 
-test('the graph comes with its first nodes, and a chip also for a player of whom nothing is known', () => {
+test('the graph comes with its first nodes, even after a failure, and a chip also for a player of whom nothing is known', () => {
   const page = { gameId: 900, sport: SportTypes.Golf } as Omit<GamePageProps, 'ref'>;
   const onClear = jest.fn();
   render(
@@ -19,6 +19,8 @@ test('the graph comes with its first nodes, and a chip also for a player of whom
   const update = { positionGraphData: { a: at(1, -1, [1, 2, 3, 4, 5]) } };
   connections[0].push('Updated', update);
   expect(screen.queryByTestId('tracker')).toBeNull();
+  connections[0].push('connect_error');
+  screen.getByText('Try again');
 
   connections[0].push('InitialData', { positionGraphData: {} });
   connections[0].push('Updated', null);

@@ -1,12 +1,14 @@
+import { actionBound, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { AnimationTools } from '@/ui/AnimationTools';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Spinner } from '@/ui/feedback/Spinner';
 import type { TabPage } from '@/ui/tabs/TabbedComponent';
 import { KivoText } from '@/ui/text/KivoText';
@@ -24,9 +26,10 @@ interface PositionGraphProps extends Omit<GamePageProps, 'ref'> {
 /** The Tracker tab: every player's score after each hole of a tournament. Its data comes only by the connection. */
 @SocketEnabled(SocketTypes.PositionGraph)
 @observer
-export class PositionGraph extends Component<PositionGraphProps> implements TabPage {
+export class PositionGraph extends ScreenComponent<PositionGraphProps> implements TabPage {
   private readonly tracker = new Tracker();
   private readonly viewport = new TrackerViewport(this.tracker);
+  @observable private accessor hasFailed = false;
 
   get Params() {
     const { gameId, sport } = this.props;
@@ -52,7 +55,17 @@ export class PositionGraph extends Component<PositionGraphProps> implements TabP
       AnimationTools.LayoutSlow();
       this.tracker.update(positions);
     },
+
+    connect_error: () => {
+      this.hasFailed = true;
+    },
   };
+
+  @actionBound private retry() {
+    this.hasFailed = false;
+    this._handleDisposeSocket();
+    this._handleInitializeSocket();
+  }
 
   override componentWillUnmount() {
     this.viewport.stopScrolling();
@@ -65,7 +78,12 @@ export class PositionGraph extends Component<PositionGraphProps> implements TabP
   override render() {
     const { tracker, viewport } = this;
     const { game, sport } = this.props;
-    if (!tracker.hasInitiallyLoaded) return <Spinner useDefaultSpacing />;
+    if (!tracker.hasInitiallyLoaded)
+      return this.hasFailed ? (
+        <LoadFailed onRetry={this.retry} style={styles.graph} />
+      ) : (
+        <Spinner useDefaultSpacing />
+      );
     if (tracker.nodes.length > 0)
       return <TrackerView {...{ tracker, viewport, game, sport }} style={styles.graph} />;
     return (
