@@ -58,6 +58,12 @@ for (const [way, leave] of Object.entries(waysOut)) {
   });
 }
 
+test('Escape closes a sheet while its text field has the focus', async ({ app, page }) => {
+  const modal = await app.openModal('TeamSearch', { sport: seeded.sport });
+  await page.getByRole('dialog').getByPlaceholder('Search...').press('Escape');
+  expect(await modal.answer()).toEqual({ confirmed: false });
+});
+
 test('a wheel keeps its drags from the drawer, snaps, and answers with the row in its centre', async ({
   app,
   page,

@@ -105,11 +105,7 @@ export class Visit {
     const button = app.button(/^(Back|Close|Cancel)$/).first();
     if (app.edition !== 'ios') await page.evaluate(() => history.back());
     else if (await button.isVisible()) await button.click();
-    else {
-      // A field that has the focus keeps its keys to itself.
-      await page.locator('input:focus').evaluateAll((fields) => fields.map((field) => field.blur()));
-      await page.keyboard.press('Escape');
-    }
+    else await page.keyboard.press('Escape');
     await expect
       .poll(() => this.inView(), { message: 'can be left when refused', intervals })
       .not.toBe(opened);

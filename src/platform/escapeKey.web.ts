@@ -1,19 +1,26 @@
 const handlers: (() => void)[] = [];
 
 function handleKey(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if (event.key !== 'Escape') return;
   // Held down it means once, and while a word is being composed it belongs to that.
   if (event.repeat || event.isComposing) return;
   event.preventDefault();
+  const { target } = event;
+  if (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement) {
+    target.blur();
+    // A modal closes at once. On a screen the first press only leaves the field, as Back puts the keyboard away.
+    if (!target.closest('[role=dialog]')) return;
+  }
   handlers[handlers.length - 1]?.();
 }
 
 /** The newest listener alone is asked. */
 export function listenToEscape(handler: () => void): () => void {
-  if (handlers.length === 0) document.addEventListener('keydown', handleKey);
+  // On the key's way down: text fields let none of theirs rise.
+  if (handlers.length === 0) document.addEventListener('keydown', handleKey, true);
   handlers.push(handler);
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
-    if (handlers.length === 0) document.removeEventListener('keydown', handleKey);
+    if (handlers.length === 0) document.removeEventListener('keydown', handleKey, true);
   };
 }

@@ -100,11 +100,6 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
         placeholderTextColor={Colors.Gray2}
         selectionColor={Colors.Primary}
         maxFontSizeMultiplier={StyleConstants.MaxFontSizeMultiplier}
-        onKeyPress={(event) => {
-          passed.onKeyPress?.(event);
-          // As Back puts the keyboard away first: only a second Escape closes what holds the field.
-          if (event.nativeEvent.key === 'Escape' && !event.isDefaultPrevented()) field.current?.blur();
-        }}
         onChangeText={(typed) => {
           // A field with a value is fitted when that comes back.
           if (value === undefined) refit();
