@@ -32,3 +32,16 @@ test('a person searches for a team, a member and an answer, and finds the search
   await expect(panel).toBeHidden();
   await expect(page.getByRole('tab', { name: 'All', exact: true })).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a quick pull closes search, a slow one lets it spring back', async ({ app, page }) => {
+  await app.start();
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await page.getByRole('textbox').click();
+  const panel = page.getByTestId('search');
+  const example = app.button('Top plays today');
+
+  await app.drag(example, { y: 200 }, { whileHeld: () => expect(panel).not.toHaveCSS('opacity', '1') });
+  await expect(panel).toHaveCSS('opacity', '1');
+  await app.drag(example, { y: 200 }, { flick: true });
+  await expect(panel).toHaveCount(0);
+});

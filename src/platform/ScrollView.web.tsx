@@ -19,7 +19,7 @@ const throttle = (ms = 0) => (ms > 16 ? ms : Number.MIN_VALUE);
 
 /**
  * A phone's scroll view in a browser. It adds the events of a drag and of the coasting after it, snapping, paging,
- * `contentOffset` and pull to refresh, and in the phone editions lets a mouse do what a finger does.
+ * `contentOffset`, pull to refresh and `bounces` at the top, and in the phone editions lets a mouse do what a finger does.
  */
 export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const {

@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import { giveWay, SettleMs, stretch } from './giveWay';
 import type { Scroller } from './Scroller';
 
 /** The scroll view that a refresh control stands in. */
@@ -8,13 +9,8 @@ export const ScrollerContext = createContext<Scroller | null>(null);
 
 /** The gap that the indicator stands in. A pull that opens it fully asks for a refresh. */
 const Gap = 56;
-const MaxGap = 220;
-const SettleMs = 250;
 const Size = 28;
 const Spokes = range(8);
-
-/** The farther the content is pulled, the less it gives. */
-const stretch = (distance: number) => MaxGap * (1 - 1 / (1 + (0.7 * distance) / MaxGap));
 
 /** Pull to refresh: the content gives way to a wheel whose spokes appear one by one, and which turns while it loads. */
 export function RefreshControl(props: RefreshControlProps) {
@@ -39,13 +35,11 @@ export function RefreshControl(props: RefreshControlProps) {
     };
   }, [scroller, enabled, refreshing]);
 
-  // Moved past React, so that a pull draws none of the rows again.
   const view = useRef<View>(null);
   const gap = refreshing ? Gap : pulled;
   useLayoutEffect(() => {
     const content = (view.current as unknown as HTMLElement).parentElement as HTMLElement;
-    content.style.transition = pulled ? '' : `translate ${SettleMs}ms ease-out`;
-    content.style.translate = gap ? `0 ${gap}px` : '';
+    giveWay(content, gap, { isHeld: pulled > 0 });
     return () => {
       content.style.translate = '';
     };

@@ -6,6 +6,7 @@ import {
   type ScrollView,
   type ScrollViewProps,
 } from 'react-native';
+import { giveWay, stretch } from './giveWay';
 import { FlingVelocity, restingPlace, snaps } from './restingPlace';
 
 /** In a browser the handle of a scroll view is its element. */
@@ -35,6 +36,8 @@ export class Scroller {
 
   private frame = 0;
   private pull = 0;
+  /** How far a view that bounces stands beyond its top. */
+  private overscroll = 0;
 
   attach(node: ScrollNode) {
     this.node = node;
@@ -73,8 +76,13 @@ export class Scroller {
     return direction > 0 ? this.offset < this.end - 1 : this.offset > 0;
   }
 
+  /** Without a refresh control, only a view that says `bounces`: the others leave a pull to the drawer around. */
+  private get isPullable() {
+    return this.puller !== undefined || this.props.bounces === true;
+  }
+
   canPull(direction: number) {
-    return direction < 0 && this.offset <= 0 && this.puller !== undefined;
+    return direction < 0 && this.offset <= 0 && this.isPullable;
   }
 
   beginDrag() {
@@ -87,9 +95,17 @@ export class Scroller {
   dragBy(distance: number) {
     const position = this.offset - this.pull + distance;
     this.offset = Math.max(0, position);
-    const pull = this.puller ? Math.max(0, -position) : 0;
-    if (pull !== this.pull) this.puller?.move(pull);
+    const pull = this.isPullable ? Math.max(0, -position) : 0;
+    if (pull === this.pull) return;
     this.pull = pull;
+    if (this.puller) this.puller.move(pull);
+    else this.bounceTo(stretch(pull));
+  }
+
+  private bounceTo(overscroll: number) {
+    this.overscroll = overscroll;
+    giveWay(this.node.firstElementChild as HTMLElement, overscroll, { isHeld: this.phase === 'dragging' });
+    this.report('onScroll');
   }
 
   /** After a drag that the browser made, the coasting is the browser's too. */
@@ -99,7 +115,8 @@ export class Scroller {
     this.pull = 0;
     this.phase = 'resting';
     if (pull > 0) this.puller?.release(pull);
-    this.reportEnd('onScrollEndDrag');
+    this.reportEnd('onScrollEndDrag', velocity);
+    if (this.overscroll > 0) this.bounceTo(0);
     // Whoever was told may have sent the view somewhere.
     if (pull > 0 || this.phase !== 'resting') return;
 
@@ -200,17 +217,18 @@ export class Scroller {
   }
 
   /** The browser tells of the last move a frame later, but whoever handles an end counts on having heard of it. */
-  private reportEnd(name: Report) {
+  private reportEnd(name: Report, velocity = 0) {
     if (!this.props[name]) return;
     this.report('onScroll');
-    this.report(name);
+    this.report(name, velocity);
   }
 
-  private report(name: Report) {
+  private report(name: Report, velocity = 0) {
     const { node } = this;
     this.props[name]?.({
       nativeEvent: {
-        contentOffset: { x: node.scrollLeft, y: node.scrollTop },
+        contentOffset: { x: node.scrollLeft, y: node.scrollTop - this.overscroll },
+        velocity: { x: 0, y: 0, [this.props.horizontal ? 'x' : 'y']: velocity },
         contentSize: { width: node.scrollWidth, height: node.scrollHeight },
         layoutMeasurement: { width: node.offsetWidth, height: node.offsetHeight },
       },

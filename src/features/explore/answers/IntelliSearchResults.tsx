@@ -26,7 +26,7 @@ export interface IntelliSearchResults {
 
 interface IntelliSearchResultsProps
   extends Partial<SearchAnswer>,
-    Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag'> {
+    Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag' | 'bounces'> {
   ref?: Ref<IntelliSearchResults>;
   query?: string;
   flashEmojiId?: string | null;
@@ -101,6 +101,7 @@ export const IntelliSearchResults = observer(function IntelliSearchResults({
     <ListScrollComponent
       contentHeight={null}
       animatedScrollValue={props.animatedScrollValue}
+      bounces={props.bounces}
       onScrollBeginDrag={dismissKeyboard}
       onScrollEndDrag={props.onScrollEndDrag}
       style={styles.fill}

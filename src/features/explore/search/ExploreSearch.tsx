@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Animated, StyleSheet } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
+import { PlatformInfo } from '@/core/PlatformInfo';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
@@ -63,7 +64,11 @@ export class ExploreSearch extends ScreenComponent {
     const { subject, results, answer, isLoading } = this.session;
     const { query, option } = subject;
     const isAsking = SearchStore.intellisearchLoading;
-    const scrolling = { animatedScrollValue: this.scroll, onScrollEndDrag: closeIfPulled };
+    const scrolling = {
+      animatedScrollValue: this.scroll,
+      onScrollEndDrag: closeIfPulled,
+      bounces: PlatformInfo.IsIOS,
+    };
 
     if (answer)
       return isAsking ? null : <IntelliSearchResults key={answer.traceId} {...answer} {...scrolling} />;

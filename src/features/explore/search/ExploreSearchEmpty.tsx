@@ -18,7 +18,8 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { exampleSearches } from './exampleSearches';
 import { SearchStore } from './SearchStore';
 
-interface ExploreSearchEmptyProps extends Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag'> {
+interface ExploreSearchEmptyProps
+  extends Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag' | 'bounces'> {
   /** Fixed for the life of the view: key it by the scope. */
   tab: ExploreSearchOption;
   showNoResults: boolean;
@@ -113,13 +114,9 @@ export class ExploreSearchEmpty extends ScreenComponent<ExploreSearchEmptyProps>
   }
 
   override render() {
-    const { showNoResults, animatedScrollValue, onScrollEndDrag } = this.props;
+    const { showNoResults, tab: _tab, ...scrolling } = this.props;
     return (
-      <ListScrollComponent
-        {...{ animatedScrollValue, onScrollEndDrag }}
-        contentHeight={null}
-        style={styles.fill}
-      >
+      <ListScrollComponent {...scrolling} contentHeight={null} style={styles.fill}>
         {/* A blur would record the query, and so move the rows under the pointer. */}
         <View style={styles.content} {...keepsFocus}>
           {this.renderRecent()}
