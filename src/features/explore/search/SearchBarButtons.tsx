@@ -41,7 +41,7 @@ export const SearchBarButtons = observer(function SearchBarButtons({
       size={18}
       fill={theme.textOnPrimaryColor}
       hitSlop={null}
-      style={[styles.round, theme.primaryBackground]}
+      style={[styles.round, theme.primaryBackground, answer.isLoading && styles.busy]}
     />
   );
   return (
@@ -64,5 +64,7 @@ export const SearchBarButtons = observer(function SearchBarButtons({
 const styles = StyleSheet.create({
   buttons: { ...StyleConstants.Row, justifyContent: 'flex-end', gap: 8 },
   round: { width: 40, height: 40, borderRadius: 20 },
+  // Dimmed, the spinner could hardly be seen on this colour.
+  busy: { opacity: 1 },
   wide: { flex: 1 },
 });
