@@ -13,7 +13,8 @@ const seedFans = [
   { userName: 'boxscorebea', name: 'Bea Okafor', karma: 22140, emblemIds: ['verified'] },
   { userName: 'uncle_lou', name: 'Lou Petrakis', karma: 5075, flairId: AllEmojis.Goat },
   { userName: 'nightshiftnico', name: 'Nico Alvarez', karma: 1210 },
-  { userName: 'tapedontlie', name: 'Sam Whitlock', karma: 13660, emblemIds: ['champion'] },
+  // A player himself: his bio links to this account.
+  { userName: 'tapedontlie', name: 'Ivo Tanaka-Hill', karma: 13660, emblemIds: ['champion'] },
   { userName: 'jojo', name: 'Joanna Park', karma: 2480, flairId: AllEmojis.Rocket },
   { userName: 'suffering_since_the_old_arena', name: 'Walt Dombrowski', karma: 3301 },
   { userName: 'kenji.k', name: 'Kenji Kato', karma: 1745 },

@@ -1,8 +1,11 @@
 import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
+import { briefRecord } from '../accounts/Account';
+import { Fans } from '../comments/Fans';
 import { Random } from '../Random';
 import { homeOf } from '../seasons/leagues';
-import type { Directory, Player, Team } from './Directory';
+import type { World } from '../World';
+import type { Player, Team } from './Directory';
 
 const birthplaces = [
   { birthCity: 'Port Alder', birthState: 'OR', birthCountry: 'USA' },
@@ -36,8 +39,9 @@ export function withTeamInfo(team: Team): TeamRecord {
   };
 }
 
-/** A player as his own page knows him. Of every tenth nothing is known. */
-export function withBio(player: Player, directory: Directory): PlayerRecord {
+/** A player as his own page knows him. Of every tenth nothing is known; one who bears a member's name is that member. */
+export function withBio(player: Player, world: World): PlayerRecord {
+  const { directory } = world;
   const team = directory.teams.get(player.teamId);
   if (!team || player.id % 10 === 0) return player;
   const random = new Random(player.id);
@@ -47,9 +51,11 @@ export function withBio(player: Player, directory: Directory): PlayerRecord {
   const draftTeam = random.pick(directory.teamsOf(player.sport));
   const height = random.between(68, 80);
   const handle = handleOf(player.displayName);
+  const member = world.of(Fans).all.find(({ user }) => user.name === player.displayName);
   const person = {
     ...player,
     ...random.pick(birthplaces),
+    user: member && briefRecord(member),
     showStatus: player.hasInjuryInfo,
     birthDate: `${draftYear - 21}-0${random.between(1, 9)}-${random.between(10, 28)}`,
     height,

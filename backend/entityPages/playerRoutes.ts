@@ -73,7 +73,7 @@ export function playerRoutes(route: Route, world: World): void {
     const [currentSeason] = seasons.years;
     return {
       ...head,
-      player: { ...withBio(player, world.directory), ...fields, detailDisplay },
+      player: { ...withBio(player, world), ...fields, detailDisplay },
       // A fighter is his own team.
       team: team.avatar === player.avatar ? undefined : team,
       currentSeason,

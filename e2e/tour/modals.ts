@@ -133,8 +133,8 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   PayoutInfo: { params: { pool: { id: seeded.pools.open }, isKarma: true } },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
   PlayerBio: {
-    params: ({ directory }) => ({
-      player: withBio(found(directory.players.values(), `${seeded.playerId}`, 'player'), directory),
+    params: (world) => ({
+      player: withBio(found(world.directory.players.values(), `${seeded.playerId}`, 'player'), world),
     }),
   },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
