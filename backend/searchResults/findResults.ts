@@ -16,8 +16,9 @@ interface Where {
   before?: string;
 }
 
-/** Each of them has to be played first. */
-const mostDays = 21;
+const mostDays = 120;
+/** Each day has to be played first: further back than this, a page ends with the first day that has anything. */
+const recentDays = 21;
 const leastPerPage = 12;
 
 /** Newest first, in pages of whole days: plays for their tags, else performances for players or their tags, else games. */
@@ -27,14 +28,18 @@ export function findResults(world: World, { players, teams, tags }: Sought, wher
   const { sport, before, maxDate = sportsDayOf(now) } = where;
   const earliest = addDays(maxDate, 1 - mostDays);
   const minDate = where.minDate && where.minDate > earliest ? where.minDate : earliest;
+  const wantedOn = (day: string) => (day > addDays(maxDate, -recentDays) ? leastPerPage : 1);
 
   function page<Item extends object>(
     itemsOf: (match: Match) => Item[],
     keyOf: (item: Item) => string | null | undefined,
   ) {
     const items: Item[] = [];
-    for (let day = maxDate; day >= minDate && items.length < leastPerPage; day = addDays(day, -1)) {
-      const ofDay = schedule.matchesOn(sport, day, now).flatMap(itemsOf);
+    for (let day = maxDate; day >= minDate && items.length < wantedOn(day); day = addDays(day, -1)) {
+      const ofDay = schedule
+        .matchesOn(sport, day, now)
+        .filter((match) => tags.every((tag) => !tag.fitsGame || tag.fitsGame(match)))
+        .flatMap(itemsOf);
       items.push(
         ...orderBy(
           ofDay.filter((item) => !before || (keyOf(item) ?? '') < before),
@@ -78,7 +83,7 @@ export function findResults(world: World, { players, teams, tags }: Sought, wher
 
   const span = { minDate, maxDate };
   if (tags.some((tag) => tag.fitsPlay)) return { ...span, plays: page(playsOf, (play) => play.createdAt) };
-  if (tags.length + players.length > 0)
+  if (players.length > 0 || tags.some((tag) => tag.fitsPerformance))
     return { ...span, playerBoxScores: page(performancesOf, ({ day }) => day) };
   return { ...span, games: page(gamesOf, (game) => game.dateTime) };
 }

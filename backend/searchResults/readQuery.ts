@@ -1,4 +1,4 @@
-import type { SportTypes } from '../../src/constants/SharedConstants';
+import { SportTypes } from '../../src/constants/SharedConstants';
 import type { Directory, Player, Team } from '../directory/Directory';
 import { contains, isOfSport } from '../search';
 import { type TagRule, tagRulesOf } from '../tags/tagRulesOf';
@@ -12,6 +12,20 @@ export interface Sought {
 
 /** More would push the results out of view. */
 const mostOfAKind = 6;
+
+/** The app's own examples name clubs that the seed does not have. In its sport, each stands for one that it has. */
+const otherNames: Partial<Record<SportTypes, string[]>> = {
+  [SportTypes.NBA]: ['warriors', 'bucks'],
+  [SportTypes.WNBA]: ['aces'],
+  [SportTypes.NFL]: ['bills', 'buccaneers'],
+  [SportTypes.NCAAF]: ['alabama', 'ohio state'],
+  [SportTypes.NCAAM]: ['duke'],
+  [SportTypes.MLB]: ['cubs'],
+  [SportTypes.Soccer]: ['chelsea'],
+};
+
+const inSeedNames = (query: string, sport: SportTypes, teams: readonly Team[]) =>
+  (otherNames[sport] ?? []).reduce((text, club, index) => text.replace(club, teams[index].name ?? ''), query);
 
 /** "5/22/21" as a day key. */
 function dayOf(word: string): string | undefined {
@@ -28,7 +42,8 @@ export function readQuery(
 ): (Sought & { day?: string }) | undefined {
   const rules = tagRulesOf(sport);
   const ruleOf = (word: string) => rules.find(({ tag }) => tag.hashTag === word.replace('#', ''));
-  const words = [...new Set(query.toLowerCase().match(/\S+/g))];
+  const text = inSeedNames(query.toLowerCase(), sport, directory.teamsOf(sport));
+  const words = [...new Set(text.toLowerCase().match(/\S+/g))];
   const rest = words.filter((word) => !dayOf(word) && !ruleOf(word));
   const named = <Each>(all: Each[], nameOf: (each: Each) => string | undefined) =>
     all

@@ -26,6 +26,7 @@ test.each([
   ['Ivo Tanaka-Hill', [Player], ['playerBoxScores']],
   ['Herons dunk', [Team, Tag], ['plays']],
   ['#doubled', [Tag], ['playerBoxScores']],
+  ['Warriors #thriller', [Team, Tag], ['games']],
   ['Herons #nosuchtag', [], []],
   [' ', [], []],
 ])('"%s" finds %j with %j', async (query, types, kinds) => {

@@ -93,7 +93,7 @@ export const teamPerformanceTags = ({ sport, value }: Feat): TagRecord[] =>
     .map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.TeamBoxScore));
 
 /** By the final margin, measured in what counts as a close lead in the sport. */
-const endings = [
+export const endings = [
   { id: 401, label: 'Nail-biter', fits: (margin: number) => margin <= 1 },
   { id: 402, label: 'Blowout', fits: (margin: number) => margin >= 3 },
 ];
@@ -106,10 +106,8 @@ export function gameTags({ game, isOver, closeLead }: Match): TagRecord[] {
     .map(({ id, label }) => toTag({ id, label, sport: game.sport }, ActivityEntities.Game));
 }
 
-export const teamAndGameTags = (sport: SportTypes): TagRecord[] => [
-  ...teamFeats.map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.TeamBoxScore)),
-  ...endings.map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.Game)),
-];
+export const teamTagsOf = (sport: SportTypes): TagRecord[] =>
+  teamFeats.map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.TeamBoxScore));
 
 /** What Explore offers: of the feats, only those that every sport has. */
 export function tagsOfSport(sport: SportTypes): TagRecord[] {

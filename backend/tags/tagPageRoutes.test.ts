@@ -1,5 +1,10 @@
 /** @jest-environment node */
-import { PlayFeedViews } from '../../src/constants/SharedConstants';
+import {
+  PlayFeedViewFrames,
+  PlayFeedViews,
+  SeasonTypes,
+  SportTypes,
+} from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
@@ -30,3 +35,11 @@ test.each([
   },
   60_000,
 );
+
+test('the postseason of a tag has games of the playoffs alone', async () => {
+  const { body } = await new TestClient(backend).send(
+    `GET /tags/${seeded.tags.games}/sport/${SportTypes.NFL}/items/${PlayFeedViews.Top}?viewFrame=${PlayFeedViewFrames.AllTimePostseason}`,
+  );
+  const types = body.games.map(({ seasonType }: { seasonType: string }) => seasonType);
+  expect(new Set(types)).toEqual(new Set([SeasonTypes.Postseason]));
+}, 60_000);

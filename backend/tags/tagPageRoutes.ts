@@ -25,7 +25,7 @@ import { Reactions } from '../reactions/Reactions';
 import { found } from '../server/found';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
-import { gameTags, teamPerformanceTags } from './seedTags';
+import { teamPerformanceTags } from './seedTags';
 import { tagRulesOf, tagsOf } from './tagRulesOf';
 
 interface TaggedAnswer {
@@ -43,13 +43,12 @@ interface Item {
   dateTime?: string | null;
 }
 
-/** Each past day has to be played first, so a tag looks back no further than this. */
+/** Each past day has to be played first, so but for the playoffs a tag looks back no further than this. */
 const longestSpan = 14;
 
 const daysOfFrame: Record<string, number | undefined> = {
   [PlayFeedViewFrames.Day]: 1,
   [PlayFeedViewFrames.Week]: 7,
-  [PlayFeedViewFrames.AllTimePostseason]: 0,
 };
 
 const placeOf = ({ id, value, createdAt, dateTime }: Item) => ({
@@ -66,7 +65,19 @@ function pageOf<Each extends Item>(items: Each[], view: string, query: Asked['qu
 export function tagPageRoutes(route: Route, world: World): void {
   const { schedule } = world;
 
-  function matchesOf({ sport }: TagRecord, days = longestSpan): Match[] {
+  /** For all sports together, this year's alone. */
+  function playoffMatchesOf(sport: SportTypes): Match[] {
+    const { archive } = schedule;
+    const years = archive.years.slice(0, sport === SportTypes.All ? 1 : undefined);
+    return schedule
+      .sports(sport)
+      .flatMap((each) => years.flatMap((year) => archive.season(each as SportTypes, year).playoffs()))
+      .flatMap(({ results }) => results.map(({ game }) => schedule.numbered(game.id)));
+  }
+
+  function matchesOf({ sport }: TagRecord, viewFrame = ''): Match[] {
+    if (viewFrame === PlayFeedViewFrames.AllTimePostseason) return playoffMatchesOf(sport);
+    const days = daysOfFrame[viewFrame] ?? longestSpan;
     const now = Date.now();
     // All sports together are too many games for more than today.
     const span = range(sport === SportTypes.All ? Math.min(days, 1) : days).map((back) =>
@@ -99,7 +110,7 @@ export function tagPageRoutes(route: Route, world: World): void {
         .flatMap((match) => [match.away, match.home].map((side) => performances.ofTeam(match, side)))
         .filter((boxScore) => has(teamPerformanceTags(boxScore))),
       games: of(ActivityEntities.Game)
-        .filter((match) => has(gameTags(match)))
+        .filter((match) => rule?.fitsGame?.(match))
         .map(({ game }) => game),
     };
   }
@@ -128,7 +139,7 @@ export function tagPageRoutes(route: Route, world: World): void {
 
   route('GET /tags/:tagId/sport/:sport/items/:view', ({ params, query, viewer }): TaggedAnswer => {
     const tag = found(tagsOf(params.sport), params.tagId, 'tag');
-    const all = taggedIn(matchesOf(tag, daysOfFrame[query.viewFrame ?? '']), tag);
+    const all = taggedIn(matchesOf(tag, query.viewFrame), tag);
     const plays = pageOf(all.plays, params.view, query);
     const playerBoxScores = pageOf(all.playerBoxScores, params.view, query);
     const teamBoxScores = pageOf(all.teamBoxScores, params.view, query);

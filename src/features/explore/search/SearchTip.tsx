@@ -16,8 +16,8 @@ const TipSearches: BySport<string> = {
   [SportTypes.WNBA]: 'Quinn Ridley three',
   [SportTypes.NFL]: 'Luca Okonjo touchdown',
   [SportTypes.Golf]: 'Callum Ashdown eagle',
-  [SportTypes.Soccer]: 'Emeka Pelletier goal',
-  [SportTypes.UFC]: 'Rafael Barrow knockout',
+  [SportTypes.Soccer]: 'Felix Sorensen goal',
+  [SportTypes.UFC]: 'Emeka Lockhart knockout',
 };
 
 export const dismissSearchTip = () => void ProductStore.SetIntroFlag('hasUpsoldSearch');
