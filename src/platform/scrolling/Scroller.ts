@@ -228,7 +228,7 @@ export class Scroller {
     this.props[name]?.({
       nativeEvent: {
         contentOffset: { x: node.scrollLeft, y: node.scrollTop - this.overscroll },
-        velocity: { x: 0, y: 0, [this.props.horizontal ? 'x' : 'y']: velocity },
+        velocity: this.props.horizontal ? { x: velocity, y: 0 } : { x: 0, y: velocity },
         contentSize: { width: node.scrollWidth, height: node.scrollHeight },
         layoutMeasurement: { width: node.offsetWidth, height: node.offsetHeight },
       },
