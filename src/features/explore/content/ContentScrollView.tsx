@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import type { FetchMembers, FetchOptions } from '@/core/screens/FetchEnabled';
 import type { ScrollingPageProps } from '@/features/explore/ExplorePageProps';
 import { ContentCap } from '@/shared/contentDisplay/ContentCap';
-import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -28,10 +27,6 @@ export const ContentScrollView = observer(function ContentScrollView(props: Cont
     },
     [cap, scrollRef],
   );
-  if (load.HasFailed)
-    return (
-      <AppErrorButton message="Please press restart when connected to the internet" style={styles.error} />
-    );
   // The spinner stands outside the scroll view: it would count as content that fits, and lift the cap.
   return (
     <Loaded load={load}>
@@ -50,6 +45,5 @@ export const ContentScrollView = observer(function ContentScrollView(props: Cont
 });
 
 const styles = StyleSheet.create({
-  error: { flex: 1 },
   content: { paddingTop: StyleConstants.ScreenPadding, paddingBottom: 64 },
 });
