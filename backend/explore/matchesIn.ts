@@ -14,8 +14,8 @@ interface Frame {
 
 const { Day, Month, Season, AllTime, AllTimePostseason, Custom } = PlayFeedViewFrames;
 const allDays = 3 * 365;
-/** Every game of every sport would take twenty seconds and a gigabyte. */
-const daysOfAllSports = 30;
+/** Each further week of every sport would take seconds and 150 MB. */
+const daysOfAllSports = 7;
 
 /** How far back each frame goes. Any other is a week. */
 const dayCounts: Partial<Record<string, number>> = {
@@ -27,13 +27,18 @@ const dayCounts: Partial<Record<string, number>> = {
   [Custom]: allDays,
 };
 
-/** The games of a span of time. A past day is played when first asked for, so others get their turn in between. */
+/**
+ * The games of a span of time, the latest day first. A past day is played when first asked for, so the live games get
+ * their turn in between. It begins with the oldest: playoffs need their season's table, and would play it in one go.
+ */
 export async function matchesIn({ schedule }: World, sport: string, frame: Frame): Promise<Match[]> {
   const matches: Match[] = [];
   const days = daysOf(frame).slice(0, sport === SportTypes.All ? daysOfAllSports : undefined);
-  for (const day of days) {
-    for (const each of schedule.sports(sport)) matches.push(...schedule.matchesOn(each, day, Date.now()));
-    await setImmediate();
+  for (const day of days.toReversed()) {
+    for (const each of schedule.sports(sport).toReversed()) {
+      matches.unshift(...schedule.matchesOn(each, day, Date.now()));
+      await setImmediate();
+    }
   }
   return matches.filter(
     ({ game }) => frame.viewFrame !== AllTimePostseason || game.seasonType === SeasonTypes.Postseason,

@@ -46,6 +46,8 @@ export class PlayedSeason {
   private readonly yearsBack: number;
   private readonly firstId: number;
   private readonly fixtures: Fixture[];
+  /** The schedule keeps these anyway, so their results cost no second playing. */
+  private readonly replayed = new Map<number, Match>();
 
   constructor(setup: SeasonSetup, sport: SportTypes, yearsBack: number) {
     this.setup = setup;
@@ -56,7 +58,9 @@ export class PlayedSeason {
     this.fixtures = this.drawFixtures();
   }
 
-  readonly regular = once(() => this.fixtures.map((fixture) => resultOf(this.play(fixture))));
+  readonly regular = once(() =>
+    this.fixtures.map((fixture) => resultOf(this.replayed.get(fixture.id) ?? this.play(fixture))),
+  );
 
   /** Empty until they begin. */
   readonly playoffs = once((): Series[] => {
@@ -92,7 +96,9 @@ export class PlayedSeason {
   replay(gameId: number): Match | undefined {
     if (gameId >= this.firstId + firstPlayoffNumber) this.playoffs();
     const fixture = this.fixtures.find(({ id }) => id === gameId);
-    return fixture && this.play(fixture);
+    const match = fixture && this.play(fixture);
+    if (match) this.replayed.set(gameId, match);
+    return match;
   }
 
   private get hasPlayoffs(): boolean {
