@@ -17,6 +17,10 @@ const colleges = ['Lakes State', 'Valley Tech', 'St. Brendan’s', 'Northern Pla
 
 const handleOf = (name = '') => name.toLowerCase().replace(/\W/g, '');
 
+/** The `experience` of those in their first year. */
+export const rookie = 'rookie';
+export const isRookie = ({ id }: Player) => id % 6 === 4;
+
 /** A team as its own page knows it. */
 export function withTeamInfo(team: Team): TeamRecord {
   const random = new Random(team.id);
@@ -46,9 +50,9 @@ export function withBio(player: Player, world: World): PlayerRecord {
   if (!team || player.id % 10 === 0) return player;
   const random = new Random(player.id);
   const thisYear = new Date().getFullYear();
-  const draftYear = thisYear - random.between(4, 12);
+  const draftYear = thisYear - (isRookie(player) ? 0 : random.between(4, 12));
   const tradeYear = String(draftYear + 2);
-  const draftTeam = random.pick(directory.teamsOf(player.sport));
+  const draftTeam = isRookie(player) ? team : random.pick(directory.teamsOf(player.sport));
   const height = random.between(68, 80);
   const handle = handleOf(player.displayName);
   const member = world.of(Fans).all.find(({ user }) => user.name === player.displayName);

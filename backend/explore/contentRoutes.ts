@@ -9,7 +9,9 @@ import {
   SportTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { isRookie, rookie } from '../directory/bios';
 import type { Player } from '../directory/Directory';
+import type { Match } from '../games/simulator/Match';
 import { sectionsOf, usagesIn } from '../home/sections';
 import { News } from '../news/News';
 import { Performances } from '../performances/Performances';
@@ -32,10 +34,12 @@ export function contentRoutes(route: Route, world: World): void {
     async ({ params: { sport }, viewer }): Promise<Page & { tags: TagRecord[] }> => {
       const isAll = sport === SportTypes.All;
       const viewFrame = isAll ? PlayFeedViewFrames.Day : PlayFeedViewFrames.Week;
-      const items = sectionsOf(world, sport, await matchesIn(world, sport, { viewFrame })).map((section) =>
-        section.entityType === ActivityEntities.News
-          ? section
-          : { ...section, viewFrame, secondaryHeader: isAll ? 'Today' : 'This week' },
+      const matches = await matchesIn(world, sport, { viewFrame });
+      const items = [...sectionsOf(world, sport, matches), topRookies(world, sport, matches)].map(
+        (section) =>
+          section.news || section.posts
+            ? section
+            : { ...section, viewFrame, secondaryHeader: isAll ? 'Today' : 'This week' },
       );
       const games = world.schedule
         .gamesToday(sport)
@@ -55,6 +59,14 @@ export function contentRoutes(route: Route, world: World): void {
   });
 }
 
+const topRookies = (world: World, sport: SportTypes, matches: Match[]): ContentSection => ({
+  entityType: ActivityEntities.PlayerBoxScore,
+  header: 'Top rookies',
+  sport,
+  experience: rookie,
+  playerBoxScores: world.of(Performances).best(matches, perSection, isRookie),
+});
+
 /** The last week of a person's teams and players. */
 async function forYou(world: World, account: Account, sport: string): Promise<ContentPage> {
   const isFavorite = favoritesOf(account);
@@ -73,7 +85,7 @@ async function forYou(world: World, account: Account, sport: string): Promise<Co
   const plays = latest
     .flatMap((match) => world.schedule.shown(match.plays))
     .filter(({ primaryPlayer }) => isFollowed(primaryPlayer));
-  const playerBoxScores = world.of(Performances).best(latest, 60).filter(isFavorite);
+  const playerBoxScores = world.of(Performances).best(latest, perSection, isFollowed);
   const news = world.of(News).around(matches, { isCurrent: true }).filter(isFavorite);
 
   const sections: [rows: unknown[], ContentSection][] = [
@@ -82,7 +94,7 @@ async function forYou(world: World, account: Account, sport: string): Promise<Co
       {
         entityType: ActivityEntities.PlayerBoxScore,
         header: 'Performances',
-        playerBoxScores: playerBoxScores.slice(0, perSection),
+        playerBoxScores,
       },
     ],
     [

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { sortBy } from 'es-toolkit';
-import type { PlayRecord } from '../../src/api/records/content';
+import type { PlayerBoxScoreRecord, PlayRecord } from '../../src/api/records/content';
 import type { ContentSection, MetricPlayRecord } from '../../src/api/records/home';
 import type { NewsRecord } from '../../src/api/records/news';
 import { NewsTypes, PlayFeedViewFrames, PlayFeedViews } from '../../src/constants/SharedConstants';
@@ -62,6 +62,14 @@ it('narrows the news to a kind and to the favorites', async () => {
     (await get(`news/${Recent}`, asked)).news.map(({ id }: NewsRecord) => id);
   expect(await ids(query)).toEqual([seeded.news.streak]);
   expect(await ids({ ...query, type: NewsTypes.Trade })).not.toContain(seeded.news.signing);
+});
+
+it('continues the section of the rookies in their list', async () => {
+  const { items } = (await get('content')).content;
+  const { experience, viewFrame, playerBoxScores } = items.find((each: ContentSection) => each.experience);
+  const listed = (await get(`playerboxscores/${Top}`, { experience, viewFrame })).playerBoxScores;
+  const ratings = (rows: PlayerBoxScoreRecord[]) => rows.map(({ value }) => value);
+  expect(ratings(listed.slice(0, playerBoxScores.length))).toEqual(ratings(playerBoxScores));
 });
 
 it('has content only in the sports in which somebody follows anything', async () => {

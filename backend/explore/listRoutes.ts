@@ -4,6 +4,8 @@ import type { MetricPlayRecord } from '../../src/api/records/home';
 import type { NewsRecord } from '../../src/api/records/news';
 import type { PlayerRecord } from '../../src/api/records/stats';
 import { PlayFeedViewFrames, PlayFeedViews, RankingTypes } from '../../src/constants/SharedConstants';
+import { isRookie, rookie } from '../directory/bios';
+import type { Player } from '../directory/Directory';
 import type { Play } from '../games/simulator/played';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import { ratingOf } from '../games/stats/ratingOf';
@@ -34,6 +36,9 @@ function fits(play: Play, { playerId, secondaryPlayerId, teamId, playType }: Ask
     (!playType || play.type === playType)
   );
 }
+
+const isAskedFor = (player: Player, { position, experience }: Asked['query']) =>
+  (!position || player.position === position) && (experience !== rookie || isRookie(player));
 
 /** Where "View more" leads. */
 export function listRoutes(route: Route, world: World): void {
@@ -81,10 +86,7 @@ export function listRoutes(route: Route, world: World): void {
       const performances = world.of(Performances);
       const lines = (await matchesIn(world, sport, query)).flatMap((match) =>
         [...match.away.players, ...match.home.players]
-          .filter(
-            (player) =>
-              match.book.hasPlayed(player) && (!query.position || player.position === query.position),
-          )
+          .filter((player) => match.book.hasPlayed(player) && isAskedFor(player, query))
           .map((player) => ({ match, player })),
       );
       const playerBoxScores = pageOf(

@@ -1,10 +1,11 @@
-import { partition } from 'es-toolkit';
+import { partition, uniqBy } from 'es-toolkit';
 import type { EmojiUsageRecord, LiveGameInfo, PlayRecord, PostRecord } from '../../src/api/records/content';
 import { LiveFeedSocketEvents, SportTypes } from '../../src/constants/SharedConstants';
 import { Posts } from '../games/Posts';
 import type { Play } from '../games/simulator/played';
 import { sportsDayOf } from '../games/sportsDay';
 import { Reactions } from '../reactions/Reactions';
+import { toPlainText } from '../richText';
 import type { LiveType } from '../server/LiveType';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -29,7 +30,8 @@ const playsOf = (world: World, sport: string) =>
 
 const postsOf = (world: World, sport: string) => [
   ...matchesToday(world, sport).flatMap((match) => world.of(Posts).of(match)),
-  ...world.of(Posts).general(sport),
+  // Every sport is asked the same general questions.
+  ...uniqBy(world.of(Posts).general(sport), ({ content }) => toPlainText(content)),
 ];
 
 export function liveFeedRoutes(route: Route, world: World): void {
@@ -56,7 +58,8 @@ export const liveFeedLive: LiveType<'LiveFeed'> = {
 
   initialData(world, { query: { sport = SportTypes.All, lastPlayId, lastPostId } }) {
     const lastId = lastPlayId ?? lastPostId;
-    if (!lastId) return { refresh: false };
+    // A filtered feed names no play, so only the time can tell it to catch up.
+    if (!lastId) return { refresh: false, resetSecondsThreshold: 20 };
     const items: (PlayRecord | PostRecord)[] = lastPlayId ? playsOf(world, sport) : postsOf(world, sport);
     const seenAt = items.find(({ id }) => id === Number(lastId))?.createdAt ?? '';
     return { refresh: items.some(({ createdAt = '' }) => createdAt > seenAt) };

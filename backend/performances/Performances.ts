@@ -87,8 +87,14 @@ export class Performances {
   }
 
   /** The best of those who have played in these matches, the best first. */
-  best(matches: readonly Match[], count: number): PlayerBoxScoreRecord[] {
-    const rated = matches.flatMap((match) => bestPlayers(match).map((each) => ({ ...each, match })));
+  best(
+    matches: readonly Match[],
+    count: number,
+    among?: (player: Player) => unknown,
+  ): PlayerBoxScoreRecord[] {
+    const rated = matches
+      .flatMap((match) => bestPlayers(match).map((each) => ({ ...each, match })))
+      .filter(({ player }) => !among || among(player));
     return orderBy(rated, ['rating'], ['desc'])
       .slice(0, count)
       .map(({ match, player }) => this.ofPlayer(match, player));
