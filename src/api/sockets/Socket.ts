@@ -86,11 +86,7 @@ export class Socket {
   RenewQuery(getValues: () => SocketQuery) {
     const { socket } = this;
     if (!socket) return;
-    const renew = () => {
-      for (const [key, value] of Object.entries(getValues())) {
-        if (key in this.query) this.query[key] = value;
-      }
-    };
+    const renew = () => Object.assign(this.query, getValues());
     socket.io.on('reconnect_attempt', renew);
     // The library opens lost connections again, but leaves alone what the server itself refuses or ends, as
     // when a sign-in has run out: the view would stand still for good. Refused again, it waits twice as long.

@@ -13,9 +13,17 @@ function socketClass(
   toQuery = (params: SocketQuery) => params,
 ): SocketClass {
   return class extends Socket {
+    private readonly params: SocketQuery;
+
     constructor({ listeners, ...params }: SocketRecord) {
       for (const key of required) invariant(params[key], `${key} is required`);
       super(type, toQuery(params), listeners);
+      this.params = params;
+    }
+
+    /** By the rules of the first query: a key that was left out for being empty may be due by now. */
+    override RenewQuery(getValues: () => SocketQuery) {
+      super.RenewQuery(() => toQuery({ ...this.params, ...getValues() }));
     }
   };
 }
