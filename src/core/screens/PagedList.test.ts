@@ -75,6 +75,12 @@ test('goes on from where a limit has cut it, not from the page under way', async
   expect([ids(), asked.at(-1)?.cursor.last]).toEqual([[10, 9, 8], { id: 9 }]);
 });
 
+test('keeps a row that overtakes the first page', async () => {
+  list.Prepend(rows(10));
+  await answer(rows(9, 8));
+  expect(ids()).toEqual([10, 9, 8]);
+});
+
 test('gives up on a server that keeps sending the same page', async () => {
   await answer(rows(1));
   while (list.CanLoadMore && asked.length < 10) await nextPage(rows(1));

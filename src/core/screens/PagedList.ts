@@ -143,7 +143,8 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   @action private take(answer: Answer, isFirst: boolean) {
     const page = this.source.itemsOf(answer, { isFirst }) ?? [];
-    const held = isFirst ? [] : this.Items;
+    // What was put in front while the first page was on its way may be newer than that.
+    const held = isFirst && this.HasLoaded ? [] : this.Items;
     this.Items = this.distinct([...held, ...page]);
     this.cursor = { last: page.at(-1), offset: (isFirst ? 0 : this.cursor.offset) + page.length };
     // A page of known rows is no end: new rows in front push the old ones back. But a server that ignores the

@@ -16,7 +16,7 @@ import { Feed } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { PagedListView } from '@/ui/lists/PagedListView';
 
-/** So many stay when a new one comes in. */
+/** So many stay when a new one comes in; all while the reader is further down, who could not page on otherwise. */
 const KeptPosts = 15;
 
 /** The newest posts of a sport, with their polls. */
@@ -43,7 +43,8 @@ export class LiveFeedPolls extends ScreenComponent<ExplorePageProps> {
       this.list.current?.scrollToTop();
     },
     PostAdded: ({ post }) => {
-      if (post) this.posts.Prepend(this.modelsOf([post]), { limit: KeptPosts });
+      const limit = this.list.current?.isBuffering ? Infinity : KeptPosts;
+      if (post) this.posts.Prepend(this.modelsOf([post]), { limit });
     },
   };
 
