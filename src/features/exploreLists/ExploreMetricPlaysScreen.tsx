@@ -65,7 +65,7 @@ export class ExploreMetricPlaysScreen extends Component<ScreenProps<'ExploreMetr
             </KivoText>
           ) : null}
         </View>
-        <PagedListView list={this.rows} canRefresh={false}>
+        <PagedListView list={this.rows} canRefresh={false} contentContainerStyle={styles.content}>
           {(rows, options) => <Feed {...options} items={rows} />}
         </PagedListView>
       </>
@@ -74,6 +74,7 @@ export class ExploreMetricPlaysScreen extends Component<ScreenProps<'ExploreMetr
 }
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: 48 },
   selector: { flexGrow: 1, borderBottomWidth: 0 },
   disclaimer: { flexShrink: 1, paddingRight: StyleConstants.ScreenPadding },
 });

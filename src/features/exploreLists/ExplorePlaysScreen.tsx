@@ -1,5 +1,6 @@
 import { pick } from 'es-toolkit';
 import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import { SportTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
@@ -39,7 +40,7 @@ export class ExplorePlaysScreen extends ScreenComponent<ScreenProps<'ExplorePlay
     return (
       <>
         {!this.params.gameId && <ViewFrameSelector {...Chosen} onChange={Choose} />}
-        <PagedListView list={this.plays} canRefresh={false}>
+        <PagedListView list={this.plays} canRefresh={false} contentContainerStyle={styles.content}>
           {(plays, options) => (
             <PlayFeed {...options} plays={plays} aggregationType={AggregationType} hasViewFrame={false} />
           )}
@@ -48,3 +49,5 @@ export class ExplorePlaysScreen extends ScreenComponent<ScreenProps<'ExplorePlay
     );
   }
 }
+
+const styles = StyleSheet.create({ content: { paddingBottom: 48 } });
