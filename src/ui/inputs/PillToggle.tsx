@@ -10,6 +10,7 @@ import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { PillKnob } from './PillKnob';
+import { PillReveal } from './PillReveal';
 
 export interface PillTab<Identity> {
   id?: Identity;
@@ -61,6 +62,7 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
   const { value, isScrollable = true, isCentered, isCompact, isSegmented, isInverted } = props;
   const theme = useContext(ThemeContext);
   const [knob] = useState(() => (isSegmented ? new PillKnob() : undefined));
+  const [reveal] = useState(() => (isScrollable && !isSegmented ? new PillReveal(value) : undefined));
   useLayoutEffect(() => {
     knob?.select(value);
     return () => knob?.stop();
@@ -82,7 +84,11 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
         aria-label={tab.labelIcon ? (tab.label ?? String(identity)) : undefined}
         isDisabled={isSelected || tab.isDisabled}
         hitSlop={index === 0 ? FirstHitSlop : HitSlop}
-        onLayout={knob && (({ nativeEvent }) => knob.measure(identity, nativeEvent.layout))}
+        onLayout={
+          knob
+            ? ({ nativeEvent }) => knob.measure(identity, nativeEvent.layout)
+            : reveal?.measurerOf(identity)
+        }
         onPress={() => {
           HapticFeedbackTools.LightImpact();
           props.onChange(identity);
@@ -128,6 +134,8 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
   return (
     <HorizontalScrollView
       {...row}
+      ref={reveal?.row}
+      onLayout={reveal?.measureRow}
       contentContainerStyle={[isCentered && styles.centered, props.contentStyle]}
       alwaysBounceHorizontal={props.alwaysBounceHorizontal}
     >
