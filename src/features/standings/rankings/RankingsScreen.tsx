@@ -22,6 +22,8 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { RankingList } from './RankingList';
 
+type ListOf = (ranking: string) => PagedList<RankingItem, RankingItem[]>;
+
 /** The first page says which seasons, positions and tabs there are. From then on each tab pages for itself. */
 @FetchEnabled
 @observer
@@ -34,9 +36,7 @@ export class RankingsScreen extends ScreenComponent<ScreenProps<'Rankings'>> {
   @observable private accessor position: string | null = null;
   @observableRef private accessor positionOptions: OptionRecord[] | undefined;
   @observableRef private accessor info: RankingInfo | undefined;
-  @observableRef private accessor listOf:
-    | ((ranking: string) => PagedList<RankingItem, RankingItem[]>)
-    | null = null;
+  @observableRef private accessor listOf: ListOf | null = null;
 
   Fetch = { Default: () => Api.Ranking.GetRankings({ ...this.filters, ranking: this.ranking }) };
 
@@ -47,7 +47,7 @@ export class RankingsScreen extends ScreenComponent<ScreenProps<'Rankings'>> {
       this.season = first.info?.season ?? this.season;
       this.ranking = first.ranking;
       const { filters } = this;
-      this.listOf = memoize(
+      const listOf: ListOf = memoize(
         (ranking: string) =>
           new PagedList({
             request: async ({ last }: Cursor<RankingItem>) => {
@@ -55,12 +55,13 @@ export class RankingsScreen extends ScreenComponent<ScreenProps<'Rankings'>> {
               const page = await Api.Ranking.GetRankings({ ...filters, ranking, before: last?.value });
               if (page.ranking === ranking) return page.items;
               // The server has no such ranking, and names the one to show instead.
-              if (this.ranking === ranking && this.Load().HasLoaded) this.handleTabChange(page.ranking);
+              if (this.listOf === listOf && this.ranking === ranking) this.handleTabChange(page.ranking);
               return [];
             },
             itemsOf: (items) => items,
           }),
       );
+      this.listOf = listOf;
     },
   };
 
