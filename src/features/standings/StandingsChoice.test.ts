@@ -1,3 +1,4 @@
+import { CareerSeasonKey } from '@/constants/SharedConstants';
 import { StandingsChoice } from './StandingsChoice';
 
 test('a season opens its bracket and a conference the default tab, where a bracket covers it', () => {
@@ -21,4 +22,12 @@ test('a season opens its bracket and a conference the default tab, where a brack
   choice.chooseConference('C');
   choice.chooseSeason({ value: 2022 });
   expect(choice).toMatchObject({ viewMode: 'table', selectedConferenceHasBracket: false });
+});
+
+test.each([
+  ['2022', 2022],
+  [CareerSeasonKey, 2023],
+])("from a team's page on %j the standings open on %d", (season, expected) => {
+  const seasons = [2023, 2022].map((each) => ({ season: each, label: String(each) }));
+  expect(new StandingsChoice({ seasons }, { season }).season).toBe(expected);
 });

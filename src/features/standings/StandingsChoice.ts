@@ -1,6 +1,7 @@
 import { actionBound, observable } from 'mobx';
 import type { Id, Season } from '@/api/records/common';
 import type { StandingsInfo } from '@/api/records/standings';
+import { CareerSeasonKey } from '@/constants/SharedConstants';
 import type { ScreenParams } from '@/navigation/ScreenParams';
 
 type Wishes = Pick<ScreenParams['Standings'], 'season' | 'conference' | 'division'>;
@@ -23,9 +24,10 @@ export class StandingsChoice {
   constructor(info: StandingsInfo, wishes: Wishes) {
     this.info = info;
     this.defaultDivision = wishes.division ?? info.defaultDivision;
-    // A team's page may hand over its season as text.
-    const listed = info.seasons?.find(({ season }) => String(season) === String(wishes.season));
-    this.season = listed?.season ?? wishes.season ?? defaultSeasonOf(info);
+    // A team's page may hand over its season as text, or all time, of which there are no standings.
+    const wished = wishes.season === CareerSeasonKey ? undefined : wishes.season;
+    const listed = info.seasons?.find(({ season }) => String(season) === String(wished));
+    this.season = listed?.season ?? wished ?? defaultSeasonOf(info);
     this.chooseConference(wishes.conference ?? info.defaultConference);
   }
 
