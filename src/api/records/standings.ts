@@ -52,7 +52,7 @@ export interface TeamStanding extends Omit<TeamRecord, 'id'> {
   symbol?: string;
   secondaryDetails?: { detail: string; label: string }[];
   details?: { detail: string; label: string }[];
-  stats: { label: string; value: string | number; size?: 'sm' | 'lg' | 'xl'; colored?: boolean }[];
+  stats?: { label: string; value: string | number; size?: 'sm' | 'lg' | 'xl'; colored?: boolean }[];
 }
 
 export interface StandingsDetailInfo {

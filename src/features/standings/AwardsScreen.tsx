@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
@@ -10,7 +11,7 @@ import { PagedListView } from '@/ui/lists/PagedListView';
 import { AwardWinners, keyOfWinner } from './AwardWinners';
 
 /** Who won one award, season by season. */
-export function AwardsScreen({ route }: ScreenProps<'Awards'>) {
+export const AwardsScreen = observer(function AwardsScreen({ route }: ScreenProps<'Awards'>) {
   const [winners] = useState(() => {
     const { sport = HomeStore.Sport, awardKey = '' } = route.params ?? {};
     return new PagedList({
@@ -20,14 +21,16 @@ export function AwardsScreen({ route }: ScreenProps<'Awards'>) {
       idOf: keyOfWinner,
     });
   });
-  const empty = <EmptyState displayPhrase="No winners recorded for this award yet" style={styles.empty} />;
+  // In the middle of the screen: a list's own panel has no room for the space below.
+  if (winners.IsEmpty)
+    return <EmptyState displayPhrase="No winners recorded for this award yet" style={styles.empty} />;
   return (
     <View style={styles.screen}>
-      <PagedListView list={winners} empty={empty} canRefresh={false}>
+      <PagedListView list={winners} canRefresh={false}>
         {(items, options) => <AwardWinners {...options} winners={items} />}
       </PagedListView>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, empty: { marginBottom: 128 } });

@@ -16,7 +16,7 @@ interface StandingsBracketTeamRowProps {
 
 function Note({ text }: { text?: string | number }) {
   return (
-    <KivoText type="label" color="secondary">
+    <KivoText type="label" color="secondary" style={styles.note}>
       {text}
     </KivoText>
   );
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
   row: { ...StyleConstants.Row, gap: 8, height: 48, paddingHorizontal: 16, borderWidth: 1 },
   away: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   home: { borderTopWidth: 0, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  note: { flexShrink: 0, maxWidth: '100%' },
   team: { flexShrink: 1 },
   result: { ...StyleConstants.Row, gap: 8, marginLeft: 'auto' },
 });

@@ -23,7 +23,7 @@ export function StandingsListItem(props: HalfProps) {
           ))}
         </View>
       ) : null}
-      {stats.map((stat) => (
+      {stats?.map((stat) => (
         <ChartStatValue
           key={stat.label}
           stat={stat}
