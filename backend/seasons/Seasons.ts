@@ -1,5 +1,10 @@
 import type { EntityRankings } from '../../src/api/records/stats';
-import { RankingTypes, SeasonTypes, type SportTypes } from '../../src/constants/SharedConstants';
+import {
+  CareerSeasonKey,
+  RankingTypes,
+  SeasonTypes,
+  type SportTypes,
+} from '../../src/constants/SharedConstants';
 import type { Player, Team } from '../directory/Directory';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { Refusal } from '../server/Refusal';
@@ -17,8 +22,6 @@ export interface Span {
   /** The regular season without; `All` for the playoffs as well. */
   seasonType?: string;
 }
-
-const career = 'career';
 
 const daysOfRanking: Partial<Record<string, number>> = {
   [RankingTypes.Tertiary]: 7,
@@ -40,7 +43,7 @@ export class Seasons {
 
   /** What has no figures of a career gives those of the current season. */
   yearOf(season: Span['season'] = this.years[0]): number {
-    const year = season === career ? this.years[0] : Number(season);
+    const year = season === CareerSeasonKey ? this.years[0] : Number(season);
     if (!this.years.includes(year)) throw new Refusal(404, `There is no season ${season}`);
     return year;
   }
@@ -48,7 +51,7 @@ export class Seasons {
   /** Oldest first. */
   results({ sport, season, seasonType = SeasonTypes.RegularSeason }: Span): Result[] {
     const { schedule } = this.world;
-    return (season === career ? this.years : [this.yearOf(season)])
+    return (season === CareerSeasonKey ? this.years : [this.yearOf(season)])
       .flatMap((year) => {
         const played = schedule.archive.season(sport, year);
         const playoffs = seasonType === SeasonTypes.RegularSeason ? [] : played.playoffs();
@@ -85,7 +88,10 @@ export class Seasons {
 
   /** The lines that count for one of the `RankingTypes`. The last days of a past season are those before its end. */
   rankedLines(entity: 'players' | 'teams', { sport, season }: Span, ranking: string): Figures<Player | Team> {
-    const results = this.results({ sport, season: ranking === RankingTypes.AllTime ? career : season });
+    const results = this.results({
+      sport,
+      season: ranking === RankingTypes.AllTime ? CareerSeasonKey : season,
+    });
     const days = daysOfRanking[ranking];
     const lastDay = results.at(-1)?.game.day ?? sportsDayOf(Date.now());
     const after = days ? addDays(lastDay, -days) : '';
@@ -94,7 +100,7 @@ export class Seasons {
     );
   }
 
-  /** Without the all-time place, which would have every season played. */
+  /** Without the all-time place, which would have every season played: that is the `primaryRanking` of the career. */
   rankingsOf(who: Player | Team, season?: Span['season']): EntityRankings {
     const entity = 'position' in who ? 'players' : 'teams';
     const placeIn = (ranking: RankingTypes) => {

@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit';
 import type { AwardDisplay } from '../../src/api/records/stats';
 import { RankingEntities, SeasonTypes, StatsModes } from '../../src/constants/SharedConstants';
 import type { Player } from '../directory/Directory';
@@ -8,22 +9,26 @@ interface Award extends Omit<AwardDisplay, 'count'> {
   winnersOf(seasons: Seasons, span: Span): Player[];
 }
 
-const best = (seasons: Seasons, span: Span, count: number) =>
-  seasons
-    .players(span)
-    .ranking.slice(0, count)
-    .map(({ who }) => who);
+const ranked = (seasons: Seasons, span: Span) => seasons.players(span).ranking.map(({ who }) => who);
+
+const best = (seasons: Seasons, span: Span) => ranked(seasons, span).slice(0, 1);
+
+/** By rating alone hockey would field its goalies and nobody else. */
+function allStars(seasons: Seasons, span: Span): Player[] {
+  const byPosition = Object.values(groupBy(ranked(seasons, span), ({ position }) => position));
+  return byPosition.flatMap((players) => players.slice(0, Math.ceil(12 / byPosition.length)));
+}
 
 /** They are given when a season is over. */
 export const awards: readonly Award[] = [
-  { key: 'mvp', label: 'MVP', icon: 'trophy', winnersOf: (seasons, span) => best(seasons, span, 1) },
+  { key: 'mvp', label: 'MVP', icon: 'trophy', winnersOf: best },
   {
     key: 'playoffsMvp',
     label: 'Playoffs MVP',
     icon: 'trophy',
-    winnersOf: (seasons, span) => best(seasons, { ...span, seasonType: SeasonTypes.Postseason }, 1),
+    winnersOf: (seasons, span) => best(seasons, { ...span, seasonType: SeasonTypes.Postseason }),
   },
-  { key: 'allStar', label: 'All-Star', icon: 'star', winnersOf: (seasons, span) => best(seasons, span, 12) },
+  { key: 'allStar', label: 'All-Star', icon: 'star', winnersOf: allStars },
   {
     key: 'scoring',
     label: 'Scoring title',

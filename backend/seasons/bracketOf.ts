@@ -36,14 +36,22 @@ function entryOf(series: Series, all: readonly Series[], bestOf: number): Standi
   };
 }
 
-/** It opens on the first round that is not over. */
-export function bracketOf(sport: SportTypes, all: readonly Series[]): StandingsBracketRecord {
+const leadsFrom = (conference: string, { home, feeders }: Series): boolean =>
+  feeders.length > 0 ? feeders.some((each) => leadsFrom(conference, each)) : home?.conference === conference;
+
+/** It opens on the first round that is not over. That of one conference ends with the league's final. */
+export function bracketOf(
+  sport: SportTypes,
+  series: readonly Series[],
+  conference?: string,
+): StandingsBracketRecord {
   const { conferences, playoffs } = leagueOf(sport);
+  const all = series.filter((each) => !conference || leadsFrom(conference, each));
   const rounds = groupBy(all, ({ round }) => String(round + 1));
   const count = Object.keys(rounds).length;
   const titlesOf = (round: Series[]) => {
     const each = round.length / conferences.length;
-    const hasRegions = conferences.length > 1 && each >= 1;
+    const hasRegions = !conference && conferences.length > 1 && each >= 1;
     return Object.fromEntries(
       hasRegions ? conferences.map((name, at) => [round[at * each].number, name]) : [],
     );

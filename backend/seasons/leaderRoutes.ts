@@ -51,7 +51,11 @@ export function leaderRoutes(route: Route, world: World): void {
   route('GET /playerstatleaders/:sport/seasons', ({ params: { sport } }): PlayerStatLeaderOptions => {
     const { conferences } = leagueOf(sport);
     const teams = conferences.length > 0 ? directory.teamsOf(sport) : [];
-    return { ...optionsOf(sport, Player), teams, positionOptions: positionOptionsOf(sport) };
+    const options = { ...optionsOf(sport, Player), teams, positionOptions: positionOptionsOf(sport) };
+    if (!isCollege(sport)) return options;
+    const teamsIn = (conference: string) => teams.filter((team) => isOfConference(conference, { team }));
+    const byConference = [nationwide, ...conferences].map((name) => [name, teamsIn(name)]);
+    return { ...options, conferenceToTeams: Object.fromEntries(byConference) };
   });
 
   route(

@@ -18,8 +18,8 @@ export interface League {
   divisions?: readonly string[];
   /** What a win and a draw are worth, where the table goes by points. */
   points?: { win: number; draw: number };
-  /** A cup is played during the season, playoffs after it. */
-  playoffs?: { teams: number; bestOf: number; isCup?: boolean };
+  /** A cup is played during the season, playoffs after it. `byConference` gives each a bracket of its own. */
+  playoffs?: { teams: number; bestOf: number; isCup?: boolean; byConference?: boolean };
   /** Days of play before the backend starts; every team plays on each. */
   rounds: number;
   /** Of a player's averages. */
@@ -67,7 +67,7 @@ const leagues: Partial<Record<SportTypes, League>> = {
     conferences,
     divisions,
     points: { win: 2, draw: 1 },
-    playoffs: { teams: 8, bestOf: 3 },
+    playoffs: { teams: 8, bestOf: 3, byConference: true },
   },
   [SportTypes.Soccer]: {
     ...playing(soccerStats, 2),

@@ -1,9 +1,11 @@
 /** @jest-environment node */
-import type { RankedPlayer, TeamStanding } from '../../src/api/records/standings';
+import type { RankedPlayer, StandingsBracketEntry, TeamStanding } from '../../src/api/records/standings';
 import { RankingEntities, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
+import type { Team } from '../directory/Directory';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
+import { homeOf } from './leagues';
 import { measuresOf } from './measuresOf';
 import { resultOf } from './resultOf';
 import { Seasons } from './Seasons';
@@ -63,4 +65,12 @@ test('winners go on, to a champion in a past season and to an open final in this
     expect(new Set([home, away])).toEqual(new Set(feeders.map(({ winner }) => winner)));
   }
   expect([running, past].map((all) => Boolean(all.at(-1)?.winner))).toEqual([false, true]);
+});
+
+test("a conference's bracket holds its own series, and the final", async () => {
+  const { bracket } = await get(`/standingsbrackets/sport/${SportTypes.NHL}?conference=West`);
+  const rounds = Object.values<StandingsBracketEntry[]>(bracket.rounds);
+  expect(rounds.map(({ length }) => length)).toEqual([2, 1, 1]);
+  const teams = rounds[0].flatMap(({ homeTeam, awayTeam }) => [homeTeam, awayTeam] as Team[]);
+  expect(teams.map((team) => homeOf(team).conference)).toEqual(Array(4).fill('West'));
 });

@@ -21,8 +21,10 @@ interface Table {
 
 const allDivisions = 'All';
 
-function figuresOf(standing: Standing, first: Standing): Pick<TeamStanding, 'details' | 'stats'> {
+function figuresOf(standing: Standing, table: readonly Standing[]): Pick<TeamStanding, 'details' | 'stats'> {
   const { lines, wins, losses, draws, points, share, difference } = standing;
+  const [first] = table;
+  const hasDraws = table.some((each) => each.draws > 0);
   const last = lines.at(-1)?.outcome ?? '';
   const streak = takeRightWhile(lines, ({ outcome }) => outcome === last).length;
   const behind = (first.wins - wins + losses - first.losses) / 2;
@@ -35,13 +37,13 @@ function figuresOf(standing: Standing, first: Standing): Pick<TeamStanding, 'det
     stats: [
       { label: 'W', value: wins, size: 'sm' },
       { label: 'L', value: losses, size: 'sm' },
+      ...(hasDraws ? [{ label: 'T', value: draws, size: 'sm' } as const] : []),
       { label: 'PCT', value: share.toFixed(3).replace(/^0/, ''), size: 'lg' },
       { label: 'DIFF', value: difference, size: 'lg', colored: true },
       { label: 'STRK', value: `${last}${streak}` },
       { label: 'HOME', value: recordText(lines.filter(({ isHome }) => isHome)), size: 'xl' },
       { label: 'AWAY', value: recordText(lines.filter(({ isHome }) => !isHome)), size: 'xl' },
       { label: 'L10', value: recordText(lines.slice(-10)), size: 'xl' },
-      { label: 'T', value: draws, size: 'sm' },
     ],
   };
 }
@@ -55,7 +57,10 @@ export function standingsRoutes(route: Route, world: World): void {
     const { conferences, divisions, playoffs } = leagueOf(sport);
     if (conferences.length === 0) return { info: { notSupportedMessage: `${sport} has no standings.` } };
     const { years } = seasons;
-    const bracket = { hasBracket: Boolean(playoffs), conferences: [] };
+    const bracket = {
+      hasBracket: Boolean(playoffs),
+      conferences: playoffs?.byConference ? [...conferences] : [],
+    };
     return {
       info: {
         conferences: conferences.map((name) => ({ id: name, label: name })),
@@ -90,7 +95,7 @@ export function standingsRoutes(route: Route, world: World): void {
         const seed = entrants.find((each) => each?.team.id === id)?.seed;
         return {
           ...team,
-          ...figuresOf(standing, table[0]),
+          ...figuresOf(standing, table),
           teamId: id,
           name,
           rank: index + 1,
@@ -128,7 +133,7 @@ export function standingsRoutes(route: Route, world: World): void {
   route(
     'GET /standingsbrackets/sport/:sport',
     ({ params: { sport }, query }): { bracket: StandingsBracketRecord } => ({
-      bracket: bracketOf(sport, seasons.playoffs({ sport, season: query.season })),
+      bracket: bracketOf(sport, seasons.playoffs({ sport, season: query.season }), query.conference),
     }),
   );
 }
