@@ -2,7 +2,7 @@ import { KivoGroupId, SportTypes } from '../src/constants/SharedConstants';
 import { firstGameIdOf, idsPerDay } from './games/gameIds';
 import { playIdsPerGame } from './games/simulator/newPlay';
 
-const { NBA, MLB, NFL, Soccer, NHL, UFC, Golf, NCAABB } = SportTypes;
+const { NBA, WNBA, MLB, NFL, Soccer, NHL, UFC, Golf, NCAABB } = SportTypes;
 const sport = NBA;
 
 const gameOf = (sport: SportTypes, place: number) => ({ gameId: firstGameIdOf(sport) + place, sport });
@@ -26,6 +26,8 @@ export const seeded = {
   teamId: 301,
   /** Plays in the live game; mara follows him. */
   playerId: 30101,
+  /** Her page opens on the last season. She has an account: the fan boxscorebea. */
+  retiredPlayer: { sport: WNBA, playerId: 40110 },
   tagId: 1,
   /** One of each kind, in every sport. */
   tags: { plays: 101, performances: 202, teamPerformances: 501, games: 401 },

@@ -112,7 +112,9 @@ export function boxScorePageRoutes(route: Route, world: World): void {
     'GET /playerboxscorebreakouts/:sport/game/:gameId/player/:playerId',
     ({ params }): { breakouts: PeriodStats[] } => {
       const match = schedule.asked(params);
-      const players = [match.away, match.home].flatMap(({ team }) => directory.rosterOf(team));
+      const players = [match.away, match.home].flatMap(({ team }) =>
+        directory.rosterOf(team, { withRetired: true }),
+      );
       return { breakouts: breakoutsOf(match, found(players, params.playerId, 'player')) };
     },
   );

@@ -20,6 +20,8 @@ export interface Player extends PlayerRecord {
   lastName: string;
   jersey: number;
   backgroundColor: string;
+  /** Played until the last season. */
+  isRetired?: boolean;
 }
 
 /** A team with those who can play. */
@@ -50,6 +52,7 @@ export class Directory {
     }
     this.addFighters();
     this.addGolfers();
+    this.addRetired();
   }
 
   teamsOf(sport: string): Team[] {
@@ -60,12 +63,15 @@ export class Directory {
     return this.teamsOf(sport).find((team) => team.key === key);
   }
 
-  rosterOf(team: Team): Player[] {
-    return [...this.players.values()].filter(({ teamId }) => teamId === team.id);
+  rosterOf(team: Team, { withRetired = false } = {}): Player[] {
+    return [...this.players.values()].filter(
+      ({ teamId, isRetired }) => teamId === team.id && (withRetired || !isRetired),
+    );
   }
 
-  sideOf(team: Team): Side {
-    return { team, players: this.rosterOf(team).filter(({ injuryStatus }) => injuryStatus !== 'Out') };
+  sideOf(team: Team, options?: { withRetired: boolean }): Side {
+    const players = this.rosterOf(team, options).filter(({ injuryStatus }) => injuryStatus !== 'Out');
+    return { team, players };
   }
 
   private addTeam(sport: SportTypes, [key, place, name, color, emblem]: TeamRow, index: number): void {
@@ -126,6 +132,15 @@ export class Directory {
       });
       player.backgroundColor = golferColors[index % golferColors.length];
     });
+  }
+
+  /** In past seasons she has the place of the team's last player, who is out. */
+  private addRetired(): void {
+    const [team] = this.teamsOf(SportTypes.WNBA);
+    const roster = this.rosterOf(team);
+    const { position } = roster[roster.length - 1];
+    const own = { position, firstName: 'Bea', lastName: 'Okafor', jersey: 56 };
+    this.addPlayer(team, roster.length, own).isRetired = true;
   }
 
   private addPlayer(

@@ -2,6 +2,7 @@
 import type { PlayerBoxScoreRecord, PlayRecord } from '../../src/api/records/content';
 import type { StatEntry } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
+import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
 
@@ -29,6 +30,17 @@ test('each rank on a card is that of the list it opens, in the country and in th
     const { players } = await get(path, { conference, before: rank - 1 });
     expect(players).toContainEqual(expect.objectContaining({ id: playerId, rank, value }));
   }
+});
+
+test('a retired player opens on her last season, with its ranks and games, and is on no roster since', async () => {
+  const { sport, playerId } = seeded.retiredPlayer;
+  const path = `/players/${playerId}/sport/${sport}`;
+  const { player, defaultSeason, currentSeason } = await get(path);
+  expect([defaultSeason, player.rankings.primaryRanking]).toEqual([currentSeason - 1, expect.any(Number)]);
+  const { playerBoxScores } = await get(`${path}/seasonfeed`, { season: defaultSeason });
+  expect(playerBoxScores).not.toHaveLength(0);
+  const { players } = await get(`/teams/${player.teamId}/sport/${sport}/players`);
+  expect(players).not.toContainEqual(expect.objectContaining({ id: playerId }));
 });
 
 const lists = [

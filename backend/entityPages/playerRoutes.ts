@@ -11,6 +11,8 @@ import type {
   UserPassInfo,
 } from '../../src/api/records/stats';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
+import { briefRecord } from '../accounts/Account';
+import { Fans } from '../comments/Fans';
 import { withBio } from '../directory/bios';
 import type { Player } from '../directory/Directory';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
@@ -68,16 +70,23 @@ export function playerRoutes(route: Route, world: World): void {
 
   route('GET /players/:playerId/sport/:sport', ({ params, query, viewer }): PlayerPage => {
     const { player, team } = asked(params);
-    const { fields, ...head } = headOf(world, player, query.season, viewer);
+    const [currentSeason, lastSeason] = seasons.years;
+    const defaultSeason = player.isRetired ? lastSeason : currentSeason;
+    // The client moves to the default season without asking again, so the record is already of that one.
+    const isDefault = !query.season || Number(query.season) === currentSeason;
+    const season = isDefault ? String(defaultSeason) : query.season;
+    const { fields, seasonInfo, userPassInfo } = headOf(world, player, season, viewer);
     const detailDisplay = compact([player.jersey && `#${player.jersey}`, player.position]).join(' ');
-    const [currentSeason] = seasons.years;
+    const own = player.isRetired && world.of(Fans).all.find(({ user }) => user.name === player.displayName);
+    const user = own ? briefRecord(own) : undefined;
     return {
-      ...head,
-      player: { ...withBio(player, world), ...fields, detailDisplay },
+      seasonInfo: seasonInfo.filter(({ id }) => !player.isRetired || id !== currentSeason),
+      userPassInfo,
+      player: { ...withBio(player, world), ...fields, detailDisplay, user },
       // A fighter is his own team.
       team: team.avatar === player.avatar ? undefined : team,
       currentSeason,
-      defaultSeason: currentSeason,
+      defaultSeason,
     };
   });
 

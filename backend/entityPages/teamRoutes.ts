@@ -123,14 +123,16 @@ export function teamRoutes(route: Route, world: World): void {
 
   route('GET /teams/:teamId/sport/:sport/plays/:view', ({ params, query, viewer }): Plays => {
     const team = asked(params);
-    return playsOf(world, team, directory.rosterOf(team), { ...query, view: params.view }, viewer);
+    const players = directory.rosterOf(team, { withRetired: true });
+    return playsOf(world, team, players, { ...query, view: params.view }, viewer);
   });
 
   route(
     'GET /teams/:teamId/sport/:sport/players',
     ({ params, query }): { players: PlayerRecord[]; info?: RosterInfo } => {
       const team = asked(params);
-      const players = directory.rosterOf(team);
+      const withRetired = seasonOf(seasons, query.season) !== seasons.years[0];
+      const players = directory.rosterOf(team, { withRetired });
       const figures = seasons.players({ sport: team.sport, season: query.season });
       return {
         players: players.map((player) => ({
@@ -143,9 +145,12 @@ export function teamRoutes(route: Route, world: World): void {
     },
   );
 
-  route('GET /teamgames/:teamId/sport/:sport', ({ params, query }): { games: GameRecord[] } => ({
-    games: gamesOf(asked(params), CareerSeasonKey).filter(({ homeTeamId, awayTeamId }) =>
-      [homeTeamId, awayTeamId].includes(Number(query.opponentTeamId ?? params.teamId)),
-    ),
-  }));
+  route('GET /teamgames/:teamId/sport/:sport', ({ params, query }): { games: GameRecord[] } => {
+    const team = asked(params);
+    const games = gamesOf(team, CareerSeasonKey).filter(({ homeTeamId, awayTeamId }) => {
+      const opponentId = homeTeamId === team.id ? awayTeamId : homeTeamId;
+      return !query.opponentTeamId || opponentId === Number(query.opponentTeamId);
+    });
+    return { games };
+  });
 }

@@ -53,7 +53,7 @@ export class Performances {
     const player =
       match &&
       [match.away, match.home]
-        .flatMap(({ team }) => directory.rosterOf(team))
+        .flatMap(({ team }) => directory.rosterOf(team, { withRetired: true }))
         .find((each) => boxScoreIdOf(match.game, each) === Number(id));
     if (!match || !player) throw new Refusal(404, `There is no player box score ${id}`);
     return { match, player };

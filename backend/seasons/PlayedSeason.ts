@@ -40,6 +40,7 @@ export const startOf = ({ id, day }: Pick<Fixture, 'id' | 'day'>) =>
  * results are kept, and its plays are played over when somebody opens it.
  */
 export class PlayedSeason {
+  isPlayed = false;
   private readonly setup: SeasonSetup;
   private readonly league: League;
   private readonly teams: Team[];
@@ -58,9 +59,10 @@ export class PlayedSeason {
     this.fixtures = this.drawFixtures();
   }
 
-  readonly regular = once(() =>
-    this.fixtures.map((fixture) => resultOf(this.replayed.get(fixture.id) ?? this.play(fixture))),
-  );
+  readonly regular = once(() => {
+    this.isPlayed = true;
+    return this.fixtures.map((fixture) => resultOf(this.replayed.get(fixture.id) ?? this.play(fixture)));
+  });
 
   /** Empty until they begin. */
   readonly playoffs = once((): Series[] => {
@@ -136,7 +138,8 @@ export class PlayedSeason {
 
   private play({ id, day, home, away, seasonType }: Fixture): Match {
     const { directory, seed, firstDay } = this.setup;
-    const pairing = { id, day, home: directory.sideOf(home), away: directory.sideOf(away) };
+    const sideOf = (team: Team) => directory.sideOf(team, { withRetired: this.yearsBack > 0 });
+    const pairing = { id, day, home: sideOf(home), away: sideOf(away) };
     const start = startOf({ id, day });
     const season = Number(firstDay.slice(0, 4)) - this.yearsBack;
     const random = new Random(hashOf(`${seed} ${id}`));

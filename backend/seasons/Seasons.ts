@@ -100,17 +100,20 @@ export class Seasons {
     );
   }
 
-  /** Without the all-time place, which would have every season played: that is the `primaryRanking` of the career. */
+  /** The all-time place only once every season has been played: no page is to wait seconds for it. */
   rankingsOf(who: Player | Team, season?: Span['season']): EntityRankings {
     const entity = 'position' in who ? 'players' : 'teams';
     const placeIn = (ranking: RankingTypes) => {
       const sums = this.rankedLines(entity, { sport: who.sport, season }, ranking).ranking;
       return sums.findIndex((sum) => sum.who.id === who.id) + 1 || undefined;
     };
+    const { archive } = this.world.schedule;
+    const isAllPlayed = this.years.every((year) => archive.season(who.sport, year).isPlayed);
     return {
       tertiaryRanking: placeIn(RankingTypes.Tertiary),
       secondaryRanking: placeIn(RankingTypes.Secondary),
       primaryRanking: placeIn(RankingTypes.Primary),
+      alltimeRanking: isAllPlayed ? placeIn(RankingTypes.AllTime) : undefined,
     };
   }
 }
