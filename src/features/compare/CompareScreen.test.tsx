@@ -59,6 +59,14 @@ test('a side changes its season alone, and its rank opens the list of that seaso
   });
 });
 
+test('the figures of the season that was left do not pass for those of the new one', async () => {
+  const isFaint = () => screen.getByText('in 2025').closest('[aria-busy=true]') !== null;
+  (await open()).mockReturnValue(new Promise(() => {}));
+  expect(isFaint()).toBe(false);
+  await press(screen.getAllByText('This year')[0]);
+  expect(isFaint()).toBe(true);
+});
+
 test.each([
   ['season', () => screen.getAllByText('This year')[0]],
   ['team', () => screen.getByLabelText('Replace Team 1')],

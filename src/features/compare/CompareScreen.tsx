@@ -97,6 +97,11 @@ class CompareScreen extends ScreenComponent<CompareScreenProps> {
     return answered?.choices[side].id === choices[side].id ? answered?.sides[side] : undefined;
   }
 
+  /** Its figures are of the season before the change, until the answer comes. */
+  private isOutdated(side: Side) {
+    return this.answered?.choices[side].season !== this.choices[side].season;
+  }
+
   private readonly openLeaders = (side: Side, stat: string) => {
     const { sport, kind } = this.props;
     const { season, seasonType } = this.answered?.choices[side].season ?? {};
@@ -150,6 +155,7 @@ class CompareScreen extends ScreenComponent<CompareScreenProps> {
             {() => (
               <ComparisonColumns
                 sides={[this.compared(0), this.compared(1)]}
+                outdated={[this.isOutdated(0), this.isOutdated(1)]}
                 comparisonStats={this.answered?.comparisonStats}
                 onStatPress={this.openLeaders}
               />

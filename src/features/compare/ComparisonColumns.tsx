@@ -7,9 +7,11 @@ import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import type { Compared, Comparison } from './compareKinds';
+import type { Compared, Comparison, Pair } from './compareKinds';
 
 interface ComparisonColumnsProps extends Comparison {
+  /** Such a side is faint. */
+  outdated: Pair<boolean>;
   onStatPress: (side: 0 | 1, stat: string) => unknown;
 }
 
@@ -26,9 +28,15 @@ function SeasonStatItem({ value, rank, onPress }: CompareStat & { onPress: () =>
   );
 }
 
-function SideColumn({ compared, onPress }: { compared?: Compared; onPress: (stat: string) => unknown }) {
+interface SideColumnProps {
+  compared?: Compared;
+  isOutdated: boolean;
+  onPress: (stat: string) => unknown;
+}
+
+function SideColumn({ compared, isOutdated, onPress }: SideColumnProps) {
   return (
-    <View style={styles.side}>
+    <View aria-busy={isOutdated} style={[styles.side, isOutdated && styles.outdated]}>
       {compared?.stats?.map((stat) => (
         <SeasonStatItem key={stat.stat} {...stat} onPress={() => onPress(stat.stat)} />
       ))}
@@ -57,16 +65,16 @@ function ComparisonLabel({ label, isLeft, isRight }: ComparisonStat) {
 }
 
 /** Each side's figures, and between them the stats' names with a caret towards who leads. */
-export function ComparisonColumns({ sides, comparisonStats, onStatPress }: ComparisonColumnsProps) {
+export function ComparisonColumns({ sides, outdated, comparisonStats, onStatPress }: ComparisonColumnsProps) {
   return (
     <View style={styles.columns}>
-      <SideColumn compared={sides[0]} onPress={(stat) => onStatPress(0, stat)} />
+      <SideColumn compared={sides[0]} isOutdated={outdated[0]} onPress={(stat) => onStatPress(0, stat)} />
       <View>
         {comparisonStats?.map((stat) => (
           <ComparisonLabel key={stat.stat} {...stat} />
         ))}
       </View>
-      <SideColumn compared={sides[1]} onPress={(stat) => onStatPress(1, stat)} />
+      <SideColumn compared={sides[1]} isOutdated={outdated[1]} onPress={(stat) => onStatPress(1, stat)} />
     </View>
   );
 }
@@ -74,6 +82,7 @@ export function ComparisonColumns({ sides, comparisonStats, onStatPress }: Compa
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', padding: StyleConstants.ScreenPadding, paddingTop: 8 },
   side: { flex: 1, minHeight: 36 },
+  outdated: { opacity: 0.2, pointerEvents: 'none' },
   // The three columns line up by this alone.
   line: { height: 46, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
   caret: { width: 20, alignItems: 'center' },
