@@ -52,9 +52,10 @@ test('a picked season holds against the default of the next answer', () => {
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('a page follows the season picked on another, and stays as it is if it shows that already', () => {
+test('a page follows the season picked on another, unless it shows that already or lacks it', () => {
   const page = open({ seasonInfo });
   select('2026');
+  select(2024);
   expect([page.season, request.mock.calls.length]).toEqual([null, 0]);
   select(2023);
   expect([page.season, request.mock.calls.length]).toEqual([2023, 1]);

@@ -70,6 +70,8 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
         action: (wanted: Season | null) => {
           // A page above that only names the season shown here must not cost this one its lists.
           if (!wanted || isSameId(wanted, this.selectedSeason)) return;
+          // Nor does a player follow into a season that he has not played.
+          if (this.entity && !this.offers(wanted)) return;
           this.season = wanted;
           request({ isReset: true });
         },
@@ -108,10 +110,13 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
       : ShareService.ShareTeam({ teamId: entityId, sport, season });
   };
 
+  private offers(season: Season | null) {
+    return this.seasonInfo.some((option) => isSameId(seasonOf(option), season));
+  }
+
   private applyDefaultSeason({ defaultSeason, currentSeason }: PageAnswer) {
     if (!defaultSeason || this.routeSeason) return;
-    const isOffered = this.seasonInfo.some((option) => isSameId(seasonOf(option), this.season));
-    if (isOffered && !isSameId(this.season, currentSeason)) return;
+    if (this.offers(this.season) && !isSameId(this.season, currentSeason)) return;
     this.season = defaultSeason;
     StatsStore.SetSelectedHistoricalSeasonForSport(this.sport, defaultSeason);
   }

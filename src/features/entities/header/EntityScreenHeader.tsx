@@ -52,7 +52,7 @@ export const EntityScreenHeader = observer(function EntityScreenHeader(props: En
         {props.picture}
         {entity && (
           <View style={styles.texts}>
-            <KivoText type="heading3" bold>
+            <KivoText type="heading3" bold numberOfLines={2}>
               {name}
             </KivoText>
             <View style={[styles.details, outdated]}>{props.children}</View>
@@ -78,8 +78,8 @@ export const EntityScreenHeader = observer(function EntityScreenHeader(props: En
           </View>
         )}
       </View>
-      {load.HasFailed && !load.HasLoaded ? (
-        <LoadFailed onRetry={load.Retry} style={styles.failed} />
+      {load.HasFailed ? (
+        <LoadFailed onRetry={load.Retry} isInline />
       ) : (
         <Rankings
           rankings={entity?.rankings}
@@ -101,5 +101,4 @@ const styles = StyleSheet.create({
   counts: { ...StyleConstants.Row, gap: 12 },
   bio: { ...StyleConstants.Row, gap: 4 },
   outdated: { opacity: 0, pointerEvents: 'none' },
-  failed: { padding: 0, gap: 8 },
 });
