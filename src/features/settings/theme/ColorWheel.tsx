@@ -1,7 +1,7 @@
 import { clamp, range } from 'es-toolkit';
 import { memo, type ReactNode, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector, State } from 'react-native-gesture-handler';
 import Svg, { Circle, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type Hsv, toHex, toHsv } from './hsv';
@@ -45,16 +45,21 @@ export function ColorWheel({ color = '#ffffff', onChange }: ColorWheelProps) {
 
   const choosing = (read: (point: Point) => Partial<Hsv>) => {
     const follow = (point: Point) => setHeld({ hsv: { ...hsv, ...read(point) }, whileColorIs: color });
-    return Gesture.Pan()
-      .runOnJS(true)
-      .minDistance(0)
-      .onBegin(follow)
-      .onUpdate(follow)
-      .onFinalize((point) => {
-        const chosen = { ...hsv, ...read(point) };
-        setHeld({ hsv: chosen, whileColorIs: toHex(chosen) });
-        onChange(toHex(chosen));
-      });
+    return (
+      Gesture.Pan()
+        .runOnJS(true)
+        // Sooner than the swipe back, but not at the touch itself: that would leave the swipe running beside it.
+        .minDistance(2)
+        .onBegin(follow)
+        .onUpdate(follow)
+        .onFinalize((point) => {
+          // A tap ends as a pan that failed, and counts.
+          if (point.state === State.CANCELLED) return setHeld(null);
+          const chosen = { ...hsv, ...read(point) };
+          setHeld({ hsv: chosen, whileColorIs: toHex(chosen) });
+          onChange(toHex(chosen));
+        })
+    );
   };
 
   const thumbAt = ({ x, y }: Point) => (
