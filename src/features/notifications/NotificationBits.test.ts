@@ -1,5 +1,6 @@
 import { Api } from '@/api/Api';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { NotificationBits } from './NotificationBits';
 
 jest.useFakeTimers();
@@ -22,13 +23,15 @@ test.each([
   expect(toggle).toHaveBeenLastCalledWith(expect.objectContaining({ param: 'always', value }));
 });
 
-test('a toggle that fails late leaves the one after it alone', async () => {
+test('a toggle that fails late says so, and leaves the one after it alone', async () => {
+  const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();
   const bits = bitsWith({});
   toggle.mockRejectedValueOnce(new Error('Offline'));
   const toggles = [bits.toggle('always', 1), bits.toggle('always', 2)];
   expect(onIn(bits)).toEqual([1, 2]);
   await Promise.all(toggles);
   expect(onIn(bits)).toEqual([2]);
+  expect(toast).toHaveBeenCalledTimes(1);
 });
 
 test('a covered switch comes back as it was', async () => {

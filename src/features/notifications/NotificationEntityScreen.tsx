@@ -7,8 +7,10 @@ import type {
   CustomNotificationSetting,
   NotificationOptionGroup,
   NotificationSetting,
+  NotificationSettingInfo,
 } from '@/api/records/notifications';
 import { ActivityEntities } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -34,6 +36,7 @@ export class NotificationEntityScreen extends ScreenComponent<ScreenProps<'Notif
   @observableRef accessor customInfo: CustomNotificationInfo | undefined;
   @observable accessor errorMessage: string | undefined;
 
+  private readonly openedBy = AuthStore.UserId;
   private readonly params = this.props.route.params;
   private readonly target = {
     category: this.params.category,
@@ -41,7 +44,13 @@ export class NotificationEntityScreen extends ScreenComponent<ScreenProps<'Notif
     entityId: this.params.entityId,
   };
 
-  Fetch = { Default: () => Api.UserNotification.GetNotificationEntitySettingInfo(this.target) };
+  Fetch = {
+    // An account that takes over while the screen is open has not asked for these notifications.
+    Default: async (): Promise<NotificationSettingInfo> =>
+      AuthStore.UserId === this.openedBy
+        ? Api.UserNotification.GetNotificationEntitySettingInfo(this.target)
+        : { categories: [] },
+  };
 
   HandleFetch: FetchHandlers<NotificationEntityScreen> = {
     Default: ({ setting, categories, customInfo, errorMessage, isCreate }) => {
@@ -64,7 +73,8 @@ export class NotificationEntityScreen extends ScreenComponent<ScreenProps<'Notif
   private readonly remove = async () => {
     if (!(await removeNotifications(this.target, this.params.header))) return;
     this.announceChange();
-    this.props.navigation.goBack();
+    // The user may have left meanwhile: going back would close what they see now.
+    if (this.props.navigation.isFocused()) this.props.navigation.goBack();
   };
 
   /** Drops the rule, and puts its new form, if it has one, at the end. */

@@ -38,7 +38,9 @@ export const NotificationEntitySettingsOption = observer(function NotificationEn
               isOn={bits.isOn(param, option.value)}
               onToggle={() => toggle(param)}
             />
-            <KivoText color="secondary">{label}</KivoText>
+            <KivoText color="secondary" style={styles.caption}>
+              {label}
+            </KivoText>
           </View>
         ))}
       </View>
@@ -48,5 +50,6 @@ export const NotificationEntitySettingsOption = observer(function NotificationEn
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 8, marginTop: 8 },
-  column: { ...StyleConstants.Row, gap: 8 },
+  column: { ...StyleConstants.Row, gap: 8, maxWidth: '100%' },
+  caption: { flexShrink: 1 },
 });
