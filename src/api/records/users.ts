@@ -305,9 +305,9 @@ export interface FantasyScoringSetting {
 
 export interface ReferralEntry {
   referredUserId: string;
-  user: UserRecord;
+  user?: UserRecord | null;
   referredAt: Timestamp;
-  tasks: { label: string; isCompleted?: boolean; zib?: number | string }[];
+  tasks?: { label: string; isCompleted?: boolean; zib?: number | string }[];
 }
 
 export interface ReferralDashboard {

@@ -45,7 +45,7 @@ export class ReferralsScreen extends ScreenComponent {
           </KivoText>
         ))}
         <View style={styles.code}>
-          <LabelBadge text="CODE" background={ThemeStore.Backgrounds.Primary} />
+          <LabelBadge text="CODE" color="onPrimary" background={ThemeStore.Backgrounds.Primary} />
           <KivoText type="heading2" bold>
             {code}
           </KivoText>
@@ -74,7 +74,11 @@ export class ReferralsScreen extends ScreenComponent {
             {description}
           </KivoText>
         </View>
-        {!referrals?.length && <KivoText numberOfLines={null}>{emptyText}</KivoText>}
+        {!referrals?.length && (
+          <KivoText numberOfLines={null} style={styles.empty}>
+            {emptyText}
+          </KivoText>
+        )}
         {referrals?.map((referral) => (
           <UserReferralDashboardItem key={referral.referredUserId} referral={referral} />
         ))}
@@ -104,6 +108,7 @@ const styles = StyleSheet.create({
   instructions: { marginBottom: -4 },
   code: { alignItems: 'flex-start', gap: 2, marginVertical: 4 },
   progress: { gap: 6 },
-  referrals: { marginTop: 28, gap: 16 },
+  referrals: { marginTop: 28, gap: 8 },
   heading: { gap: 3 },
+  empty: { marginTop: 8 },
 });

@@ -20,6 +20,7 @@ interface UserReferralDashboardItemProps {
 export function UserReferralDashboardItem({ referral, style }: UserReferralDashboardItemProps) {
   const { user, referredAt, tasks } = referral;
   const { primaryColor } = useContext(ThemeContext);
+  if (!user) return null;
   return (
     <View style={[styles.item, style]}>
       <KivoTouchable
@@ -33,7 +34,7 @@ export function UserReferralDashboardItem({ referral, style }: UserReferralDashb
           <Timestamp timestamp={referredAt} type="timestamp" />
         </View>
       </KivoTouchable>
-      {tasks.map(({ label, isCompleted, zib }) => (
+      {tasks?.map(({ label, isCompleted, zib }) => (
         <View key={label} style={[styles.row, styles.task]}>
           <Checkbox size="sm" isSelected={isCompleted} />
           <KivoText style={styles.shrinking}>{label}</KivoText>
