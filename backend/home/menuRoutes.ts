@@ -20,7 +20,7 @@ const options = Object.entries(topics).map(([id, icon]) => ({
 const socials = ['discord', 'instagram', 'twitter', 'youtube', 'tiktok'].map((icon) => ({
   id: icon,
   icon,
-  url: `https://${icon}.kivo.example`,
+  url: helpUrlOf('discord'),
 }));
 
 export function menuRoutes(route: Route): void {

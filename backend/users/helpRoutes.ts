@@ -13,6 +13,7 @@ export function helpRoutes(route: Route): void {
       const { title, text } = pages[topic];
       reply.type('text/html; charset=utf-8');
       return `<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
+      <link rel="icon" href="data:,">
       <body style="margin: 24px; font: 17px/1.5 system-ui, sans-serif"><h1>${title}</h1><p>${text}</p>`;
     });
   }

@@ -5,6 +5,10 @@ export const helpPages: Record<string, { title: string; text: string }> = {
     title: 'Comments',
     text: 'Talk about any play, game or post. Mention people with @, and be kind.',
   },
+  discord: {
+    title: 'Community',
+    text: "This page stands for Kivo's chat and its pages on other networks.",
+  },
   karmaUnlockables: {
     title: 'Karma',
     text: 'Upvotes and won polls earn karma, and karma unlocks more of Kivo.',
@@ -36,6 +40,6 @@ export const helpUrlOf = (topic: string) => `http://localhost:9088/help/${topic}
 
 /** Clients keep these and ask again when the version changes. */
 export const helpUrls = {
-  version: 2,
-  urls: { ...mapValues(helpPages, (_, topic) => helpUrlOf(topic)), discord: 'https://chat.kivo.example' },
+  version: 3,
+  urls: mapValues(helpPages, (_, topic) => helpUrlOf(topic)),
 };

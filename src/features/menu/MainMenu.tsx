@@ -9,7 +9,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { tryOpenUrl } from '@/core/tools/tryOpenUrl';
+import { openWebAddress } from '@/core/tools/tryOpenUrl';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
@@ -24,7 +24,7 @@ const linkRow = ({ id, value, icon, ...row }: MenuLink, index: number): ActionRo
   ...row,
   icon: serverIcon(icon),
   value: `link${index}`,
-  onPress: () => tryOpenUrl(value?.url ?? (typeof id === 'object' ? id?.url : null)),
+  onPress: () => openWebAddress(value?.url ?? (typeof id === 'object' ? id?.url : null) ?? ''),
 });
 
 /** The app's table of contents. If the server's links do not load, it does without them. */
@@ -39,7 +39,7 @@ export class MainMenu extends ScreenComponent<{ onClose?: () => void }> {
   HandleFetch: FetchHandlers<MainMenu> = {
     Default: ({ options, socials }) => {
       this.options = compact(options ?? []);
-      this.socials = socials ?? [];
+      this.socials = compact(socials ?? []);
     },
   };
 
@@ -72,7 +72,7 @@ export class MainMenu extends ScreenComponent<{ onClose?: () => void }> {
               name={serverIcon(icon)}
               size={24}
               aria-label={icon}
-              onPress={() => tryOpenUrl(url)}
+              onPress={() => openWebAddress(url)}
             />
           ))}
         </View>
