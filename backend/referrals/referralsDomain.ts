@@ -9,7 +9,9 @@ const dayMs = 86_400_000;
 function routes(route: Route, world: World): void {
   route('GET /referraldashboard', ({ account }): { info: ReferralDashboard } => {
     const referrals = world.of(Referrals).collect(account);
-    const completed = referrals.filter(({ tasks }) => tasks.every(({ isCompleted }) => isCompleted)).length;
+    const completed = referrals.filter(({ tasks = [] }) =>
+      tasks.every(({ isCompleted }) => isCompleted),
+    ).length;
     const code = referralCodeOf(account);
     return {
       info: {
