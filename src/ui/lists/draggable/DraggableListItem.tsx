@@ -66,8 +66,8 @@ export function DraggableListItem(props: DraggableListItemProps) {
         {props.children}
         {onDragStart && (
           <PanGestureHandler
-            // Sooner than the scroll view around it.
-            minDist={2}
+            // At once: a quick finger has left the grip with its first move, which the sheet around it would take.
+            minDist={0}
             touchAction="none"
             onGestureEvent={handleGesture}
             onHandlerStateChange={handleStateChange}
