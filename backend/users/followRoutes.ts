@@ -1,6 +1,5 @@
 import type { Id, SuccessAnswer } from '../../src/api/records/common';
-import type { PlayerRecord, TagRecord, TeamRecord } from '../../src/api/records/stats';
-import type { FavoriteRecord, FollowRecord } from '../../src/api/records/users';
+import type { FavoriteRecord, FollowExamples, FollowRecord } from '../../src/api/records/users';
 import { FollowTypes, type SportTypes } from '../../src/constants/SharedConstants';
 import { Subscriptions } from '../notifications/Subscriptions';
 import { Refusal } from '../server/Refusal';
@@ -10,18 +9,14 @@ import { tagsOf } from '../tags/tagRulesOf';
 import type { World } from '../World';
 import { Skins } from './Skins';
 
-interface Examples {
-  players: PlayerRecord[];
-  teams: TeamRecord[];
-  tags: TagRecord[];
-  canSearchTeams: boolean;
-}
-
 const paths = [
   ['players', FollowTypes.Player],
   ['teams', FollowTypes.Team],
   ['tags', FollowTypes.Tag],
 ] as const;
+
+const isSame = (a: FollowRecord, b: FollowRecord) =>
+  a.entityId === b.entityId && a.type === b.type && a.sport === b.sport;
 
 /** Following players, teams and tags, and what a newcomer could follow. */
 export function followRoutes(route: Route, world: World): void {
@@ -32,13 +27,13 @@ export function followRoutes(route: Route, world: World): void {
     type: FollowTypes,
     id: number,
     sport: SportTypes,
-  ): Pick<FavoriteRecord, 'name' | 'avatar' | 'tag'> => {
+  ): Pick<FavoriteRecord, 'name' | 'avatar' | 'backgroundColor' | 'tag'> => {
     const player = type === FollowTypes.Player ? directory.players.get(id) : undefined;
     const team = type === FollowTypes.Team ? directory.teams.get(id) : undefined;
     const tag = type === FollowTypes.Tag ? tagsOf(sport).find((each) => each.id === id) : undefined;
     const name = player?.displayName ?? team?.name ?? tag?.label;
     if (!name) throw new Refusal(404, `There is no ${type} ${id}`);
-    return { name, avatar: (player ?? team)?.avatar ?? null, tag };
+    return { name, avatar: (player ?? team)?.avatar ?? null, backgroundColor: player?.backgroundColor, tag };
   };
 
   for (const [path, type] of paths) {
@@ -56,9 +51,7 @@ export function followRoutes(route: Route, world: World): void {
             createdAt,
           };
           skins.changeFace(session, body<{ skinId: Id }>().skinId, ({ following = [] }) => {
-            const others = following.filter(
-              (each) => each.entityId !== entityId || each.type !== type || each.sport !== sport,
-            );
+            const others = following.filter((each) => !isSame(each, record));
             return {
               following: method === 'PUT' ? [...others, record] : others,
               followingUpdatedAt: createdAt,
@@ -90,19 +83,19 @@ export function followRoutes(route: Route, world: World): void {
       skinId,
       followingPriority = [],
     } = body<{ sport: string; skinId: Id; followingPriority: FollowRecord[] }>();
-    const placeOf = ({ entityId, type }: FollowRecord) =>
-      followingPriority.findIndex((each) => each.entityId === entityId && each.type === type);
+    const placeOf = (follow: FollowRecord) => followingPriority.findIndex((each) => isSame(each, follow));
+    const isMoved = (follow: FollowRecord) => !sport || follow.sport === sport;
     skins.changeFace(session, skinId, ({ following = [] }) => ({
       following: [
-        ...following.filter((each) => each.sport !== sport),
-        ...following.filter((each) => each.sport === sport).sort((a, b) => placeOf(a) - placeOf(b)),
+        ...following.filter((each) => !isMoved(each)),
+        ...following.filter(isMoved).sort((a, b) => placeOf(a) - placeOf(b)),
       ],
       followingUpdatedAt: new Date().toISOString(),
     }));
     return { success: true };
   });
 
-  route('GET /user/follow/examples', ({ query: { sport = '' } }): Examples => {
+  route('GET /user/follow/examples', ({ query: { sport = '' } }): FollowExamples => {
     const teams = directory.teamsOf(sport);
     return {
       players: teams.flatMap((team) => directory.sideOf(team).players.slice(0, 1)),

@@ -80,6 +80,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     },
     bearsRefusal: 'The memes at hand serve.',
   },
+  Favorite: {},
   FavoriteEmojiSelector: {},
   KarmaRank: { params: { type: 'week' } },
   PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
@@ -167,6 +168,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   Unlockables: {},
   UserChecklist: { params: { checklistKey: 'welcome' } },
+  UserFavorites: { params: { userId: seeded.users.mara, isConfigurable: true } },
   UserGameViews: { params: profileOfMara },
   UserList: {
     params: ({ accounts }) => ({

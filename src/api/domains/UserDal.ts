@@ -28,7 +28,6 @@ import type {
   SuccessAnswer,
 } from '@/api/records/common';
 import type { VideoSource } from '@/api/records/content';
-import type { PlayerRecord, TagRecord, TeamRecord } from '@/api/records/stats';
 import type {
   AccountInfo,
   ActivityConnectionInfo,
@@ -39,6 +38,7 @@ import type {
   FavoriteRecord,
   FeaturedCardRecord,
   FeaturedCardRow,
+  FollowExamples,
   LoginAnswer,
   MemeEmojiRecord,
   MentionedUser,
@@ -484,12 +484,7 @@ export class UserDal extends DalBase {
   };
 
   GetExampleFollowEntities = async ({ sport }: { sport: SportTypes }) => {
-    const body = await this.Get<{
-      players: PlayerRecord[];
-      teams: TeamRecord[];
-      tags: TagRecord[];
-      canSearchTeams: boolean;
-    }>(path`/user/follow/examples`, { params: { sport } });
+    const body = await this.Get<FollowExamples>(path`/user/follow/examples`, { params: { sport } });
     return pick(body, 'players', 'teams', 'tags', 'canSearchTeams');
   };
 

@@ -18,7 +18,7 @@ import type { PlayRecord } from './content';
 import type { ContentDocument } from './documents';
 import type { GroupRecord } from './groups';
 import type { UserPassSummary } from './passes';
-import type { PlayerRecord, TagRecord } from './stats';
+import type { PlayerRecord, TagRecord, TeamRecord } from './stats';
 
 /**
  * A user as the server tells of one: the signed-in user's own record holds every field, a row in a list only
@@ -139,6 +139,14 @@ export interface FavoriteRecord extends FollowRecord {
   backgroundColor?: string | null;
 }
 
+/** What the server suggests to follow in one sport. */
+export interface FollowExamples {
+  players?: PlayerRecord[];
+  teams?: TeamRecord[];
+  tags?: TagRecord[];
+  canSearchTeams?: boolean;
+}
+
 /** The signed-in user's connection to another, and what the other's privacy settings allow. */
 export interface ConnectionInfo {
   isFollowing?: boolean;
@@ -251,7 +259,7 @@ export interface UserFeedItem {
 
 /** The live moments that a new user is shown. */
 export interface OnboardingInfo {
-  play: PlayRecord;
+  play?: PlayRecord;
   gameId: Id;
   sport: SportTypes;
   replayNumPlays: number;

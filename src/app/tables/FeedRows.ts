@@ -12,7 +12,7 @@ const trophies = () => import('@/features/trophies');
 /** The component of each type of feed row that belongs to a feature. */
 export const FeedRows: Slots['FeedRows'] = {
   Activity: standInRow('ActivityFeedItem'),
-  ActivityHeader: standInRow('ActivityFeedHeader'),
+  ActivityHeader: lazyRow(() => import('@/shared/activity/ActivityFeedHeader'), 'ActivityFeedHeader'),
   AlbumContent: standInRow('AlbumContentItem'),
   AlbumContentList: standInRow('AlbumContentListItem'),
   BrawlTrophyListItem: lazyRow(trophies, 'BrawlTrophyListItem'),

@@ -7,8 +7,11 @@ import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
-const manageFavorites = () =>
-  void ModalStore.Modals.UserFavorites({ isConfigurable: true, userId: AuthStore.UserId });
+function manageFavorites() {
+  const userId = AuthStore.UserId;
+  if (userId) void ModalStore.Modals.UserFavorites({ isConfigurable: true, userId });
+  else void ModalStore.Modals.CreateAccount();
+}
 
 /** Tells where the page's content comes from, or how to get some. */
 export function FavoritesNote({ hasContent }: { hasContent: boolean }) {

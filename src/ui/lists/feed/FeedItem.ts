@@ -66,7 +66,14 @@ export interface PlayerBoxScoreInfo {
 /** What a row carries, by the value of its type in `FeedItemTypes`. The types not named here belong to other lists. */
 export interface FeedItemFields {
   Activity: { activity: ActivityRecord };
-  ActivityHeader: ScreenLink & { header: string; buttonText?: string; rightButtonIcon?: IconName };
+  ActivityHeader: ScreenLink & {
+    header: string;
+    buttonText?: string;
+    buttonIcon?: IconName;
+    rightButtonIcon?: IconName;
+    /** In place of opening `screen`. */
+    onPress?: () => unknown;
+  };
   AlbumContent: OpenFields;
   AlbumContentList: OpenFields;
   BarChartItem: { header?: string | null; data?: BarChartRecord['data'] | null };

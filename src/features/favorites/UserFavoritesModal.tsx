@@ -1,0 +1,161 @@
+import { actionBound, computed } from 'mobx';
+import { observer } from 'mobx-react';
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
+import type { SportTypes } from '@/constants/SharedConstants';
+import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { StringTools } from '@/core/tools/StringTools';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { SearchInput } from '@/ui/inputs/SearchInput';
+import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
+import { DraggableList } from '@/ui/lists/draggable/DraggableList';
+import type { FeedItem } from '@/ui/lists/feed/FeedItem';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { Favorites, keyOf, TopCount } from './Favorites';
+
+interface UserFavoritesModalProps extends ModalProps {
+  userId: Id;
+  /** The one to begin with; without it, all. */
+  sport?: SportTypes | null;
+  /** Lists and changes the favourites of this skin. */
+  skinId?: Id | null;
+  /** They are the signed-in user's own. */
+  isConfigurable?: boolean;
+}
+
+function rowOf(favorite: FavoriteRecord): FeedItem {
+  const { type: entityType, name: label, ...rest } = favorite;
+  return { ...rest, type: 'FollowEntity', id: keyOf(favorite), entityType, label };
+}
+
+/** What somebody follows. Their owner can reorder them here, drop some and add more. */
+@FetchEnabled
+@observer
+export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps> {
+  private readonly favorites = new Favorites(this.props.sport);
+  private readonly list = createRef<DraggableList<FavoriteRecord>>();
+
+  Fetch = { Default: () => Api.User.GetUserFollowing(this.subject) };
+
+  HandleFetch: FetchHandlers<UserFavoritesModal> = {
+    Default: ({ following }) => this.favorites.Set(following ?? []),
+  };
+
+  private get subject() {
+    const { userId, skinId } = this.props;
+    return { userId, skinId, sport: this.favorites.sport };
+  }
+
+  private get label() {
+    const { sport } = this.favorites;
+    return sport ? (SportTypeDisplay[sport]?.label ?? sport) : 'All';
+  }
+
+  @computed private get rows() {
+    return this.favorites.Shown.map(rowOf);
+  }
+
+  @actionBound private changeSport(sport: SportTypes | null) {
+    this.favorites.SetSport(sport);
+    this.loadAnew();
+  }
+
+  private loadAnew() {
+    this.favorites.Set([]);
+    void this.Request('Default', { isReset: true });
+  }
+
+  private saveOrder() {
+    const followingPriority = this.favorites.following.map((each, priority) => ({ ...each, priority }));
+    // The order stays in view whatever the server says.
+    Api.User.UpdateFollowingPriority({ ...this.subject, followingPriority }).catch(() => {});
+  }
+
+  private readonly reorder = ({ newEntities }: { newEntities: FavoriteRecord[] }) => {
+    this.favorites.Set(newEntities);
+    this.saveOrder();
+  };
+
+  private readonly moveIntoTop = (follow: FollowRecord) => {
+    this.favorites.MoveIntoTop(follow);
+    this.list.current?.scrollToTop();
+    ToastStore.Success({ message: `Moved into "${this.label} Top ${TopCount}"` });
+    this.saveOrder();
+  };
+
+  private readonly addMore = async () => {
+    const { sport, skinId } = this.subject;
+    await ModalStore.Modals.Favorite({ showInstructions: false, sport, header: 'Add favorites', skinId });
+    void (skinId ? AuthStore.GetSkins() : AuthStore.GetMe());
+    this.loadAnew();
+  };
+
+  override render() {
+    const { isConfigurable = false, skinId, onClose } = this.props;
+    const { favorites, label, rows } = this;
+    const { following, sport, query, searchQuery } = favorites;
+    const load = this.Load();
+    const count = load.HasLoaded ? StringTools.AddCommaToInteger(rows.length) : '-';
+    return (
+      <DraggableList
+        ref={this.list}
+        header="Favorites"
+        onClose={onClose}
+        items={rows}
+        entities={favorites.Shown}
+        onUpdateEntities={this.reorder}
+        isConfigurable={isConfigurable && !searchQuery && load.HasLoaded}
+        feedKey={`${sport}_${searchQuery}`}
+        dragInstructions={following.length > 0 ? `Drag on the grip lines to re-order "${label}"` : null}
+        instructions={
+          following.length > TopCount
+            ? `Press the arrows to move into "${label} Top ${TopCount}"`
+            : 'Press "Add more" above to add favorites'
+        }
+        extra={{
+          skinId,
+          showFollowButton: isConfigurable,
+          onFollowToggled: favorites.Remove,
+          onBumpToTop: isConfigurable ? this.moveIntoTop : undefined,
+          minBumpIndex: searchQuery ? 0 : TopCount,
+        }}
+      >
+        <SportSwitcher includeAll selectedSport={sport} onChange={this.changeSport} />
+        <View style={styles.summary}>
+          <KivoText bold>{`${count} in "${label}"`}</KivoText>
+          {isConfigurable && <PrimaryButton text="Add more" onPress={() => void this.addMore()} />}
+        </View>
+        <Loaded load={load}>
+          {() =>
+            following.length > 0 && (
+              <SearchInput
+                placeholder={`Search "${label}"`}
+                value={query}
+                onChangeText={favorites.SetQuery}
+                style={styles.search}
+              />
+            )
+          }
+        </Loaded>
+      </DraggableList>
+    );
+  }
+}
+
+const { Row, ScreenPadding } = StyleConstants;
+
+const styles = StyleSheet.create({
+  summary: { ...Row, justifyContent: 'space-between', height: 56, paddingHorizontal: ScreenPadding },
+  search: { marginHorizontal: ScreenPadding },
+});

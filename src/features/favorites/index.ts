@@ -1,0 +1,2 @@
+export { FavoriteModal } from './FavoriteModal';
+export { UserFavoritesModal } from './UserFavoritesModal';
