@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { ServerHeaders } from '../src/constants/SharedConstants';
 import type { Backend } from './startBackend';
 
@@ -19,6 +20,8 @@ export interface Reply {
 /** A client without any of the client's code, for tests of the backend alone. */
 export class TestClient {
   auth = '';
+  /** Clients with the same one are the accounts of one phone. */
+  deviceUuid: string = randomUUID();
   private readonly backend: Backend;
 
   constructor(backend: Backend) {
@@ -31,6 +34,7 @@ export class TestClient {
       method,
       headers: {
         'content-type': 'application/json',
+        [ServerHeaders.KivoDeviceUuid]: this.deviceUuid,
         ...(this.auth && { [ServerHeaders.KivoAuthInfo]: this.auth }),
       },
       body: method === 'GET' ? undefined : JSON.stringify(body ?? {}),

@@ -33,6 +33,13 @@ export interface SignIn {
   token: string;
 }
 
+interface KeptSession {
+  userId: string;
+  tokenHash: string;
+  /** The phone or browser that holds the token, known from its first request. */
+  deviceUuid?: string;
+}
+
 /** Who there is, and who is signed in where. */
 export class Accounts {
   readonly events = new EventEmitter<{ signedOut: [deviceId: string] }>();
@@ -40,7 +47,7 @@ export class Accounts {
   readonly inactiveNames = new Set(['jordan', 'buzzer', 'hattrick']);
   private readonly world: World;
   private readonly byId = new Map<string, Account>();
-  private readonly sessions = new Map<string, { userId: string; tokenHash: string }>();
+  private readonly sessions = new Map<string, KeptSession>();
   private lastUserId = 1000;
 
   constructor(world: World) {
@@ -51,7 +58,7 @@ export class Accounts {
   async load(sessionsFile?: string): Promise<void> {
     const hashes = await Promise.all(seedUsers.map(({ password }) => hashPassword(password)));
     seedUsers.forEach((seed, index) => {
-      const account = this.create({ userName: seed.userName, email: seed.email });
+      const account = this.create({ userName: seed.userName, email: seed.email, ...seed.phone });
       account.passwordHash = hashes[index] ?? null;
       account.user.status = UserStatuses.Verified;
       account.twoFactorType = seed.twoFactorType ?? null;
@@ -62,7 +69,7 @@ export class Accounts {
 
   private keepSessions(file: string) {
     try {
-      const kept: [string, { userId: string; tokenHash: string }][] = JSON.parse(readFileSync(file, 'utf8'));
+      const kept: [string, KeptSession][] = JSON.parse(readFileSync(file, 'utf8'));
       // Who signed up is gone, and the next to sign up gets that id.
       for (const [deviceId, session] of kept) {
         if (this.byId.has(session.userId)) this.sessions.set(deviceId, session);
@@ -212,14 +219,25 @@ export class Accounts {
   }
 
   /** The account behind "userId!deviceId!token". Refuses anything that was not issued here. */
-  verify(authInfo: string): Session {
+  verify(authInfo: string, deviceUuid?: string): Session {
     const [userId = '', deviceId = '', token = ''] = authInfo.split('!');
     const session = this.sessions.get(deviceId);
     const account = this.byId.get(userId);
     if (!account || session?.userId !== userId || !isSameText(session.tokenHash, hashToken(token))) {
       throw new Refusal(401, 'Your session has ended. Please log in again.');
     }
+    if (deviceUuid && !session.deviceUuid) {
+      session.deviceUuid = deviceUuid;
+      this.saveSessions();
+    }
     return { account, deviceId };
+  }
+
+  /** The people who are signed in on the same phone or browser as this session, its own among them. */
+  sharingDevice({ deviceId, account }: Session): string[] {
+    const uuid = this.sessions.get(deviceId)?.deviceUuid;
+    const beside = [...this.sessions.values()].filter(({ deviceUuid }) => uuid && deviceUuid === uuid);
+    return [account.user.id, ...beside.map(({ userId }) => userId)];
   }
 
   private seededFields(seed: SeedUser): Partial<User> {

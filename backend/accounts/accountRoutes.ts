@@ -67,7 +67,8 @@ export function accountRoutes(route: Route, world: World): void {
     changes.set(user.id, credential);
     codes.send(`credential ${user.id}`, added);
     codes.send(`owner ${user.id}`, known);
-    return { success: true, confirmCredential: added, validateCredential: veiled(known) };
+    const prefix = 'phonePrefix' in credential ? `+${credential.phonePrefix} ` : '';
+    return { success: true, confirmCredential: prefix + added, validateCredential: veiled(known) };
   });
 
   route('PUT /verifymanageauthcredential', ({ account, query }): RefusableAnswer => {

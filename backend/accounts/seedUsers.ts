@@ -6,6 +6,7 @@ export interface SeedUser {
   password: string;
   name: string;
   email: string;
+  phone?: { phonePrefix: string; phoneNumber: string };
   bio: string;
   karma: number;
   /** With this, signing in asks for a code. GET /_dev/codes shows it. */
@@ -21,7 +22,7 @@ export interface SeedUser {
   theme?: ThemeInfo;
 }
 
-/** The people who can sign in, by user name or e-mail address. */
+/** The people who can sign in, by user name, e-mail address or phone number. */
 export const seedUsers: readonly SeedUser[] = [
   {
     userName: 'mara',
@@ -50,6 +51,7 @@ export const seedUsers: readonly SeedUser[] = [
     password: 'ines-plays',
     name: 'Inés Marchetti',
     email: 'ines@kivo.example',
+    phone: { phonePrefix: '1', phoneNumber: '3125550142' },
     bio: '',
     karma: 57,
     follows: { [SportTypes.Soccer]: ['BRK', 'TAM'] },

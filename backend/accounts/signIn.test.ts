@@ -21,6 +21,19 @@ afterAll(() => backend.close());
 
 const mara = { login: 'mara@kivo.example', password: 'mara-plays' };
 
+test('of unread activity a device is told for its own accounts only', async () => {
+  const second = new TestClient(backend);
+  second.deviceUuid = client.deviceUuid;
+  const stranger = new TestClient(backend);
+  const userIds = [];
+  for (const [login, each] of Object.entries({ mara: client, ines: second, admin: stranger })) {
+    await each.signIn('POST /login', { login, password: `${login}-plays` });
+    userIds.push((await each.send('GET /user')).body.user.id);
+  }
+  const { body } = await client.send('POST /useraccountsunread', { userIds });
+  expect(body.unreadInfo).toMatchObject([{ userId: userIds[0] }, { userId: userIds[1] }]);
+});
+
 test('only the token that a sign-in gave opens the account, until the person signs out', async () => {
   await client.signIn('POST /login', mara);
   const right = client.auth;

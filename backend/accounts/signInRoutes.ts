@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { intersection } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { LoginAnswer, SignInAnswer, SignupAnswer } from '../../src/api/records/users';
 import { CountryCodes } from '../../src/constants/CountryCodes';
@@ -18,6 +19,11 @@ import { Codes } from './Codes';
 import { hashPassword, isPassword } from './passwords';
 
 const ignoresAuth = { ignoresAuth: true };
+
+interface UnreadInfo {
+  userId: string;
+  isUnread: boolean;
+}
 
 interface ResetAnswer extends SuccessAnswer {
   authResetChip?: string;
@@ -76,15 +82,14 @@ export function signInRoutes(route: Route, world: World): void {
     return { success: true };
   });
 
-  route(
-    'POST /useraccountsunread',
-    ({ body }): { unreadInfo: { userId: string; isUnread: boolean }[] } => {
-      const { userIds = [] } = body<{ userIds: string[] }>();
-      const isUnread = (account?: Account) => Boolean(account && world.of(Unseen).of(account).activityInfo);
-      return { unreadInfo: userIds.map((userId) => ({ userId, isUnread: isUnread(accounts.get(userId)) })) };
-    },
-    { needsAuth: true },
-  );
+  route('POST /useraccountsunread', ({ session, body }): { unreadInfo: UnreadInfo[] } => {
+    const { userIds = [] } = body<{ userIds: string[] }>();
+    const unreadInfo = intersection(userIds, accounts.sharingDevice(session)).map((userId) => ({
+      userId,
+      isUnread: Boolean(world.of(Unseen).of(accounts.asked(userId)).activityInfo),
+    }));
+    return { unreadInfo };
+  });
 
   route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => {
     const { userName = '', isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();
@@ -196,9 +201,11 @@ export function signInRoutes(route: Route, world: World): void {
   route(
     'POST /forgotpassword/phonenumber',
     ({ body }): ResetAnswer => {
-      const { phoneNumber = '' } = body<{ phoneNumber: string }>();
+      const { phoneNumber = '', countryCode } = body<{ phoneNumber: string; countryCode: string }>();
       const account = accounts.find(phoneNumber);
-      if (!account?.passwordHash || account.phoneNumber !== phoneNumber) return { success: false };
+      const prefix = CountryCodes.find(({ code }) => code === countryCode)?.prefix;
+      const isTheirs = account?.phoneNumber === phoneNumber && account.phonePrefix === prefix;
+      if (!isTheirs || !account.passwordHash) return { success: false };
       return { success: true, authResetChip: startReset(account, phoneNumber) };
     },
     ignoresAuth,

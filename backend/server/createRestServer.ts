@@ -53,7 +53,8 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
       });
     }
     if (typeof authInfo === 'string' && authInfo && !request.routeOptions.config.ignoresAuth) {
-      request.session = accounts.verify(authInfo);
+      const deviceUuid = request.headers[ServerHeaders.KivoDeviceUuid.toLowerCase()]?.toString();
+      request.session = accounts.verify(authInfo, deviceUuid);
       if (request.logEntry) {
         request.logEntry.userId = request.session.account.user.id;
         request.logEntry.deviceId = request.session.deviceId;
