@@ -35,17 +35,20 @@ test('several accounts outlast a reload, and nothing in the browser gives their 
   await signIn(page, 'mara');
   await press(page, 'Menu');
   await addAccount(page, 'ines');
-  await addAccount(page, 'admin');
-  await logOut(page);
-  await expectActive(page, 'ines');
+  await chooseRow(page, 'Settings');
+  await chooseRow(page, 'Switch account');
+  await page.getByRole('dialog').getByText('mara', { exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Back');
+  await expectActive(page, 'mara');
 
   await page.reload();
   await press(page, 'Menu');
-  await expectActive(page, 'ines');
-  await logOut(page);
   await expectActive(page, 'mara');
+  await logOut(page);
+  await expectActive(page, 'ines');
 
-  expect(tokens).toHaveLength(3);
+  expect(tokens).toHaveLength(2);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie]));
   for (const token of tokens) expect(kept).not.toContain(token);
   const readKey = page.evaluate(async () => {

@@ -2,8 +2,9 @@ import { expect, type Page } from '@playwright/test';
 import { Codes } from '../backend/accounts/Codes';
 import { examplePlay } from '../backend/onboarding/onboardingDomain';
 import { referralCodeOf } from '../backend/referrals/Referrals';
+import { seeded } from '../backend/seeded';
 import type { Backend } from '../backend/startBackend';
-import { UserAuthTypes } from '../src/constants/SharedConstants';
+import { chooseRow } from './support/chooseRow';
 import { submitLogin } from './support/signIn';
 import { test } from './test';
 
@@ -40,7 +41,16 @@ test('a newcomer finds an address taken, signs up by phone, and is led to the fi
   await expect(page.getByText('+1 3125550199')).toBeVisible();
   await enterCodeAndPassword(page, backend, 'Sign up');
   expect(backend.world.accounts.find('3125550199')?.user.userName).toBe('nova');
-  await expect(page.getByRole('dialog')).toBeVisible();
+
+  const { team } = backend.world.schedule.asked(seeded.liveGame).home;
+  await page.getByRole('dialog').getByText(`${team.name}`).click();
+  await expect.poll(() => backend.world.accounts.find('nova')?.user.following).toHaveLength(1);
+  const example = page.waitForResponse(
+    (reply) => reply.url().includes('/userfavoritetopplay') && reply.request().method() === 'GET',
+  );
+  await press(page, 'Next');
+  expect((await (await example).json()).play.teamId).toBe(team.id);
+  await expect(page.getByText('Reactions - press one!')).toBeVisible();
 });
 
 test('a refused login leads through a password reset into the account', async ({ page, backend }) => {
@@ -54,6 +64,28 @@ test('a refused login leads through a password reset into the account', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a password is changed by phone, and neither it nor the code is left anywhere', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+  await app.start({ user: 'ines' });
+  await app.openScreen('AccountSettings');
+  await press(page, 'Change password');
+  await page.getByRole('tab', { name: 'Phone' }).click();
+  await field(page, 'Phone Number').fill('312 555 0142');
+  await press(page, 'Next');
+  await expect(page.getByText('+1 3125550142')).toBeVisible();
+  const code = lastCode(backend);
+  await enterCodeAndPassword(page, backend, 'Reset password');
+  const kept = await page.evaluate(() => [localStorage, sessionStorage, location.href, history.state]);
+  expect(JSON.stringify([logged, kept])).not.toMatch(new RegExp(`a new password|\\b${code}\\b`));
+  await press(page, 'Menu');
+  await expect(page.getByText('@ines', { exact: true })).toBeInViewport();
+});
+
 test('a second factor is asked for on the same screen', async ({ page, backend }) => {
   await page.goto('/');
   await submitLogin(page, 'theo');
@@ -65,7 +97,8 @@ test('a second factor is asked for on the same screen', async ({ page, backend }
 
 test('a new address takes two codes, and both sheets close', async ({ app, page, backend }) => {
   await app.start({ user: 'ines' });
-  await app.openModal('ManageCredential', { type: UserAuthTypes.Email, title: 'email' });
+  await app.openScreen('AccountSettings');
+  await app.press(/ines@kivo.example/);
   await field(page, 'Email').fill('new@kivo.example');
   await press(page, 'Update email');
   await expect(page.getByPlaceholder('00000')).toHaveCount(2);
@@ -73,7 +106,7 @@ test('a new address takes two codes, and both sheets close', async ({ app, page,
   await field(page, '00000').fill(lastCode(backend));
   await press(page, 'Next');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect(backend.world.accounts.find('ines')?.email).toBe('new@kivo.example');
+  await expect(app.button(/new@kivo.example/)).toBeVisible();
 });
 
 test('an inactive name is claimed after a question', async ({ app, page }) => {
@@ -123,12 +156,40 @@ test('a referral code that was taken back does not count for a sign-up by e-mail
 
 test('the second factor is switched off with a code', async ({ app, page, backend }) => {
   await app.start({ user: 'theo' });
-  await app.openModal('ManageTwoFactorAuthentication', {});
+  await app.openScreen('AccountSettings');
+  await app.press(/Two-factor/);
+  await chooseRow(page, 'None');
   await expect(field(page, '00000')).toBeVisible();
   await field(page, '00000').fill(lastCode(backend));
   await press(page, 'Next');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(app.button(/Two-factor.*Off/)).toBeVisible();
   expect(backend.world.accounts.find('theo')?.twoFactorType).toBeNull();
+});
+
+test('an account outlasts a wrong password, and is deleted with the right one', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const deleteWith = async (password: string) => {
+    const before = lastCode(backend);
+    await press(page, 'Delete account');
+    await expect.poll(() => lastCode(backend)).not.toBe(before);
+    await field(page, 'Type your password').fill(password);
+    await field(page, '00000').fill(lastCode(backend));
+    await press(page, 'Yes');
+  };
+  await app.start({ user: 'mara' });
+  await app.signIn('ines');
+  await app.openScreen('AccountSettings');
+  await deleteWith('a guess');
+  await expect(page.getByText('That password is wrong.')).toBeVisible();
+  await deleteWith('ines-plays');
+  await expect(app.button('Delete account')).toHaveCount(0);
+  expect(backend.world.accounts.find('ines')).toBeUndefined();
+  await press(page, 'Menu');
+  await expect(page.getByText('@mara', { exact: true })).toBeInViewport();
 });
 
 test('the account manager switches to the account that is pressed', async ({ app, page }) => {

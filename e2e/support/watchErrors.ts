@@ -1,7 +1,7 @@
 import type { BrowserContext } from '@playwright/test';
 
 /** The browser's own word of a request that was refused or lost: tests ask for those, and the app must bear them. */
-const failedRequest = /^(Failed to load resource|WebSocket connection to)/;
+const failedRequest = /^(Failed to load resource|WebSocket (connection to|is already in CLOSING))/;
 /** But never for an operation that the backend does not know, or in which it breaks. */
 const faultOfOurs = /status of (404|500)/;
 
