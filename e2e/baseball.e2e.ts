@@ -13,8 +13,11 @@ test('a cell of the scorebook leads to its at-bat, where the pitch flies and the
   await page.getByRole('link', { name: /^1B/ }).first().click();
 
   await expect(page.getByTestId('flight').locator('path')).toHaveAttribute('stroke-dashoffset', '0');
-  // The drawing's colours are in its style sheet.
-  await expect(page.getByTestId('stadium').locator('circle').first()).not.toHaveCSS('fill', 'rgb(0, 0, 0)');
+  // A drawing that the browser cannot read is refused here.
+  await page
+    .getByTestId('stadium')
+    .locator('img')
+    .evaluate((drawing: HTMLImageElement) => drawing.decode());
   await app.press(/Exit velocity/);
   await expect(page.getByText('How fast the ball left the bat')).toBeVisible();
 });

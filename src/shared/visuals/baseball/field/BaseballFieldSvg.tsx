@@ -1,6 +1,7 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { StadiumFieldSvg } from './StadiumFieldSvg';
 
 interface BaseballFieldSvgProps {
   layoutWidth: number;
@@ -11,18 +12,13 @@ interface BaseballFieldSvgProps {
   svgData?: string | null;
 }
 
-// It brings a whole CSS parser, which would otherwise be part of everybody's first download.
-const StadiumFieldSvg = lazy(async () => ({ default: (await import('./StadiumFieldSvg')).StadiumFieldSvg }));
-
 /** A field with home plate at the top: its host gives it a `halfTurn`. */
 export const BaseballFieldSvg = memo(function BaseballFieldSvg(props: BaseballFieldSvgProps) {
   const { layoutWidth: width, layoutHeight: height, fill, showInfield, svgData } = props;
   if (svgData) {
     return (
       <ErrorBoundary>
-        <Suspense>
-          <StadiumFieldSvg svgData={svgData} layoutWidth={width} layoutHeight={height} />
-        </Suspense>
+        <StadiumFieldSvg svgData={svgData} layoutWidth={width} layoutHeight={height} />
       </ErrorBoundary>
     );
   }

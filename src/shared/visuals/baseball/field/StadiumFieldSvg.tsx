@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SvgCss } from 'react-native-svg/css';
+import { SvgDocument } from '@/platform/SvgDocument';
 import { halfTurn } from './fieldGrid';
 
 interface StadiumFieldSvgProps {
@@ -13,7 +13,7 @@ export function StadiumFieldSvg({ svgData, layoutWidth, layoutHeight }: StadiumF
   if (!svgData) return null;
   return (
     <View style={halfTurn} testID="stadium">
-      <SvgCss xml={svgData} width={layoutWidth} height={layoutHeight} />
+      <SvgDocument xml={svgData} width={layoutWidth} height={layoutHeight} />
     </View>
   );
 }
