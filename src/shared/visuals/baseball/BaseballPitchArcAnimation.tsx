@@ -1,6 +1,8 @@
-import { type Ref, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import Svg, { Circle } from 'react-native-svg';
+import { GrowingPath } from '@/platform/motion/GrowingPath';
+import { MovingView } from '@/platform/motion/MovingView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -57,15 +59,16 @@ export function BaseballPitchArcAnimation(props: BaseballPitchArcAnimationProps)
       testID="flight"
     >
       <Svg width={containerWidth} height={containerHeight}>
-        <Trail
-          curve={`M${x0} ${y0}Q${cx} ${cy} ${x1} ${y1}`}
-          color={gray2}
-          length={length}
-          strokeDashoffset={hidden}
+        <GrowingPath
+          d={`M${x0} ${y0}Q${cx} ${cy} ${x1} ${y1}`}
+          stroke={gray2}
+          strokeOpacity={0.5}
+          strokeWidth={2}
+          {...{ length, hidden }}
         />
         <Circle cx={x0} cy={y0} r={2} fill={gray2} opacity={0.5} />
       </Svg>
-      <Animated.View style={[styles.ball, flying]}>
+      <MovingView motion={flying} style={styles.ball}>
         <ErrorBoundary>
           <RotatingBaseball
             progress={AnimatedProgress}
@@ -74,7 +77,7 @@ export function BaseballPitchArcAnimation(props: BaseballPitchArcAnimationProps)
             spinPhase={pitch.spinPhase}
           />
         </ErrorBoundary>
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }
@@ -97,31 +100,6 @@ function useFlight(duration: number, delay = 0) {
   useEffect(() => fly(), []);
   return values;
 }
-
-interface TrailProps {
-  ref?: Ref<Path>;
-  curve: string;
-  color: string;
-  length: number;
-  /** How much of its end is not drawn yet. */
-  strokeDashoffset: number;
-}
-
-/** One dash as long as the curve. An animated `Path` itself would hand a browser props that only phones know. */
-const Trail = Animated.createAnimatedComponent(
-  ({ ref, curve, color, length, strokeDashoffset }: TrailProps) => (
-    <Path
-      ref={ref}
-      d={curve}
-      fill="none"
-      stroke={color}
-      strokeOpacity={0.5}
-      strokeWidth={2}
-      strokeDasharray={[length, length]}
-      strokeDashoffset={strokeDashoffset}
-    />
-  ),
-);
 
 const radius = Sprites.size / 2;
 

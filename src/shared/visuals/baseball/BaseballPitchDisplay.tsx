@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import type { PitchRecord } from '@/api/records/playDetails';
 import { AllEmojis } from '@/constants/Emojis';
 import type { BaseballPitchCalls } from '@/constants/SharedConstants';
+import { MovingView } from '@/platform/motion/MovingView';
 import { AutoFloatingEmojis } from '@/shared/emojis/AutoFloatingEmojis';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -72,12 +73,13 @@ export function BaseballPitchDisplay(props: BaseballPitchDisplayProps) {
   const background =
     theme[(!pitch.isFoul && pitch.call && CallToBackgroundColor[pitch.call]) || 'gray2Background'];
   return (
-    <Animated.View
+    <MovingView
+      motion={{ transform: [{ scale }] }}
       style={[
         styles.marker,
         StyleCache.Get({ size, circle: true }),
         background,
-        { transform: [{ scale }], pointerEvents: onPress && pitch.arc ? 'auto' : 'none' },
+        { pointerEvents: onPress && pitch.arc ? 'auto' : 'none' },
         style,
       ]}
     >
@@ -105,7 +107,7 @@ export function BaseballPitchDisplay(props: BaseballPitchDisplayProps) {
           style={StyleSheet.absoluteFill}
         />
       )}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
 import type { PitchRecord } from '@/api/records/playDetails';
+import { MovingView } from '@/platform/motion/MovingView';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { ResolveNumber, SpinDirectionToAxisIndex, Sprites, spinFrames } from './pitchFlight';
 
@@ -16,9 +17,9 @@ export function RotatingBaseball({ progress, spinDirection, spinRate, spinPhase 
   const translateY = -size * SpinDirectionToAxisIndex(ResolveNumber(spinDirection, 180));
   return (
     <View style={styles.window}>
-      <Animated.View style={[styles.sheet, { transform: [{ translateX }, { translateY }] }]}>
+      <MovingView motion={{ transform: [{ translateX }, { translateY }] }} style={styles.sheet}>
         <KivoImage source="assets/sports/mlb/baseball_atlas.png" resizeMode="stretch" style={styles.sheet} />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

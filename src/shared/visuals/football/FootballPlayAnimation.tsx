@@ -36,22 +36,24 @@ export const FootballPlayAnimation = observer(function FootballPlayAnimation(
   if (!stage) return null;
 
   const { topEndzoneColor: top, bottomEndzoneColor: bottom, playerParticipationMap } = stage.telemetry;
+  const handleRestart = () => replay.startAnimation(stage);
   return (
     <VerticalField
       header="Replay"
       height={height}
       view={stage.view}
-      endzoneColors={stage.view.isTurned ? [bottom, top] : [top, bottom]}
+      endzoneColors={stage.view.shouldFlip ? [bottom, top] : [top, bottom]}
       lineOfScrimmageX={playParticipation?.lineOfScrimmageX}
       isFaint
       onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
       style={props.style}
     >
-      <ReplayLayers replay={replay} players={playerParticipationMap} primaryPlayerId={primaryPlayerId} />
-      <AnimationRestartButton
-        showWaterMark={replay.isAnimating}
-        onRestart={() => replay.startAnimation(stage)}
+      <ReplayLayers
+        replay={replay}
+        playerMetadata={playerParticipationMap}
+        primaryPlayerId={primaryPlayerId}
       />
+      <AnimationRestartButton showWaterMark={replay.isAnimating} onRestart={handleRestart} />
     </VerticalField>
   );
 });

@@ -14,7 +14,7 @@ const frame = (players: Record<number, PlayerSample>, hasBall = true): Telemetry
 /** A yard is a pixel. */
 const stageOf = (...frames: TelemetryFrame[]): Stage => ({
   telemetry: { frames, playerParticipationMap: { 7: { isRoutePathPlayer: true } } },
-  view: { minX: 0, maxX: 100, minY: 0, maxY: 100, isTurned: false },
+  view: { minX: 0, maxX: 100, minY: 0, maxY: 100, shouldFlip: false },
   width: 100,
   height: 100,
 });

@@ -3,7 +3,7 @@ import { action, observable, observableRef } from 'mobx';
 import { Animated, Easing } from 'react-native';
 import type { FieldPoint, Telemetry } from '@/api/records/footballPlays';
 import { useNativeDriver } from '@/ui/AnimationTools';
-import { type FieldWindow, isPlaced, placeIn, samplesOf } from './fieldWindow';
+import { type FieldWindow, getPlayersFromFrame, isPlaced, placeIn } from './fieldWindow';
 import { MarkerSize } from './PlayerMarker';
 
 export const BallSize = 12;
@@ -32,7 +32,7 @@ interface RouteSegment {
 }
 
 /** The middle of a marker, which never leaves the box. */
-function centreOf(point: FieldPoint, size: number, { view, width, height }: Stage): Pixel {
+function getPosition(point: FieldPoint, size: number, { view, width, height }: Stage): Pixel {
   const { left, top } = placeIn(point, view);
   const inside = (share: number, extent: number) =>
     clamp(share * extent, size / 2, Math.max(size, extent) - size / 2);
@@ -110,9 +110,9 @@ export class PlayReplay {
     const segments: RouteSegment[] = [];
     let speed: number | undefined;
 
-    for (const sample of samplesOf(frame).filter(isPlaced)) {
+    for (const sample of getPlayersFromFrame(frame).filter(isPlaced)) {
       const { playerId } = sample;
-      const to = centreOf(sample, MarkerSize, stage);
+      const to = getPosition(sample, MarkerSize, stage);
       const position = this.AnimatedPositions.get(playerId);
       if (position) moves.push(Animated.timing(position, { ...timing, toValue: to }));
       else this.AnimatedPositions.set(playerId, new Animated.ValueXY(to));
@@ -127,7 +127,7 @@ export class PlayReplay {
     this.currentSpeed = speed;
 
     const ball = frame?.objectTelemetries?.ball;
-    const toValue = isPlaced(ball) && centreOf(ball, BallSize, stage);
+    const toValue = isPlaced(ball) && getPosition(ball, BallSize, stage);
     if (!toValue) this.BallAnimatedPosition = null;
     else if (!this.BallAnimatedPosition) this.BallAnimatedPosition = new Animated.ValueXY(toValue);
     else moves.push(Animated.timing(this.BallAnimatedPosition, { ...timing, toValue }));

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Id } from '@/api/records/common';
 import type { Telemetry } from '@/api/records/footballPlays';
+import { MovingView } from '@/platform/motion/MovingView';
 import { KivoText } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { MarkerSize, markerShadow, PlayerMarker } from './PlayerMarker';
@@ -10,7 +11,7 @@ import { BallSize, type Pixel, type PlayReplay } from './PlayReplay';
 
 interface ReplayLayersProps {
   replay: PlayReplay;
-  players: Telemetry['playerParticipationMap'];
+  playerMetadata: Telemetry['playerParticipationMap'];
   primaryPlayerId?: Id | null;
 }
 
@@ -25,30 +26,30 @@ function curveThrough([first, ...others]: readonly Pixel[]) {
   return `${path}L${last.x},${last.y}`;
 }
 
-const Routes = observer(function Routes({ replay, players }: ReplayLayersProps) {
-  const routes = [...replay.playerPaths].filter(([, points]) => points.length > 1);
+function PlayerPath({ points, color }: { points: readonly Pixel[]; color?: string | null }) {
+  if (points.length < 2) return null;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.passive]}>
-      <Svg width="100%" height="100%">
-        {routes.map(([playerId, points]) => (
-          <Path
-            key={playerId}
-            d={curveThrough(points)}
-            stroke={players?.[playerId]?.routePathColor || '#FFFFFF66'}
-            strokeWidth={4}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            fill="none"
-          />
-        ))}
-      </Svg>
-    </View>
+    <Path
+      d={curveThrough(points)}
+      stroke={color || '#FFFFFF66'}
+      strokeWidth={4}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      fill="none"
+    />
   );
+}
+
+/** Apart from their drawing, which need not be redrawn as they grow. */
+const Routes = observer(function Routes({ replay, playerMetadata }: ReplayLayersProps) {
+  return [...replay.playerPaths].map(([playerId, points]) => (
+    <PlayerPath key={playerId} points={points} color={playerMetadata?.[playerId]?.routePathColor} />
+  ));
 });
 
-const Players = observer(function Players({ replay, players, primaryPlayerId }: ReplayLayersProps) {
+const Players = observer(function Players({ replay, playerMetadata, primaryPlayerId }: ReplayLayersProps) {
   return [...replay.AnimatedPositions].map(([playerId, position]) => {
-    const known = players?.[playerId] ?? {};
+    const known = playerMetadata?.[playerId] ?? {};
     const isEmphasized = known.isEmphasized || playerId === String(primaryPlayerId);
     const zIndex = known.importanceScore ?? (isEmphasized ? 10 : 2);
     const player = {
@@ -59,19 +60,20 @@ const Players = observer(function Players({ replay, players, primaryPlayerId }: 
       isEmphasized,
     };
     return (
-      <Animated.View
+      <MovingView
+        motion={{ transform: position.getTranslateTransform() }}
         key={playerId}
-        style={[styles.player, { zIndex, transform: position.getTranslateTransform() }]}
+        style={[styles.player, { zIndex }]}
       >
         <PlayerMarker player={player} />
-      </Animated.View>
+      </MovingView>
     );
   });
 });
 
 const Ball = observer(function Ball({ replay }: Pick<ReplayLayersProps, 'replay'>) {
   const transform = replay.BallAnimatedPosition?.getTranslateTransform();
-  return transform ? <Animated.View style={[styles.ball, styles.passive, { transform }]} /> : null;
+  return transform ? <MovingView motion={{ transform }} style={[styles.ball, styles.passive]} /> : null;
 });
 
 const SpeedDisplay = observer(function SpeedDisplay({ replay }: Pick<ReplayLayersProps, 'replay'>) {
@@ -88,7 +90,11 @@ export function ReplayLayers(props: ReplayLayersProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layers]}>
       <SpeedDisplay replay={props.replay} />
-      <Routes {...props} />
+      <View style={[StyleSheet.absoluteFill, styles.passive]}>
+        <Svg width="100%" height="100%">
+          <Routes {...props} />
+        </Svg>
+      </View>
       <View style={[StyleSheet.absoluteFill, styles.players]}>
         <Players {...props} />
       </View>

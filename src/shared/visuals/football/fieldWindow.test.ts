@@ -1,5 +1,5 @@
 import type { Telemetry } from '@/api/records/footballPlays';
-import { placeIn, replayWindow, snapWindow } from './fieldWindow';
+import { calculateCroppedBounds, placeIn, replayWindow } from './fieldWindow';
 
 test.each([
   ['yard 120', 30, 40, 'right'],
@@ -9,7 +9,7 @@ test.each([
     { isOffense: true, x: offenseX, y: 10 },
     { isOffense: false, x: defenseX, y: 40 },
   ];
-  const [offense, defense] = players.map((player) => placeIn(player, snapWindow(players)));
+  const [offense, defense] = players.map((player) => placeIn(player, calculateCroppedBounds(players)));
   expect(offense.top).toBeCloseTo(12.4 / 14.8);
   expect(defense.top).toBeCloseTo(2.4 / 14.8);
   expect(offense.left > defense.left ? 'right' : 'left').toBe(side);
@@ -23,6 +23,6 @@ test.each<[string, Telemetry, number | undefined, boolean]>([
   ['by the first frame without players', { frames }, 1, true],
   ['not for the team that attacks yard 0', { frames }, 2, false],
   ['not without a team in possession', { frames }, undefined, false],
-])('a replay is turned %s', (_, telemetry, possessionTeamId, isTurned) => {
-  expect(replayWindow(telemetry, possessionTeamId).isTurned).toBe(isTurned);
+])('a replay is turned %s', (_, telemetry, possessionTeamId, shouldFlip) => {
+  expect(replayWindow(telemetry, possessionTeamId).shouldFlip).toBe(shouldFlip);
 });

@@ -12,26 +12,27 @@ export interface FieldWindow {
   minY: number;
   maxY: number;
   /** By 180°, so that the offence drives towards the top. */
-  isTurned: boolean;
+  shouldFlip: boolean;
 }
 
 export const isPlaced = <Point extends Partial<FieldPoint>>(
   point?: Point | null,
 ): point is Point & FieldPoint => Number.isFinite(point?.x) && Number.isFinite(point?.y);
 
-function shareOf(value: number, min: number, max: number, isTurned: boolean) {
+function shareOf(value: number, min: number, max: number, shouldFlip: boolean) {
   const share = (value - min) / (max - min);
-  return isTurned ? 1 - share : share;
+  return shouldFlip ? 1 - share : share;
 }
 
 /** How far down the picture a yard lies: from 0 to 1 if it is in view. */
-export const depthOf = (x: number, { minX, maxX, isTurned }: FieldWindow) => shareOf(x, minX, maxX, isTurned);
+export const depthOf = (x: number, { minX, maxX, shouldFlip }: FieldWindow) =>
+  shareOf(x, minX, maxX, shouldFlip);
 
 export const keptInView = (share: number) => clamp(share || 0, 0, 1);
 
 /** As shares of the picture. What lies outside stands at the edge. */
 export const placeIn = ({ x, y }: FieldPoint, view: FieldWindow) => ({
-  left: keptInView(shareOf(y, view.minY, view.maxY, view.isTurned)),
+  left: keptInView(shareOf(y, view.minY, view.maxY, view.shouldFlip)),
   top: keptInView(depthOf(x, view)),
 });
 
@@ -43,11 +44,16 @@ function cropped(values: number[], extent: number, leastShare: number) {
   return [Math.max(0, least - margin), Math.min(extent, most + margin)];
 }
 
-/** Closely around those who line up. A side without players is taken to stand at midfield. */
-export function snapWindow(players: readonly (Participant & FieldPoint)[]): FieldWindow {
+/** A side without players is taken to stand at midfield. */
+function shouldFlipField(players: readonly Participant[]) {
   const [offense, defense] = partition(players, ({ isOffense }) => Boolean(isOffense)).map((side) =>
     side.length > 0 ? meanX(side) : FieldLength / 2,
   );
+  return offense < defense;
+}
+
+/** Closely around those who line up. */
+export function calculateCroppedBounds(players: readonly (Participant & FieldPoint)[]): FieldWindow {
   const [minX, maxX] = cropped(
     players.map(({ x }) => x),
     FieldLength,
@@ -58,29 +64,32 @@ export function snapWindow(players: readonly (Participant & FieldPoint)[]): Fiel
     FieldWidth,
     0.06,
   );
-  return { minX, maxX, minY, maxY, isTurned: offense < defense };
+  return { minX, maxX, minY, maxY, shouldFlip: shouldFlipField(players) };
 }
 
 /** Team by team and player by player, in the order of their ids. */
-export const samplesOf = (frame?: TelemetryFrame) =>
+export const getPlayersFromFrame = (frame?: TelemetryFrame) =>
   Object.entries(frame?.teamTelemetries ?? {}).flatMap(([teamId, players]) =>
     Object.entries(players ?? {}).map(([playerId, sample]) => ({ ...sample, teamId, playerId })),
   );
 
-function sidesOf({ playerParticipationMap, frames }: Telemetry, possessionTeamId?: Id) {
-  const players = Object.values(playerParticipationMap ?? {});
-  if (players.length > 0) return partition(players, ({ isOffense }) => Boolean(isOffense));
-  return partition(samplesOf(frames?.[0]), ({ teamId }) => teamId === String(possessionTeamId));
+/** Only if both sides are known: by what is told of the players, or else by the first frame. */
+function calculateShouldFlip({ playerParticipationMap, frames }: Telemetry, possessionTeamId?: Id) {
+  const metadataList = Object.values(playerParticipationMap ?? {});
+  const [offense, defense] =
+    metadataList.length > 0
+      ? partition(metadataList, ({ isOffense }) => Boolean(isOffense))
+      : partition(getPlayersFromFrame(frames?.[0]), ({ teamId }) => teamId === String(possessionTeamId));
+  return offense.length > 0 && defense.length > 0 && meanX(offense) < meanX(defense);
 }
 
-/** As the server has cut it. It is turned only if both sides are known. */
+/** As the server has cut it. */
 export function replayWindow(telemetry: Telemetry, possessionTeamId?: Id): FieldWindow {
-  const [offense, defense] = sidesOf(telemetry, possessionTeamId);
   return {
     minX: telemetry.minX || 0,
     maxX: telemetry.maxX || FieldLength,
     minY: telemetry.minY || 0,
     maxY: telemetry.maxY || FieldWidth,
-    isTurned: offense.length > 0 && defense.length > 0 && meanX(offense) < meanX(defense),
+    shouldFlip: calculateShouldFlip(telemetry, possessionTeamId),
   };
 }

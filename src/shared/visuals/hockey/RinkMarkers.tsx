@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useMemo } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RinkLocation } from '@/api/records/playDetails';
 import { isSameId } from '@/core/tools/isSameId';
 import type { PlayModel } from '@/models/PlayModel';
+import { MovingView } from '@/platform/motion/MovingView';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
@@ -71,13 +72,17 @@ interface MarkerProps extends Area {
 }
 
 function Marker({ position, width, height, size, style, children }: MarkerProps) {
-  const place = useMemo(() => {
+  const motion = useMemo(() => {
     const translateX = position.x.interpolate({ inputRange: [0, Rink.length], outputRange: [0, width] });
     const translateY = position.y.interpolate({ inputRange: [0, Rink.breadth], outputRange: [0, height] });
-    const box = { left: width * Rink.inset - size / 2, top: 2 - size / 2, width: size, height: size };
-    return { ...box, transform: [{ translateX }, { translateY }] };
-  }, [position, width, height, size]);
-  return <Animated.View style={[styles.marker, style, place]}>{children}</Animated.View>;
+    return { transform: [{ translateX }, { translateY }] };
+  }, [position, width, height]);
+  const box = { left: width * Rink.inset - size / 2, top: 2 - size / 2, width: size, height: size };
+  return (
+    <MovingView motion={motion} style={[styles.marker, style, box]}>
+      {children}
+    </MovingView>
+  );
 }
 
 const styles = StyleSheet.create({

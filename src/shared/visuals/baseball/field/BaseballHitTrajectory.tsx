@@ -3,6 +3,7 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 
 import { Animated, StyleSheet, View } from 'react-native';
 import type { HitData } from '@/api/records/playDetails';
 import { AllEmojis } from '@/constants/Emojis';
+import { MovingView } from '@/platform/motion/MovingView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -41,12 +42,13 @@ export function BaseballHitTrajectory({ hitData, svgData, children }: BaseballHi
         <BaseballFieldSvg layoutWidth={width} layoutHeight={height} fill={gray1} svgData={svgData} />
       </View>
       {children}
-      <Animated.View
+      <MovingView
+        motion={{ transform: ball.getTranslateTransform() }}
         testID="battedBall"
-        style={[styles.ball, { top: homeY - BallSize / 2, transform: ball.getTranslateTransform() }]}
+        style={[styles.ball, { top: homeY - BallSize / 2 }]}
       >
         <KivoImage emojiId={AllEmojis.Baseball} size={BallSize} />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

@@ -1,0 +1,23 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import type { MovingViewProps } from './motionProps';
+import { useAnimatedStyle } from './useAnimatedStyle';
+
+interface Moment {
+  opacity?: number;
+  transform: Record<string, number>[];
+}
+
+const toCss = ([name, amount]: [string, number]) => `${name}(${amount}${name === 'scale' ? '' : 'px'})`;
+
+/** A browser's `Animated.View` goes through React on every frame. This one writes to its element. */
+export function MovingView({ motion, ...view }: MovingViewProps) {
+  const ref = useRef<View>(null);
+  useAnimatedStyle<Moment>(motion, ({ opacity, transform }) => {
+    const style = (ref.current as unknown as HTMLElement | null)?.style;
+    if (!style) return;
+    style.opacity = String(opacity ?? '');
+    style.transform = transform.flatMap(Object.entries).map(toCss).join(' ');
+  });
+  return <View {...view} ref={ref} />;
+}

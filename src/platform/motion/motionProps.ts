@@ -1,0 +1,23 @@
+import type { Animated, ViewProps } from 'react-native';
+
+type Amount = number | Animated.Value | Animated.AnimatedInterpolation<number>;
+
+export interface Motion {
+  opacity?: Amount;
+  transform: ({ translateX: Amount } | { translateY: Amount } | { scale: Amount })[];
+}
+
+export interface MovingViewProps extends ViewProps {
+  /** Not to be set in `style` too. */
+  motion: Motion;
+}
+
+export interface GrowingPathProps {
+  d: string;
+  stroke: string;
+  strokeOpacity?: number;
+  strokeWidth?: number;
+  length: number;
+  /** How much of its end is not drawn yet. The native driver cannot run this value. */
+  hidden: Amount;
+}
