@@ -131,6 +131,7 @@ export function statLine(sheet: StatSheet, tally: Tally): string {
     .filter(({ isHeadline, type, of }) => isHeadline && tally[of ?? type])
     .slice(0, 3)
     .map((each) => `${statText(each, tally)} ${each.unit ?? each.label.toLowerCase()}`)
+    .map((text) => text.replace(/^1 (pitch|hole)e?s$/, '1 $1'))
     .join(', ');
 }
 
