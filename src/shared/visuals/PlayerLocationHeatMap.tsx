@@ -24,11 +24,11 @@ const WarmColors: HeatColors = ['#E31C25', '#FFA500', '#B3B300'];
 export const PlayerLocationHeatMap = memo(function PlayerLocationHeatMap(props: PlayerLocationHeatMapProps) {
   const { width, height, playCoordinates, isHome = false, style } = props;
   const { bandwidth = 8, thresholds = 25, opacity = 0.4, colorScheme = WarmColors } = props;
-  const points = playCoordinates.map(([x, y]): [number, number] => [
+  const mappedCoordinates = playCoordinates.map(([x, y]): [number, number] => [
     ((isHome ? x : 100 - x) / 100) * width,
     ((isHome ? 100 - y : y) / 100) * height,
   ]);
-  const regions = densityRegions(points, { width, height, bandwidth, thresholds, colorScheme });
+  const regions = densityRegions(mappedCoordinates, { width, height, bandwidth, thresholds, colorScheme });
   return (
     <View style={[{ width, height }, style]}>
       <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>

@@ -32,13 +32,14 @@ const ResultOptions: { value: string; label: string; flag?: keyof PitchRecord }[
 export function PlayerPitchChart({ info, style }: PlayerPitchChartProps) {
   const { strikezone, hotColdZoneMap, batSide } = info;
   const { gray0Border } = useContext(ThemeContext);
-  const [result, setResult] = useState(All.value);
-  const [type, setType] = useState(All.value);
+  const [selectedResultValue, setResult] = useState(All.value);
+  const [selectedPitchValue, setType] = useState(All.value);
 
   const thrown = info.pitches ?? [];
-  const flag = ResultOptions.find(({ value }) => value === result)?.flag;
+  const flag = ResultOptions.find(({ value }) => value === selectedResultValue)?.flag;
   const pitches = thrown.filter(
-    (pitch) => (type === All.value || pitch.type === type) && (!flag || pitch[flag]),
+    (pitch) =>
+      (selectedPitchValue === All.value || pitch.type === selectedPitchValue) && (!flag || pitch[flag]),
   );
   const types = uniq(compact(thrown.map((pitch) => pitch.type)));
   const pitchOptions = [All, ...types.map((value) => ({ value, label: value }))];
@@ -51,7 +52,7 @@ export function PlayerPitchChart({ info, style }: PlayerPitchChartProps) {
       <KivoTextHeader style={styles.header}>Pitch chart</KivoTextHeader>
       <View style={[styles.row, gray0Border]}>
         <BaseballStrikezoneDisplay
-          key={type}
+          key={selectedPitchValue}
           {...{ strikezone, hotColdZoneMap, batSide, pitches }}
           {...replay}
           cascadeAnimation={false}
@@ -59,8 +60,8 @@ export function PlayerPitchChart({ info, style }: PlayerPitchChartProps) {
           style={styles.zone}
         />
         <View style={[styles.controls, { maxWidth: AppConfig.IsWeb ? 400 : 170 }]}>
-          <Filter options={ResultOptions} chosen={result} onChoose={setResult} />
-          <Filter options={pitchOptions} chosen={type} onChoose={setType} type="label" />
+          <Filter options={ResultOptions} chosen={selectedResultValue} onChoose={setResult} />
+          <Filter options={pitchOptions} chosen={selectedPitchValue} onChoose={setType} type="label" />
           <View style={styles.summary}>
             <KivoText type="timestamp" color="secondary">{`${pitches.length} ${noun}`}</KivoText>
             <KivoText type="timestamp" color="secondary">{`${averageSpeed} mph avg`}</KivoText>

@@ -57,14 +57,14 @@ export function BaseballStrikezoneDisplay(props: BaseballStrikezoneDisplayProps)
 
 function Zone({ strikezone, hotColdZoneMap, width, height }: Measured) {
   const { gray1, itemBackground } = useContext(ThemeContext);
-  const box = {
+  const strikezoneStyle = {
     left: BesidePlate * width,
     width: (1 - 2 * BesidePlate) * width,
     top: Math.floor((1 - (strikezone?.top || 3.5) / mappedHeight) * height),
     bottom: Math.floor(((strikezone?.bottom || 1.5) / mappedHeight) * height),
   };
   return (
-    <View style={[styles.zone, itemBackground, box]}>
+    <View style={[styles.zone, itemBackground, strikezoneStyle]}>
       {ZoneRows.map((zones) => (
         <View key={zones[0]} style={styles.zoneRow}>
           {zones.map((zone) => (
@@ -95,9 +95,9 @@ function HomePlate({ width }: { width: number }) {
 
 function Batter({ batSide, height }: Measured) {
   const beyond = -Math.floor(height / 2);
-  const side = batSide === 'R' ? { right: beyond } : [styles.mirrored, { left: beyond }];
+  const batterIconStyle = batSide === 'R' ? { right: beyond } : [styles.mirrored, { left: beyond }];
   return (
-    <View style={[styles.placed, { top: height / 12 }, side]}>
+    <View style={[styles.placed, { top: height / 12 }, batterIconStyle]}>
       <BaseballBatterIcon size={height / 1.1} />
     </View>
   );
@@ -113,7 +113,9 @@ function Pitches(props: Measured) {
     height,
   } = props;
   const size = pitches.length < 20 ? 16 : 12;
-  const flying = selectedArcPitch ?? pitches.find(({ number }) => number === pitches.length);
+  const arcPitch = selectedArcPitch ?? pitches.find(({ number }) => number === pitches.length);
+  const arcDelay = selectedArcPitch || !cascadeAnimation ? 0 : cascadeDelay(pitches.length);
+  const arcKey = `arc_${arcPitch?.number}_${selectedArcPitch ? `tap_${arcReplayCount}` : 'init'}`;
   const zoneWindow = { mappedWidth, mappedHeight, containerWidth: width, containerHeight: height };
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -126,14 +128,9 @@ function Pitches(props: Measured) {
           onPress={props.onPitchPress}
         />
       ))}
-      {flying?.arc && isLocated(flying) && (
-        <ErrorBoundary key={`arc_${flying.number}_${selectedArcPitch ? `tap_${arcReplayCount}` : 'init'}`}>
-          <BaseballPitchArcAnimation
-            pitch={flying}
-            arc={flying.arc}
-            delay={selectedArcPitch || !cascadeAnimation ? 0 : cascadeDelay(pitches.length)}
-            {...zoneWindow}
-          />
+      {arcPitch?.arc && isLocated(arcPitch) && (
+        <ErrorBoundary key={arcKey}>
+          <BaseballPitchArcAnimation pitch={arcPitch} arc={arcPitch.arc} delay={arcDelay} {...zoneWindow} />
         </ErrorBoundary>
       )}
     </View>
