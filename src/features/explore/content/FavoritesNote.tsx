@@ -10,7 +10,6 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 function manageFavorites() {
   const userId = AuthStore.UserId;
   if (userId) void ModalStore.Modals.UserFavorites({ isConfigurable: true, userId });
-  else void ModalStore.Modals.CreateAccount();
 }
 
 /** Tells where the page's content comes from, or how to get some. */
