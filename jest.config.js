@@ -4,6 +4,7 @@ const { transform, transformIgnorePatterns } = require('jest-expo/web/jest-prese
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
+  setupFiles: ['<rootDir>/jest.day.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   testMatch: ['**/*.test.ts?(x)'],
   // The first test to use a module compiles it, if nobody has before: for a whole screen on a busy machine, a minute.

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ServerHeaders } from '../src/constants/SharedConstants';
+import { sportsDayOf } from './games/sportsDay';
 import type { Backend } from './startBackend';
 
 /** Counts its pauses and not the time: a process that is held up, by a busy machine or a compiler, loses none. */
@@ -9,6 +10,12 @@ export async function until(isTrue: () => unknown, limitMs = 15_000): Promise<vo
     if (waitedMs > limitMs) throw new Error(`Not within ${limitMs} ms: ${isTrue}`);
     await new Promise((resolve) => setTimeout(resolve, pauseMs));
   }
+}
+
+/** The seeded games are those of the day on which a backend starts, and in a test that must stay today. */
+export function outwaitDayTurn(withinMs: number): Promise<void> {
+  const day = sportsDayOf(Date.now() + withinMs);
+  return until(() => sportsDayOf(Date.now()) === day, 2 * withinMs);
 }
 
 export interface Reply {

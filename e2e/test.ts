@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import type { Backend } from '../backend/startBackend';
+import { outwaitDayTurn } from '../backend/testing';
 import type { Edition } from '../src/constants/Editions';
 import { App } from './support/App';
 import { type Gateway, openGateway } from './support/openGateway';
@@ -44,11 +45,15 @@ export const test = base.extend<Fixtures, Servers>({
   },
   app: ({ page, backend, edition }, use) => use(new App(page, backend, edition)),
   playEveryMs: [4000, { option: true }],
-  backend: async ({ gateway, playEveryMs }, use) => {
-    const backend = await gateway.startBackend({ playEveryMs });
-    await use(backend);
-    await backend.close();
-  },
+  backend: [
+    async ({ gateway, playEveryMs }, use) => {
+      await outwaitDayTurn(60_000);
+      const backend = await gateway.startBackend({ playEveryMs });
+      await use(backend);
+      await backend.close();
+    },
+    { timeout: 120_000 },
+  ],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what a fixture needs.
   gateway: [async ({}, use) => use(await openGateway()), { scope: 'worker' }],
   site: [
