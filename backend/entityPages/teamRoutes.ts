@@ -1,4 +1,4 @@
-import { groupBy, mapValues, orderBy, round, uniq } from 'es-toolkit';
+import { compact, groupBy, mapValues, orderBy, round, uniq } from 'es-toolkit';
 import type { GameRecord } from '../../src/api/records/content';
 import type {
   BarChartRecord,
@@ -17,7 +17,7 @@ import { statLine } from '../games/simulator/statSheets';
 import type { Figures } from '../seasons/Figures';
 import { leagueOf } from '../seasons/leagues';
 import { Seasons } from '../seasons/Seasons';
-import { recordText } from '../seasons/tableOf';
+import { recordText, type Standing } from '../seasons/tableOf';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -73,15 +73,16 @@ export function teamRoutes(route: Route, world: World): void {
   const seasons = world.of(Seasons);
   const asked = ({ teamId }: { teamId: string }) => found(directory.teams.values(), teamId, 'team');
 
-  /** "12-6 · 2nd in East" */
+  /** "12-6 · 2nd in East North": the place in the table that a press on it opens. */
   function standingText({ id, sport }: Team, season?: string): string {
     const table = seasons.table({ sport, season });
     const own = table.find(({ team }) => team.id === id);
     if (!own?.lines.length) return '';
-    const place = table.filter(({ conference }) => conference === own.conference).indexOf(own) + 1;
+    const tableName = ({ conference, division }: Standing) => compact([conference, division]).join(' ');
+    const place = table.filter((each) => tableName(each) === tableName(own)).indexOf(own) + 1;
     const record = recordText(own.lines);
     return own.conference && season !== CareerSeasonKey
-      ? `${record} · ${ordinalOf(place)} in ${own.conference}`
+      ? `${record} · ${ordinalOf(place)} in ${tableName(own)}`
       : record;
   }
 
