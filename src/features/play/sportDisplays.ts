@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { SportTypes } from '@/constants/SharedConstants';
 import type { PlayModel } from '@/models/PlayModel';
-import { BaseballPlayDisplay } from '@/shared/visuals/baseball/BaseballPlayDisplay';
 import { UFCPlayDisplay } from '@/shared/visuals/fight/UFCPlayDisplay';
-import { FootballDriveDisplay } from '@/shared/visuals/football/FootballDriveDisplay';
-import { FootballPlayDisplay } from '@/shared/visuals/football/FootballPlayDisplay';
-import { GolfShotByShotDisplay } from '@/shared/visuals/golf/GolfShotByShotDisplay';
 import { HockeyPlayContextDisplay } from '@/shared/visuals/hockey/HockeyPlayContextDisplay';
 import { SoccerPlayContextDisplay } from '@/shared/visuals/soccer/SoccerPlayContextDisplay';
+import { BaseballPlayDisplay } from './baseball/BaseballPlayDisplay';
+import { FootballDriveDisplay } from './football/FootballDriveDisplay';
+import { FootballPlayDisplay } from './football/FootballPlayDisplay';
+import { GolfShotByShotDisplay } from './golf/GolfShotByShotDisplay';
 import { PlayerShotChartForPlay } from './PlayerShotChartForPlay';
 import { UFCScoreVoteDisplay } from './UFCScoreVoteDisplay';
 

@@ -4,12 +4,12 @@ import type { PlateAppearanceCell, TeamScorebook } from '@/api/records/scorebook
 import { BaseballPitchCalls, SportTypes } from '@/constants/SharedConstants';
 import { BattingChart } from '@/features/boxScore/charts/BattingChart';
 import { PlayerPitchChart } from '@/features/boxScore/charts/PlayerPitchChart';
+import { BaseballHitTrajectory } from '@/features/play/baseball/BaseballHitTrajectory';
 import { Paper } from '@/features/scorebook/paper';
 import { ScorebookGrid } from '@/features/scorebook/ScorebookGrid';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { longText, player } from '@/gallery/sampleData';
 import { BaseballStrikezoneDisplay } from '@/shared/visuals/baseball/BaseballStrikezoneDisplay';
-import { BaseballHitTrajectory } from '@/shared/visuals/baseball/field/BaseballHitTrajectory';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 
 const { AutomaticBall, Ball, CalledStrike, InPlayRuns } = BaseballPitchCalls;

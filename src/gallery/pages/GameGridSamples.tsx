@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { TournamentLeader } from '@/api/records/gameDetails';
 import { SportTypes } from '@/constants/SharedConstants';
+import { GameSwitcherSelector } from '@/features/game/switcher/GameSwitcherSelector';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { sampleGames } from '@/gallery/sampleGames';
 import { GameStore } from '@/models/GameStore';
@@ -9,7 +10,6 @@ import type { GameInfo } from '@/navigation/ScreenParams';
 import { GamesItem } from '@/shared/games/grid/GamesItem';
 import { leaderBoxScoreInfos } from '@/shared/games/tournament/leaderBoxScoreInfos';
 import { TournamentLeadersListDisplay } from '@/shared/games/tournament/TournamentLeadersListDisplay';
-import { GameSwitcherSelector } from '@/shared/switcher/GameSwitcherSelector';
 import { PlayerBoxScoreSwitcherSelector } from '@/shared/switcher/PlayerBoxScoreSwitcherSelector';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 

@@ -6,10 +6,10 @@ import type { HoleRecord, NineRecord } from '@/api/records/scoreCards';
 import { AllEmojis } from '@/constants/Emojis';
 import { GolfPlayTypes, SportTypes } from '@/constants/SharedConstants';
 import { GamePlayerScoreCard } from '@/features/boxScore/scoreCard/GamePlayerScoreCard';
+import { GameHolesWidget } from '@/features/game/stats/holes/GameHolesWidget';
+import { GolfShotByShotDisplay } from '@/features/play/golf/GolfShotByShotDisplay';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { PlayModel } from '@/models/PlayModel';
-import { GameHolesWidget } from '@/shared/visuals/golf/GameHolesWidget';
-import { GolfShotByShotDisplay } from '@/shared/visuals/golf/GolfShotByShotDisplay';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const sport = SportTypes.Golf;

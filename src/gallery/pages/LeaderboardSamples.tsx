@@ -1,10 +1,10 @@
 import { range } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
+import { type LeaderboardRow, RankedLeaderboardList } from '@/features/karma/boards/RankedLeaderboardList';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { user } from '@/gallery/sampleData';
 import { GamePrizeDisplay } from '@/shared/currency/GamePrizeDisplay';
 import { LeaderboardUserItem } from '@/shared/leaderboards/LeaderboardUserItem';
-import { type LeaderboardRow, RankedLeaderboardList } from '@/shared/leaderboards/RankedLeaderboardList';
 import { PredictionMarketOutcomeDisplayButton } from '@/shared/markets/PredictionMarketOutcomeDisplayButton';
 
 const names = ['mara', 'suffering_since_the_old_arena_was_torn_down', 'theo'];

@@ -6,12 +6,12 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { Navigation } from '@/navigation/Navigation';
 import { ChartStatValue } from '@/shared/stats/ChartStatValue';
-import type { HeatColors } from '@/shared/visuals/densityRegions';
-import { PlayerLocationHeatMap } from '@/shared/visuals/PlayerLocationHeatMap';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import type { HeatColors } from './densityRegions';
 import { FootballField } from './FootballField';
+import { PlayerLocationHeatMap } from './PlayerLocationHeatMap';
 
 interface FootballPlayHeatMapProps {
   footballPlayHeatMapInfo: FootballPlayHeatMapInfo;

@@ -4,13 +4,13 @@ import Svg, { G, Line, Polygon } from 'react-native-svg';
 import type { PlayerBoxScoreRecord } from '@/api/records/content';
 import type { PlayerChartInfo } from '@/api/records/performanceCharts';
 import { Navigation } from '@/navigation/Navigation';
-import { PlayerLocationHeatMap } from '@/shared/visuals/PlayerLocationHeatMap';
 import { FramedPitch } from '@/shared/visuals/soccer/FramedPitch';
 import { isPlaced } from '@/shared/visuals/soccer/pitch';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { PassMapAvatar } from './PassMapAvatar';
+import { PlayerLocationHeatMap } from './PlayerLocationHeatMap';
 import { AvatarSize, arrowhead, PassMapMargin, passLine, passMapLayout } from './passMap';
 
 interface PlayerPassMatrixProps {

@@ -12,12 +12,12 @@ import { Section, sectionSpace } from '@/features/boxScore/Section';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import type { PlayModel } from '@/models/PlayModel';
 import { GamePacksControl } from '@/shared/cards/GamePacksControl';
-import { PlayerBoxScoreAdvancedStats } from '@/shared/performances/PlayerBoxScoreAdvancedStats';
-import { PlayerStatBreakdown } from '@/shared/performances/PlayerStatBreakdown';
 import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { PlayerBoxScoreAdvancedStats } from './PlayerBoxScoreAdvancedStats';
+import { PlayerStatBreakdown } from './PlayerStatBreakdown';
 import { PlayerStatLine } from './PlayerStatLine';
 import type { PlayerPageInfo } from './PlayerTop';
 

@@ -1,7 +1,7 @@
 import type { PlayerRecord, RosterInfo } from '@/api/records/stats';
 import type { PagedList } from '@/core/screens/PagedList';
-import { PlayerFeed } from '@/shared/people/PlayerFeed';
 import { PagedTab, type PagedTabPageProps } from '@/ui/tabs/PagedTab';
+import { PlayerFeed } from './PlayerFeed';
 
 interface TeamRosterProps extends PagedTabPageProps {
   list: PagedList<PlayerRecord>;

@@ -11,9 +11,9 @@ import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { gameKeyOf } from '@/shared/games/gameKeyOf';
-import { GameSwitcherSelector } from '@/shared/switcher/GameSwitcherSelector';
 import { Switcher, type SwitcherPosition } from '@/shared/switcher/Switcher';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { GameSwitcherSelector } from './GameSwitcherSelector';
 import { LeaderStrip } from './LeaderStrip';
 
 /** The games of a list, one at a time. Its own connection keeps the scores in the strip current. */

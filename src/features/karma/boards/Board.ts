@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import type { RankedUsersPage } from '@/api/records/achievements';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import type { LeaderboardRow } from '@/shared/leaderboards/RankedLeaderboardList';
+import type { LeaderboardRow } from './RankedLeaderboardList';
 
 export type BoardPage = Omit<RankedUsersPage, 'userAmount'> & { userAmount?: number | string };
 

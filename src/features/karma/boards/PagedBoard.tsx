@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { RankedLeaderboardList } from '@/shared/leaderboards/RankedLeaderboardList';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { PagedListView } from '@/ui/lists/PagedListView';
 import { Board, type BoardRequest } from './Board';
+import { RankedLeaderboardList } from './RankedLeaderboardList';
 
 interface PagedBoardProps {
   /** Read once: another board needs another `key`. */

@@ -13,11 +13,11 @@ import { GameBroadcastInfoWidget } from '@/features/game/stats/comparison/GameBr
 import { GameDetailsWidget } from '@/features/game/stats/comparison/GameDetailsWidget';
 import { GameHeadToHeadWidget } from '@/features/game/stats/comparison/GameHeadToHeadWidget';
 import { sectionStyle, teamBoxScoresOf } from '@/features/game/stats/gameWidgets';
+import { GameHolesWidget } from '@/features/game/stats/holes/GameHolesWidget';
 import type { GameModel } from '@/models/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { MomentumWidget } from '@/shared/stats/MomentumWidget';
 import { TagList } from '@/shared/tags/TagList';
-import { GameHolesWidget } from '@/shared/visuals/golf/GameHolesWidget';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

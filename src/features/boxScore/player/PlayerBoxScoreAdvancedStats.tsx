@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BoxScoreAdvancedStats } from '@/api/records/boxScores';
+import type { StatScope } from '@/shared/performances/AdvancedStatTotal';
+import { AdvancedStatTotals } from '@/shared/performances/AdvancedStatTotals';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import type { StatScope } from './AdvancedStatTotal';
-import { AdvancedStatTotals } from './AdvancedStatTotals';
 
 interface PlayerBoxScoreAdvancedStatsProps extends StatScope {
   advancedStats?: BoxScoreAdvancedStats | null;

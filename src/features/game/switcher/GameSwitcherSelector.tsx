@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Navigation } from '@/navigation/Navigation';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import { gameKeyOf } from '@/shared/games/gameKeyOf';
+import { SwitcherStrip } from '@/shared/switcher/SwitcherStrip';
 import { GameSwitcherSelectorGame } from './GameSwitcherSelectorGame';
-import { SwitcherStrip } from './SwitcherStrip';
 
 interface GameSwitcherSelectorProps {
   gameInfos: readonly GameInfo[];

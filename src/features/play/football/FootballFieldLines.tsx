@@ -3,10 +3,10 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TeamRecord } from '@/api/records/stats';
 import type { PlayModel } from '@/models/PlayModel';
+import { FieldWaterMark } from '@/shared/visuals/football/FieldWaterMark';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { FieldWaterMark } from './FieldWaterMark';
 
 interface FootballFieldLinesProps {
   play: PlayModel;

@@ -2,14 +2,14 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { GameStore } from '@/models/GameStore';
 import type { GameInfo } from '@/navigation/ScreenParams';
-import { GameVersusDisplay } from '@/shared/games/GameVersusDisplay';
 import { PlayScoreDisplay } from '@/shared/games/PlayScoreDisplay';
 import { GamePrimaryDisplayText } from '@/shared/games/status/GamePrimaryDisplayText';
 import { useTimeDisplay } from '@/shared/games/useTimeDisplay';
+import { SelectionBar } from '@/shared/switcher/SelectionBar';
+import type { StripEntryProps } from '@/shared/switcher/SwitcherStrip';
 import { LiveIndicator } from '@/ui/badges/LiveIndicator';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
-import { SelectionBar } from './SelectionBar';
-import type { StripEntryProps } from './SwitcherStrip';
+import { GameVersusDisplay } from './GameVersusDisplay';
 
 /** Its place stays empty until the game is known. */
 export const GameSwitcherSelectorGame = observer(function GameSwitcherSelectorGame(

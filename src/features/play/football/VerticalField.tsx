@@ -1,11 +1,11 @@
 import { range } from 'es-toolkit';
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { FieldWaterMark } from '@/shared/visuals/football/FieldWaterMark';
 import { KivoText } from '@/ui/text/KivoText';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { FieldWaterMark } from './FieldWaterMark';
 import { depthOf, FieldLength, type FieldWindow, keptInView } from './fieldWindow';
 
 interface VerticalFieldProps extends Pick<ViewProps, 'onLayout'> {

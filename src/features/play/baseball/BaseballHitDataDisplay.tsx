@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayModel } from '@/models/PlayModel';
-import { BaseballFieldDisplay } from './BaseballFieldDisplay';
-import { BaseballHitTrajectory } from './field/BaseballHitTrajectory';
-import { WithStadium } from './field/WithStadium';
+import { BaseballFieldDisplay } from '@/shared/visuals/baseball/BaseballFieldDisplay';
+import { WithStadium } from '@/shared/visuals/baseball/field/WithStadium';
+import { BaseballHitTrajectory } from './BaseballHitTrajectory';
 import { HitStatDisplay } from './HitStatDisplay';
 
 interface BaseballHitDataDisplayProps {

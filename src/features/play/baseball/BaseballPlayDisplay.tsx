@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayModel } from '@/models/PlayModel';
-import { BaseballFieldDisplay } from './BaseballFieldDisplay';
+import { BaseballFieldDisplay } from '@/shared/visuals/baseball/BaseballFieldDisplay';
+import { BaseballPitchesList } from '@/shared/visuals/baseball/BaseballPitchesList';
+import { BaseballStrikezoneDisplay } from '@/shared/visuals/baseball/BaseballStrikezoneDisplay';
+import { useArcReplay } from '@/shared/visuals/baseball/useArcReplay';
 import { BaseballHitDataDisplay } from './BaseballHitDataDisplay';
-import { BaseballPitchesList } from './BaseballPitchesList';
-import { BaseballStrikezoneDisplay } from './BaseballStrikezoneDisplay';
-import { useArcReplay } from './useArcReplay';
 
 interface BaseballPlayDisplayProps {
   play: PlayModel;

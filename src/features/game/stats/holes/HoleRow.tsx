@@ -2,12 +2,12 @@ import { useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { GolfHoles } from '@/api/records/games';
 import type { GameModel } from '@/models/GameModel';
+import { openHole } from '@/shared/visuals/golf/openHole';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import type { TextColor } from '@/ui/theme/ThemeStore';
 import { holeTable } from './holeTable';
-import { openHole } from './openHole';
 
 interface HoleRowProps {
   hole: GolfHoles['sections'][number]['stats'][number];

@@ -4,12 +4,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { HitData } from '@/api/records/playDetails';
 import { AllEmojis } from '@/constants/Emojis';
 import { MovingView } from '@/platform/motion/MovingView';
+import { BaseballFieldSvg } from '@/shared/visuals/baseball/field/BaseballFieldSvg';
+import { FieldAspect, FieldGrid, halfTurn } from '@/shared/visuals/baseball/field/fieldGrid';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { BaseballFieldSvg } from './BaseballFieldSvg';
-import { FieldAspect, FieldGrid, halfTurn } from './fieldGrid';
 
 interface BaseballHitTrajectoryProps {
   hitData: HitData;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import type { Id } from '@/api/records/common';
 import { clipped } from '@/platform/clipped';
+import { LeaderboardUserItem } from '@/shared/leaderboards/LeaderboardUserItem';
 import { isOnPodium } from '@/shared/stats/RankedItem';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
@@ -10,7 +11,6 @@ import type { RowInfo } from '@/ui/lists/listProps';
 import { type ListOptions, RecyclerListView } from '@/ui/lists/RecyclerListView';
 import { KivoText } from '@/ui/text/KivoText';
 import { KarmaCurrentUserRank } from './KarmaCurrentUserRank';
-import { LeaderboardUserItem } from './LeaderboardUserItem';
 
 export interface LeaderboardRow {
   id: Id;
