@@ -17,6 +17,7 @@ import { withBio } from '../directory/bios';
 import type { Player } from '../directory/Directory';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import { ratingOf } from '../games/stats/ratingOf';
+import { pageInView } from '../paging';
 import { Performances } from '../performances/Performances';
 import { leagueOf } from '../seasons/leagues';
 import { Seasons } from '../seasons/Seasons';
@@ -26,7 +27,7 @@ import type { World } from '../World';
 import { barsOf } from './barsOf';
 import { headOf } from './headOf';
 import { playerCardOf, seasonOf } from './statsCards';
-import { matchesIn, type Plays, pageInView, playsOf } from './views';
+import { matchesIn, type Plays, playsOf } from './views';
 
 interface PlayerPage {
   player: PlayerRecord;

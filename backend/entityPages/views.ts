@@ -1,29 +1,17 @@
-import { orderBy } from 'es-toolkit';
 import type { EmojiUsageRecord, PlayRecord } from '../../src/api/records/content';
-import {
-  CareerSeasonKey,
-  PlayFeedViewFrames,
-  PlayFeedViews,
-  SeasonTypes,
-} from '../../src/constants/SharedConstants';
+import { CareerSeasonKey, PlayFeedViewFrames, SeasonTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import type { Player, Team } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { ratedPlays } from '../games/stats/ratingOf';
+import { pageInView } from '../paging';
 import { Reactions } from '../reactions/Reactions';
 import { Seasons } from '../seasons/Seasons';
 import type { Asked } from '../server/Route';
 import type { World } from '../World';
 
 type Query = Asked['query'];
-
-/** What places an entry in any view, and so what a cursor names. Ties go by `time`, then by `id`. */
-interface Place {
-  value: number;
-  time: string;
-  id: number;
-}
 
 const { Day, Week, Month, AllTime, AllTimePostseason } = PlayFeedViewFrames;
 const daysOfFrame: Partial<Record<string, number>> = { [Day]: 1, [Week]: 7, [Month]: 30 };
@@ -51,21 +39,6 @@ export function matchesIn(
   return [...ended, ...running]
     .filter((each) => takesPart(each, id) && (each.game.day ?? '') > after)
     .map(({ game }) => world.schedule.numbered(game.id));
-}
-
-/** The page that follows the cursor in the order of a view. The entry that the cursor names need not be there. */
-export function pageInView<Item>(
-  items: readonly Item[],
-  placeOf: (item: Item) => Place,
-  { view, limit = '10' }: Query,
-  cursor: Partial<Place>,
-): Item[] {
-  const worth = view === PlayFeedViews.Top ? 1 : view === PlayFeedViews.Lowest ? -1 : 0;
-  const mark = { value: 0, time: '', id: 0, ...cursor, item: undefined };
-  const entries = [...items.map((item) => ({ ...placeOf(item), item })), ...(cursor.time ? [mark] : [])];
-  const ordered = orderBy(entries, [({ value }) => value * worth || 0, 'time', 'id'], ['desc']);
-  const start = ordered.indexOf(mark) + 1;
-  return ordered.slice(start, start + Number(limit)).flatMap(({ item }) => item ?? []);
 }
 
 export interface Plays {

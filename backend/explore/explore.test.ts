@@ -4,10 +4,10 @@ import type { PlayerBoxScoreRecord, PlayRecord } from '../../src/api/records/con
 import type { ContentSection, MetricPlayRecord } from '../../src/api/records/home';
 import type { NewsRecord } from '../../src/api/records/news';
 import { NewsTypes, PlayFeedViewFrames, PlayFeedViews } from '../../src/constants/SharedConstants';
+import { pageOf } from '../paging';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
-import { pageOf } from './pageOf';
 
 const { sport } = seeded;
 const { Top, Lowest, Recent } = PlayFeedViews;

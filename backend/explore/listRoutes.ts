@@ -11,16 +11,15 @@ import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import { ratingOf } from '../games/stats/ratingOf';
 import { longestPlays } from '../home/metricPlays';
 import { News } from '../news/News';
+import { pageAfter, pageBefore, pageOf, timeOf } from '../paging';
 import { Performances } from '../performances/Performances';
 import { Reactions } from '../reactions/Reactions';
-import { pageAfter } from '../seasons/pageAfter';
 import { positionOptionsOf } from '../seasons/positionOptionsOf';
 import { Seasons } from '../seasons/Seasons';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
 import { favoritesOf } from './favoritesOf';
 import { matchesIn } from './matchesIn';
-import { pageBefore, pageOf, timeOf } from './pageOf';
 
 interface PerformancesPage {
   playerBoxScores: PlayerBoxScoreRecord[];

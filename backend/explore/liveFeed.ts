@@ -4,12 +4,12 @@ import { LiveFeedSocketEvents, SportTypes } from '../../src/constants/SharedCons
 import { Posts } from '../games/Posts';
 import type { Play } from '../games/simulator/played';
 import { sportsDayOf } from '../games/sportsDay';
+import { pageBefore } from '../paging';
 import { Reactions } from '../reactions/Reactions';
 import { toPlainText } from '../richText';
 import type { LiveType } from '../server/LiveType';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { pageBefore } from './pageOf';
 import { tellLiveFeed } from './tellLiveFeed';
 
 interface FeedPage {

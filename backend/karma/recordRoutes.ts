@@ -13,7 +13,7 @@ import type { RankedGame } from '../../src/api/records/games';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
 import { SportTypeDisplay } from '../../src/constants/SportDisplay';
 import type { Account } from '../accounts/Account';
-import { pageAfter } from '../seasons/pageAfter';
+import { pageAfter } from '../paging';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import type { KarmaEntry } from './KarmaEntry';

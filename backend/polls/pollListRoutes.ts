@@ -1,8 +1,8 @@
 import type { OptionRecord } from '../../src/api/records/common';
 import type { GameRecord, PostRecord } from '../../src/api/records/content';
-import { pageBefore } from '../explore/pageOf';
 import { Posts } from '../games/Posts';
 import { addDays, sportsDayOf } from '../games/sportsDay';
+import { pageBefore } from '../paging';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Polls } from './Polls';

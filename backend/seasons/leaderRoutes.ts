@@ -7,13 +7,13 @@ import type {
   TeamRecord,
 } from '../../src/api/records/stats';
 import { RankingEntities, type SportTypes, StatsModes } from '../../src/constants/SharedConstants';
+import { pageAfter } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import type { Leader } from './Figures';
 import { isCollege, isOfConference, leagueOf, nationwide } from './leagues';
 import { measuresOf } from './measuresOf';
-import { pageAfter } from './pageAfter';
 import { positionOptionsOf } from './positionOptionsOf';
 import { Seasons } from './Seasons';
 import { seasonOptionsOf } from './seasonOptionsOf';

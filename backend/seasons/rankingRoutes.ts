@@ -2,11 +2,11 @@ import type { OptionRecord } from '../../src/api/records/common';
 import type { RankedPlayer, RankingInfo, RankingItem } from '../../src/api/records/standings';
 import type { AwardWinner } from '../../src/api/records/stats';
 import { RankingEntities, RankingTypes } from '../../src/constants/SharedConstants';
+import { pageAfter } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { awards } from './awards';
-import { pageAfter } from './pageAfter';
 import { positionOptionsOf } from './positionOptionsOf';
 import { Seasons } from './Seasons';
 

@@ -14,11 +14,11 @@ import {
   SportTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
-import { pageInView } from '../entityPages/views';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { ratingOf } from '../games/stats/ratingOf';
 import { Subscriptions } from '../notifications/Subscriptions';
+import { pageInView } from '../paging';
 import { Performances } from '../performances/Performances';
 import { PlayTags } from '../plays/PlayTags';
 import { Reactions } from '../reactions/Reactions';
