@@ -27,7 +27,7 @@ import type { World } from '../World';
 import { barsOf } from './barsOf';
 import { headOf } from './headOf';
 import { playerCardOf, seasonOf } from './statsCards';
-import { matchesIn, type Plays, playsOf } from './views';
+import { matchesOfTeam, type Plays, playsOf } from './views';
 
 interface PlayerPage {
   player: PlayerRecord;
@@ -93,7 +93,7 @@ export function playerRoutes(route: Route, world: World): void {
 
   route('GET /players/:playerId/sport/:sport/seasonfeed', ({ params, query, viewer }): PlayerFeed => {
     const { player, team } = asked(params);
-    const played = matchesIn(world, team, query).filter((match) => match.book.hasPlayed(player));
+    const played = matchesOfTeam(world, team, query).filter((match) => match.book.hasPlayed(player));
     const playerBoxScores = pageInView(
       played,
       (match) => ({

@@ -3,7 +3,7 @@ import { CareerSeasonKey, PlayFeedViewFrames, SeasonTypes } from '../../src/cons
 import type { Account } from '../accounts/Account';
 import type { Player, Team } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
-import { addDays, sportsDayOf } from '../games/sportsDay';
+import { addDays, daysOfFrame, sportsDayOf } from '../games/sportsDay';
 import { ratedPlays } from '../games/stats/ratingOf';
 import { pageInView } from '../paging';
 import { Reactions } from '../reactions/Reactions';
@@ -13,14 +13,13 @@ import type { World } from '../World';
 
 type Query = Asked['query'];
 
-const { Day, Week, Month, AllTime, AllTimePostseason } = PlayFeedViewFrames;
-const daysOfFrame: Partial<Record<string, number>> = { [Day]: 1, [Week]: 7, [Month]: 30 };
+const { AllTime, AllTimePostseason } = PlayFeedViewFrames;
 
 export const takesPart = ({ game }: Pick<Match, 'game'>, teamId: number) =>
   game.homeTeamId === teamId || game.awayTeamId === teamId;
 
 /** A team's games in a view frame, with those that are running. */
-export function matchesIn(
+export function matchesOfTeam(
   world: World,
   { id, sport }: Team,
   { season: asked, viewFrame = '' }: Query,
@@ -54,7 +53,7 @@ export function playsOf(
   query: Query,
   viewer?: Account,
 ): Plays {
-  const all = matchesIn(world, team, query).flatMap((match) =>
+  const all = matchesOfTeam(world, team, query).flatMap((match) =>
     world.schedule.shown(ratedPlays(match, players)),
   );
   const plays = pageInView(

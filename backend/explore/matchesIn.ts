@@ -1,8 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
-import { range } from 'es-toolkit';
 import { PlayFeedViewFrames, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
 import type { Match } from '../games/simulator/Match';
-import { addDays, sportsDayOf } from '../games/sportsDay';
+import { daysOfFrame, lastDays } from '../games/sportsDay';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 
@@ -12,15 +11,14 @@ interface Frame {
   viewFrameInfo?: string;
 }
 
-const { Day, Month, Season, AllTime, AllTimePostseason, Custom } = PlayFeedViewFrames;
+const { Season, AllTime, AllTimePostseason, Custom } = PlayFeedViewFrames;
 const allDays = 3 * 365;
 /** Each further week of every sport would take seconds and 150 MB. */
 const daysOfAllSports = 7;
 
 /** How far back each frame goes. Any other is a week. */
 const dayCounts: Partial<Record<string, number>> = {
-  [Day]: 1,
-  [Month]: 30,
+  ...daysOfFrame,
   [Season]: 200,
   [AllTime]: allDays,
   [AllTimePostseason]: allDays,
@@ -46,8 +44,7 @@ export async function matchesIn({ schedule }: World, sport: string, frame: Frame
 }
 
 function daysOf({ viewFrame = '', viewFrameInfo = '' }: Frame): string[] {
-  const today = sportsDayOf(Date.now());
-  const days = range(dayCounts[viewFrame] ?? 7).map((back) => addDays(today, -back));
+  const days = lastDays(dayCounts[viewFrame] ?? 7);
   if (viewFrame !== Custom) return days;
   try {
     const { afterDate, beforeDate } = JSON.parse(viewFrameInfo);

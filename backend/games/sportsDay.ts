@@ -1,4 +1,5 @@
-import { TimeZones } from '../../src/constants/SharedConstants';
+import { range } from 'es-toolkit';
+import { PlayFeedViewFrames, TimeZones } from '../../src/constants/SharedConstants';
 
 const easternDate = new Intl.DateTimeFormat('en-CA', {
   timeZone: TimeZones.Eastern,
@@ -17,3 +18,16 @@ export function sportsDayOf(time: number): string {
 export function addDays(day: string, days: number): string {
   return new Date(Date.parse(`${day}T00:00:00Z`) + days * 24 * hourMs).toISOString().slice(0, 10);
 }
+
+/** Today and the days before it, the latest first. */
+export function lastDays(count: number): string[] {
+  const today = sportsDayOf(Date.now());
+  return range(count).map((back) => addDays(today, -back));
+}
+
+/** How many days a view frame spans, if it is measured in days. */
+export const daysOfFrame: Partial<Record<string, number>> = {
+  [PlayFeedViewFrames.Day]: 1,
+  [PlayFeedViewFrames.Week]: 7,
+  [PlayFeedViewFrames.Month]: 30,
+};

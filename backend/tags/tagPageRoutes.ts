@@ -1,4 +1,3 @@
-import { range } from 'es-toolkit';
 import type {
   EmojiUsageRecord,
   GameRecord,
@@ -15,7 +14,7 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import type { Match } from '../games/simulator/Match';
-import { addDays, sportsDayOf } from '../games/sportsDay';
+import { daysOfFrame, lastDays } from '../games/sportsDay';
 import { ratingOf } from '../games/stats/ratingOf';
 import { Subscriptions } from '../notifications/Subscriptions';
 import { pageInView } from '../paging';
@@ -46,11 +45,6 @@ interface Item {
 /** Each past day has to be played first, so but for the playoffs a tag looks back no further than this. */
 const longestSpan = 14;
 
-const daysOfFrame: Record<string, number | undefined> = {
-  [PlayFeedViewFrames.Day]: 1,
-  [PlayFeedViewFrames.Week]: 7,
-};
-
 const placeOf = ({ id, value, createdAt, dateTime }: Item) => ({
   id: Number(id),
   value: Number(value ?? 0),
@@ -77,12 +71,10 @@ export function tagPageRoutes(route: Route, world: World): void {
 
   function matchesOf({ sport }: TagRecord, viewFrame = ''): Match[] {
     if (viewFrame === PlayFeedViewFrames.AllTimePostseason) return playoffMatchesOf(sport);
-    const days = daysOfFrame[viewFrame] ?? longestSpan;
+    const days = Math.min(daysOfFrame[viewFrame] ?? longestSpan, longestSpan);
     const now = Date.now();
     // All sports together are too many games for more than today.
-    const span = range(sport === SportTypes.All ? Math.min(days, 1) : days).map((back) =>
-      addDays(sportsDayOf(now), -back),
-    );
+    const span = lastDays(sport === SportTypes.All ? 1 : days);
     return schedule
       .sports(sport)
       .flatMap((each) => span.flatMap((day) => schedule.matchesOn(each, day, now)));
