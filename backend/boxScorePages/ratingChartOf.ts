@@ -5,9 +5,9 @@ import { BaseballPlayTypes } from '../../src/constants/SharedConstants';
 import type { Player } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
 import type { Play } from '../games/simulator/played';
-import { counted } from '../games/simulator/wording';
 import { ratingShares } from '../games/stats/ratingOf';
 import { linkTo } from '../links';
+import { counted } from '../wording';
 
 const mostBars = 5;
 

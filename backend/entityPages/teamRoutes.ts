@@ -21,6 +21,7 @@ import { recordText, type Standing } from '../seasons/tableOf';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { ordinal } from '../wording';
 import { barsOf } from './barsOf';
 import { headOf } from './headOf';
 import { seasonOf, teamCardOf } from './statsCards';
@@ -40,10 +41,6 @@ interface TeamFeed {
 }
 
 const gamesPerPage = 10;
-
-const ordinals = new Intl.PluralRules('en-US', { type: 'ordinal' });
-const suffixes: Partial<Record<string, string>> = { one: 'st', two: 'nd', few: 'rd' };
-const ordinalOf = (place: number) => `${place}${suffixes[ordinals.select(place)] ?? 'th'}`;
 
 /** Only football has sides of a team: they are those of its stats. */
 function rosterInfoOf(sport: string, players: readonly Player[]): RosterInfo | undefined {
@@ -82,7 +79,7 @@ export function teamRoutes(route: Route, world: World): void {
     const place = table.filter((each) => tableName(each) === tableName(own)).indexOf(own) + 1;
     const record = recordText(own.lines);
     return own.conference && season !== CareerSeasonKey
-      ? `${record} · ${ordinalOf(place)} in ${tableName(own)}`
+      ? `${record} · ${ordinal(place)} in ${tableName(own)}`
       : record;
   }
 

@@ -2,11 +2,10 @@ import type { RecentPenalty } from '../../src/api/records/playDetails';
 import { SeasonTypes, SoccerPlayTypes } from '../../src/constants/SharedConstants';
 import { Seasons } from '../seasons/Seasons';
 import type { World } from '../World';
+import { shortDay } from '../wording';
 import type { Play } from './simulator/played';
 
 const mostShown = 6;
-
-const dayFormat = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
 /**
  * Gives the award of a penalty its taker's earlier ones of the season. A match knows no other, and the season is
@@ -40,7 +39,7 @@ function penaltiesBefore(world: World, award: Play): RecentPenalty[] {
           shotY: play.additionalInfo?.shotY,
           shotZ: play.additionalInfo?.shotZ,
           isAway,
-          dayDisplay: dayFormat.format(new Date(game.day ?? game.dateTime)),
+          dayDisplay: shortDay.format(new Date(game.day ?? game.dateTime)),
           opponentTeam: isAway ? game.homeTeam : game.awayTeam,
         },
       ];

@@ -16,12 +16,11 @@ import type { Account } from '../accounts/Account';
 import { pageAfter } from '../paging';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { dayWithYear } from '../wording';
 import type { KarmaEntry } from './KarmaEntry';
 import { isWin, Records } from './Records';
 import { type Score, standingOf, standingsOf } from './standingsOf';
 import { activeViewsOf, viewsByTeam } from './viewing';
-
-const dayLabel = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
 const sortOptions = [
   { value: 'latest', label: 'Latest' },
@@ -161,7 +160,7 @@ export function recordRoutes(route: Route, world: World): void {
         day,
         rank,
         amount,
-        label: dayLabel.format(new Date(day)),
+        label: dayWithYear.format(new Date(day)),
       }));
       const sorted = orderBy(
         days,

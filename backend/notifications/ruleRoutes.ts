@@ -8,6 +8,7 @@ import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { ordinal } from '../wording';
 import { Subscriptions } from './Subscriptions';
 import { ruleTypesOf } from './seedOptions';
 import { subjectOf } from './subjectOf';
@@ -20,10 +21,9 @@ function describe(
 ) {
   if (typeof value !== 'number') return defaultLabel;
   if (value < min || value > max) throw new Refusal(400, `Choose a number from ${min} to ${max}.`);
-  const ordinal = `${value}${['st', 'nd', 'rd'][value - 1] ?? 'th'}`;
   return (value === 1 ? label : pluralLabel)
     .replace('{value}', String(value))
-    .replace('{ordinalValue}', ordinal);
+    .replace('{ordinalValue}', ordinal(value));
 }
 
 /** A person's own rules for when to be told of something. */

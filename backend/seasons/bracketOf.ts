@@ -1,12 +1,11 @@
 import { groupBy, mapValues } from 'es-toolkit';
 import type { StandingsBracketEntry, StandingsBracketRecord } from '../../src/api/records/standings';
 import type { SportTypes } from '../../src/constants/SharedConstants';
+import { shortDay } from '../wording';
 import { leagueOf } from './leagues';
 import { type Series, winsOf } from './playoffsOf';
 
 const labelsFromLast = ['Final', 'Semifinals', 'Quarterfinals'];
-
-const dates = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
 function entryOf(series: Series, all: readonly Series[], bestOf: number): StandingsBracketEntry {
   const { number, home, away, winner, feeders, results } = series;
@@ -25,7 +24,7 @@ function entryOf(series: Series, all: readonly Series[], bestOf: number): Standi
     awayTeamRank: away?.seed,
     potentialTeams: [feeders.at(1)?.home, feeders.at(1)?.away].flatMap((each) => each?.team ?? []),
     placeholderDisplay: 'To be decided',
-    gameDatesDisplay: days.length > 0 ? dates.formatRange(days[0], days[days.length - 1]) : undefined,
+    gameDatesDisplay: days.length > 0 ? shortDay.formatRange(days[0], days[days.length - 1]) : undefined,
     scoreTitle: winner ? `${winner.team.key} wins ${score}` : format,
     gameDetails: results.map(({ game }) => ({ game })),
     additionalInfo: winner && {

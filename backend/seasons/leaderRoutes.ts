@@ -11,6 +11,7 @@ import { pageAfter } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { dayWithYear } from '../wording';
 import type { Leader } from './Figures';
 import { isCollege, isOfConference, leagueOf, nationwide } from './leagues';
 import { measuresOf } from './measuresOf';
@@ -91,9 +92,7 @@ export function leaderRoutes(route: Route, world: World): void {
       const figures = day
         ? seasons.playersOn({ sport, day })
         : seasons.players({ sport, season, seasonType });
-      const when = day
-        ? new Date(day).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' })
-        : seasons.yearOf(season);
+      const when = day ? dayWithYear.format(new Date(day)) : seasons.yearOf(season);
       return {
         players: pageOf(figures.leaders(measure, StatsModes.Totals), before),
         label: `${measure.name} · ${when}`,

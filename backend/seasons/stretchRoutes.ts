@@ -7,11 +7,11 @@ import type { PlayerRecord, StretchOption, StretchStats, TeamRecord } from '../.
 import { CareerSeasonKey, RankingEntities, StatsModes } from '../../src/constants/SharedConstants';
 import type { Player, Team } from '../directory/Directory';
 import { addUp } from '../games/simulator/statSheets';
-import { counted } from '../games/simulator/wording';
 import { Performances } from '../performances/Performances';
 import { found } from '../server/found';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
+import { counted } from '../wording';
 import { leagueOf } from './leagues';
 import { measuresOf } from './measuresOf';
 import type { Line } from './resultOf';

@@ -1,8 +1,8 @@
 import type { GameDisplay } from '../../../src/api/records/content';
 import { BasketballPlayTypes } from '../../../src/constants/SharedConstants';
+import { clockText, ordinal } from '../../wording';
 import { Match } from './Match';
 import type { Play, PlayClock, PlayDraft } from './played';
-import { clockText, ordinal } from './wording';
 
 export interface PeriodRules {
   /** Regular periods; further ones are played while it is a tie. */

@@ -2,7 +2,7 @@ import { sumBy, takeRightWhile, takeWhile } from 'es-toolkit';
 import type { DrivePlay } from '../../../src/api/records/footballPlays';
 import type { Match } from '../../games/simulator/Match';
 import type { Play } from '../../games/simulator/played';
-import { counted } from '../../games/simulator/wording';
+import { counted } from '../../wording';
 import { trackingOf } from './trackingOf';
 
 const colors = { shown: '#FFD54F', score: '#4CD97B', gain: '#DDE7E1', loss: '#F2645A' };

@@ -2,13 +2,13 @@ import type { GameDisplay } from '../../../../src/api/records/content';
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { BasketballPlayTypes, SportTypes } from '../../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../../directory/Directory';
+import { metres } from '../../../wording';
 import { condensedMomentumOf } from '../momentumOf';
 import type { Play, PlayDraft, Role } from '../played';
 import { Scorebook } from '../Scorebook';
 import { scoringRuns, whenOf } from '../scoringRuns';
 import { basketballStats } from '../statSheets';
 import { type PeriodRules, TimedMatch } from '../TimedMatch';
-import { metres } from '../wording';
 
 const { FieldGoalMade, FreeThrows, Block, Steal, Rebound, General, TechnicalFoul } = BasketballPlayTypes;
 

@@ -3,11 +3,11 @@ import type { FightRoundInfo, FightStat, Sides } from '../../../../src/api/recor
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { MMAPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Side } from '../../../directory/Directory';
+import { clockText } from '../../../wording';
 import { Match, type MatchSetup } from '../Match';
 import type { Play, PlayClock, PlayDraft, Tally } from '../played';
 import { Scorebook } from '../Scorebook';
 import { addUp, fantasyPoints, fightStats, statLine } from '../statSheets';
-import { clockText } from '../wording';
 
 const roundSeconds = 300;
 

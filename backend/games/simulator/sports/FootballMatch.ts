@@ -2,11 +2,11 @@ import type { DownInfo } from '../../../../src/api/records/playDetails';
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { NFLPlayTypes, NFLPositions } from '../../../../src/constants/SharedConstants';
 import type { Side, Team } from '../../../directory/Directory';
+import { counted, ordinal } from '../../../wording';
 import type { PlayDraft, Role } from '../played';
 import { Scorebook } from '../Scorebook';
 import { footballStats } from '../statSheets';
 import { type PeriodRules, TimedMatch } from '../TimedMatch';
-import { counted, ordinal } from '../wording';
 
 const { DB, DL, K, LB, QB, RB, TE, WR } = NFLPositions;
 const { General, Rush, PassCompleted, Touchdown, Sack, PassIntercepted, Fumble, FieldGoal } = NFLPlayTypes;

@@ -5,12 +5,12 @@ import { AllEmojis } from '../../../../src/constants/Emojis';
 import { GolfPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Player } from '../../../directory/Directory';
 import { hashOf, Random } from '../../../Random';
+import { ordinal } from '../../../wording';
 import { ratingOf } from '../../stats/ratingOf';
 import { Match, type MatchSetup } from '../Match';
 import type { Play, PlayClock, Tally } from '../played';
 import { boxScoreIdOf, Scorebook } from '../Scorebook';
 import { addUp, golfStats } from '../statSheets';
-import { ordinal } from '../wording';
 import { strokesOf, strokeTexts } from './strokesOf';
 
 export const pars = [4, 5, 4, 3, 4, 3, 4, 5, 4, 4, 4, 3, 5, 4, 5, 3, 4, 4];

@@ -2,13 +2,13 @@ import type { GameDisplay } from '../../../../src/api/records/content';
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { HockeyPlayTypes, HockeyPositions } from '../../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../../directory/Directory';
+import { ordinal } from '../../../wording';
 import { condensedMomentumOf } from '../momentumOf';
 import type { Play, PlayClock, PlayDraft, Role } from '../played';
 import { Scorebook } from '../Scorebook';
 import { Shootout } from '../Shootout';
 import { addUp, hockeyStats } from '../statSheets';
 import { type PeriodRules, TimedMatch } from '../TimedMatch';
-import { ordinal } from '../wording';
 import { goalSimulation } from './goalSimulation';
 
 const { Goal, ShotOnGoal, BlockedShot, Hit, Fight, Penalty, ShootoutGoal, ShootoutShotOnGoal } =

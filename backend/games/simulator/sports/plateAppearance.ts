@@ -1,8 +1,8 @@
 import { AllEmojis } from '../../../../src/constants/Emojis';
 import { BaseballPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Player } from '../../../directory/Directory';
+import { metres } from '../../../wording';
 import type { Play, PlayDraft, Role, Tally } from '../played';
-import { metres } from '../wording';
 import type { AtBat, Outcome } from './AtBat';
 import { type BallInPlay, hitStatsOf } from './ballInPlay';
 

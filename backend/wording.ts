@@ -1,0 +1,20 @@
+const suffixes = ['th', 'st', 'nd', 'rd'];
+
+/** 1st, 11th, 21st */
+export function ordinal(number: number): string {
+  const isTeen = Math.floor(number / 10) % 10 === 1;
+  return `${number}${isTeen ? 'th' : (suffixes[number % 10] ?? 'th')}`;
+}
+
+/** For a day without a time: Nov 27. */
+export const shortDay = new Intl.DateTimeFormat('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
+
+/** Nov 27, 2025 */
+export const dayWithYear = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
+
+export const counted = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`;
+
+export const clockText = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+export const metres = (feet: number) => (feet * 0.3048).toFixed(feet < 100 ? 1 : 0);
