@@ -15,6 +15,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { ArrayTools } from '@/core/tools/ArrayTools';
 import { isSameId } from '@/core/tools/isSameId';
 import { MomentTools } from '@/core/tools/MomentTools';
+import { StringTools } from '@/core/tools/StringTools';
 
 /** The shared model, or a record as the server sends it. */
 type Game = GameRecord & { isSlowmode?: boolean };
@@ -159,7 +160,7 @@ export class GameDisplayTools {
     if (sport && SportTransform[sport] === SportTypes.Basketball && !timeRemainingMinutes) {
       return (Number(clockDecimal) || seconds).toFixed(1);
     }
-    return `${timeRemainingMinutes || ''}:${String(seconds).padStart(2, '0')}`;
+    return `${timeRemainingMinutes || ''}:${StringTools.PadNumber(seconds)}`;
   }
 
   /** For a stable sort. The games of followed teams come first. */

@@ -115,6 +115,6 @@ export class PeriodDisplayTools {
   }: Moment): string {
     const name = PeriodDisplayTools.GetPeriodNameShortDisplay({ sport, period });
     if (!timeRemainingMinutes && !timeRemainingSeconds) return name;
-    return `${timeRemainingMinutes ?? 0}:${String(timeRemainingSeconds ?? 0).padStart(2, '0')} ${name}`;
+    return `${timeRemainingMinutes ?? 0}:${StringTools.PadNumber(timeRemainingSeconds ?? 0)} ${name}`;
   }
 }

@@ -1,11 +1,15 @@
-import { useRef } from 'react';
+import { isNotNil } from 'es-toolkit';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { SearchAnswer } from '@/api/records/home';
+import { oneAtATime } from '@/core/screens/oneAtATime';
 import { send } from '@/core/screens/send';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+type Feedback = Parameters<typeof Api.Explore.IntelliSearchFeedback>[0];
 
 interface AnswerFeedbackProps extends Pick<SearchAnswer, 'promptVersion' | 'disclaimerText'> {
   query?: string;
@@ -14,14 +18,13 @@ interface AnswerFeedbackProps extends Pick<SearchAnswer, 'promptVersion' | 'disc
 
 /** Thumbs up or down for an answer, under its disclaimer. */
 export function AnswerFeedback({ query, promptVersion, traceId, disclaimerText }: AnswerFeedbackProps) {
-  const isSubmittingFeedback = useRef(false);
+  const [sendVote] = useState(() =>
+    oneAtATime((feedback: Feedback) => send(Api.Explore.IntelliSearchFeedback(feedback))),
+  );
 
   const vote = async (isUpvote: boolean) => {
-    if (!query || promptVersion === undefined || promptVersion === null || isSubmittingFeedback.current)
-      return;
-    isSubmittingFeedback.current = true;
-    await send(Api.Explore.IntelliSearchFeedback({ query, isUpvote, note: null, promptVersion, traceId }));
-    isSubmittingFeedback.current = false;
+    if (query && isNotNil(promptVersion))
+      await sendVote({ query, isUpvote, note: null, promptVersion, traceId });
   };
 
   return (

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { TimeStore } from '@/core/stores/TimeStore';
+import { StringTools } from '@/core/tools/StringTools';
 import { KivoText } from '@/ui/text/KivoText';
 import { RotatingText } from '@/ui/text/RotatingText';
 
@@ -31,7 +32,7 @@ export const RaffleCountdown = observer(function RaffleCountdown({
       <KivoText type="header" color={color} bold>
         :
       </KivoText>
-      <RotatingText text={String(left % 60).padStart(2, '0')} type="header" color={color} bold />
+      <RotatingText text={StringTools.PadNumber(left % 60)} type="header" color={color} bold />
     </>
   );
 });
