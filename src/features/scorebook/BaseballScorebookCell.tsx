@@ -19,7 +19,7 @@ export interface BaseballScorebookCellProps {
 }
 
 /** None for a short one: it keeps the size of its type. */
-export function GetNotationFontSize(notation?: string): number | undefined {
+function GetNotationFontSize(notation?: string): number | undefined {
   const length = notation?.length ?? 0;
   if (length <= 3) return undefined;
   return length === 4 ? 12 : length === 5 ? 10 : 9;

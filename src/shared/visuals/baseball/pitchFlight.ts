@@ -31,7 +31,7 @@ const withinOneTurn = (degrees: number) => ((degrees % 360) + 360) % 360;
 export const SpinDirectionToAxisIndex = (degrees: number) =>
   Math.floor((withinOneTurn(degrees) + 15) / 30) % Sprites.rows;
 
-export const SpinPhaseToFrameIndex = (degrees: number) =>
+const SpinPhaseToFrameIndex = (degrees: number) =>
   Math.floor(withinOneTurn(degrees) / 22.5) % Sprites.columns;
 
 /** In milliseconds: 800 at 70 mph, 300 at 105. */

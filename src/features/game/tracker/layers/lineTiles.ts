@@ -25,7 +25,7 @@ export interface LineTile {
 const MaxTileWidth = 1024;
 
 /** Whose colour a line takes that several players share. */
-export function PickBestId(playerIds: readonly number[], { filteredPlayers, playerPositionMap }: Players) {
+function PickBestId(playerIds: readonly number[], { filteredPlayers, playerPositionMap }: Players) {
   const beats = (id: number, best: number) => {
     const isFiltered = filteredPlayers?.has(id);
     if (isFiltered !== filteredPlayers?.has(best)) return isFiltered;
