@@ -2,6 +2,7 @@ import type { EmojiUsageRecord, PlayRecord } from '../../src/api/records/content
 import { CareerSeasonKey, PlayFeedViewFrames, SeasonTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import type { Player, Team } from '../directory/Directory';
+import { showPenalties } from '../games/showPenalties';
 import type { Match } from '../games/simulator/Match';
 import { addDays, daysOfFrame, sportsDayOf } from '../games/sportsDay';
 import { ratedPlays } from '../games/stats/ratingOf';
@@ -62,5 +63,6 @@ export function playsOf(
     query,
     { value: Number(query.beforeValue), time: query.beforeCreatedAt, id: Number(query.beforeSequence) },
   );
+  showPenalties(world, plays);
   return { plays, emojiUsages: world.of(Reactions).usagesOf(viewer, 'playId', plays) };
 }

@@ -6,6 +6,7 @@ import type { PlayerRecord } from '../../src/api/records/stats';
 import { PlayFeedViewFrames, PlayFeedViews, RankingTypes } from '../../src/constants/SharedConstants';
 import { isRookie, rookie } from '../directory/bios';
 import type { Player } from '../directory/Directory';
+import { showPenalties } from '../games/showPenalties';
 import type { Play } from '../games/simulator/played';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import { ratingOf } from '../games/stats/ratingOf';
@@ -63,6 +64,7 @@ export function listRoutes(route: Route, world: World): void {
         ({ value, createdAt }) => [value, timeOf(createdAt)],
         [Number(query.beforeValue), timeOf(query.before)],
       );
+      showPenalties(world, plays);
       return { plays, emojiUsages: world.of(Reactions).usagesOf(viewer, 'playId', plays) };
     },
   );

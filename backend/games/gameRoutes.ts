@@ -3,6 +3,7 @@ import type { GameMomentumInfo } from '../../src/api/records/games';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { showPenalties } from './showPenalties';
 import { momentumOf } from './simulator/momentumOf';
 
 /** The page of one game. */
@@ -19,6 +20,7 @@ export function gameRoutes(route: Route, world: World): void {
     'GET /games/:gameId/sport/:sport/plays',
     ({ viewer, params }): { plays: PlayRecord[]; emojiUsages: EmojiUsageRecord[] } => {
       const plays = schedule.shown(schedule.asked(params).plays).toReversed();
+      showPenalties(world, plays);
       return { plays, emojiUsages: reactions.usagesOf(viewer, 'playId', plays) };
     },
   );

@@ -75,7 +75,7 @@ test('a person has one score for each fighter, which can be changed until the ro
   expect((await vote(9)).status).toBe(400);
 });
 
-test.each(Object.values(seeded.games).map(({ live }) => live))(
+test.each([...Object.values(seeded.games).map(({ live }) => live), seeded.tournament])(
   "in $sport a list's copy of a play takes nothing away from its page",
   async (game) => {
     const { schedule } = backend.world;

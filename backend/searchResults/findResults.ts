@@ -1,6 +1,7 @@
 import { orderBy } from 'es-toolkit';
 import type { SearchResultPage } from '../../src/api/records/home';
 import type { SportTypes } from '../../src/constants/SharedConstants';
+import { showPenalties } from '../games/showPenalties';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { Performances } from '../performances/Performances';
@@ -82,7 +83,11 @@ export function findResults(world: World, { players, teams, tags }: Sought, wher
   const gamesOf = ({ game }: Match) => (isSought([], [game.homeTeamId, game.awayTeamId]) ? [game] : []);
 
   const span = { minDate, maxDate };
-  if (tags.some((tag) => tag.fitsPlay)) return { ...span, plays: page(playsOf, (play) => play.createdAt) };
+  if (tags.some((tag) => tag.fitsPlay)) {
+    const plays = page(playsOf, (play) => play.createdAt);
+    showPenalties(world, plays);
+    return { ...span, plays };
+  }
   if (players.length > 0 || tags.some((tag) => tag.fitsPerformance))
     return { ...span, playerBoxScores: page(performancesOf, ({ day }) => day) };
   return { ...span, games: page(gamesOf, (game) => game.dateTime) };

@@ -13,6 +13,7 @@ import {
   SportTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { showPenalties } from '../games/showPenalties';
 import type { Match } from '../games/simulator/Match';
 import { daysOfFrame, lastDays } from '../games/sportsDay';
 import { ratingOf } from '../games/stats/ratingOf';
@@ -133,6 +134,7 @@ export function tagPageRoutes(route: Route, world: World): void {
     const tag = found(tagsOf(params.sport), params.tagId, 'tag');
     const all = taggedIn(matchesOf(tag, query.viewFrame), tag);
     const plays = pageOf(all.plays, params.view, query);
+    showPenalties(world, plays);
     const playerBoxScores = pageOf(all.playerBoxScores, params.view, query);
     const teamBoxScores = pageOf(all.teamBoxScores, params.view, query);
     const reactions = world.of(Reactions);

@@ -1,4 +1,4 @@
-import { clamp, round } from 'es-toolkit';
+import { clamp, round, sumBy } from 'es-toolkit';
 import type { GameDisplay } from '../../../src/api/records/content';
 import { AllEmojis } from '../../../src/constants/Emojis';
 import { BasketballPlayTypes, GameStatuses } from '../../../src/constants/SharedConstants';
@@ -91,6 +91,11 @@ export abstract class Match {
 
   get periodsBegun(): number {
     return this.plays.at(-1)?.period ?? 0;
+  }
+
+  /** What the line score shows. */
+  scoreIn(period: number, { team }: Side): number {
+    return sumBy(this.plays, (play) => (play.period === period && play.team === team ? play.points : 0));
   }
 
   /** What a player's box score counts. */

@@ -1,4 +1,4 @@
-import { intersection, range, sumBy, union } from 'es-toolkit';
+import { intersection, range, union } from 'es-toolkit';
 import type {
   PlayerBoxScoreRecord,
   StatValueRecord,
@@ -181,11 +181,9 @@ function periodsOf(match: Match): PeriodScore[] {
   const { game, plays } = match;
   const played = plays.map(({ period }) => period);
   const columns = union(range(1, match.periods + 1), played).map((period) => {
-    const scoreOf = ({ team }: Side) =>
-      sumBy(plays, (play) => (play.period === period && play.team === team ? play.points : 0));
     const scores = played.includes(period) && {
-      awayTeamScore: scoreOf(match.away),
-      homeTeamScore: scoreOf(match.home),
+      awayTeamScore: match.scoreIn(period, match.away),
+      homeTeamScore: match.scoreIn(period, match.home),
     };
     return { label: match.periodLabel(period), ...scores };
   });

@@ -62,7 +62,9 @@ export class SoccerLineup {
       const off = available.find((each) => each.position === on.position && this.starters.includes(each));
       if (!off) continue;
       this.current[this.current.indexOf(off)] = on;
-      this.spots.set(on, this.kickOffSpotOf(off));
+      // A little off the other's place, or a pass map would draw one on top of the other.
+      const { x, y } = this.kickOffSpotOf(off);
+      this.spots.set(on, { x: x + (x < 30 ? 5 : -5), y });
       this.substitutions.push({ on, off, minute });
       return on;
     }

@@ -7,6 +7,7 @@ import { SoccerPlayTypes, SportTypes } from '../../../../src/constants/SharedCon
 import { seeded } from '../../../seeded';
 import { type Backend, startBackend } from '../../../startBackend';
 import { TestClient } from '../../../testing';
+import { gameBoxScoreOf } from '../../stats/boxScores';
 
 const { final, live } = seeded.games.Soccer;
 let backend: Backend;
@@ -30,14 +31,14 @@ test('lineups, ratings and pass maps tell what the plays tell', async () => {
       (additionalInfo?.buildUp ?? []).map((touch) => ({ ...touch, minute })),
     );
     for (const player of squad) {
-      const from = Number.parseInt(player.subOnMinute ?? (bench.includes(player) ? '99' : '0'), 10);
-      const to = Number.parseInt(player.subOffMinute ?? '99', 10);
+      const from = Number.parseInt(player.subOnMinute ?? (bench.includes(player) ? '999' : '0'), 10);
+      const to = Number.parseInt(player.subOffMinute ?? '999', 10);
       const offPitch = touches.filter(
         ({ playerId, minute }) => playerId === player.id && (minute < from || minute > to),
       );
       expect(offPitch).toEqual([]);
       expect(info.playerBoxScores.find(({ playerId }) => playerId === player.id)?.didNotPlay).toBe(
-        from === 99,
+        from === 999,
       );
     }
     expect(info.playerBoxScores.find(({ playerId }) => playerId === lineup[1].id)?.value).toBeGreaterThan(1);
@@ -48,6 +49,14 @@ test('lineups, ratings and pass maps tell what the plays tell', async () => {
       touches.filter(({ metadata }) => metadata?.isPass).length,
     );
   }
+});
+
+test('a shootout follows extra time, and the line score tells how it ended', () => {
+  const match = backend.world.schedule.asked(final);
+  const periods = gameBoxScoreOf(match).periods ?? [];
+  expect(periods.map(({ label }) => label)).toEqual(['1', '2', 'ET1', 'ET2', 'PK', 'T']);
+  const { awayTeamScore, homeTeamScore } = periods[4];
+  expect(match.game.scorers?.shootoutDisplay).toBe(`Penalties ${awayTeamScore}-${homeTeamScore}`);
 });
 
 test("a penalty comes with its taker's earlier ones, each a play that can be opened", async () => {

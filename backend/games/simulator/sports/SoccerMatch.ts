@@ -17,9 +17,19 @@ const { D, F, M } = SoccerPositions;
 
 const mostSubstitutions = 4;
 const shootoutPeriod = 5;
-const addedMinutes = 6;
 
-/** The minute counts up; what exceeds a half is added time. A tie stands, but in the cup it goes to penalties. */
+/** The two halves, then those of extra time. */
+const halves = [
+  { from: 0, to: 45, added: 2, opening: 'Kick-off', closing: 'Half-time' },
+  { from: 45, to: 90, added: 6, opening: 'Second half', closing: 'Full time' },
+  { from: 90, to: 105, added: 1, opening: 'Extra time', closing: 'Half-time in extra time' },
+  { from: 105, to: 120, added: 2, opening: 'Second half of extra time', closing: 'End of extra time' },
+];
+
+/**
+ * The minute counts up; what exceeds a half is added time. A tie stands, but in the cup it goes to extra time, and then
+ * to penalties.
+ */
 export class SoccerMatch extends Match {
   readonly book = new Scorebook(this.game, soccerStats);
   readonly typicalSteps = 62;
@@ -40,12 +50,17 @@ export class SoccerMatch extends Match {
   }
 
   override periodLabel(period: number): string {
-    return period === shootoutPeriod ? 'PK' : String(period);
+    return period <= this.periods ? String(period) : this.periodName(period);
   }
 
   override periodName(period: number): string {
     if (period <= this.periods) return `H${period}`;
     return period === shootoutPeriod ? 'PK' : `ET${period - this.periods}`;
+  }
+
+  override scoreIn(period: number, side: Side): number {
+    if (period !== shootoutPeriod || !this.shootout) return super.scoreIn(period, side);
+    return this.shootout.goals[side === this.home ? 'home' : 'away'];
   }
 
   lineupOf(side: Side): SoccerLineup {
@@ -59,17 +74,17 @@ export class SoccerMatch extends Match {
   protected step(now: number): Play[] {
     const { game } = this;
     const { timeRemainingMinutes: minute, timeRemainingSeconds: added } = game;
-    const halfEnd = game.period * 45;
     if (this.shootout) return [this.shootoutPenalty(this.shootout, now)];
     if (this.penaltyFor) return [this.add(this.penalty(this.penaltyFor), now)];
     if (!this.isHalfOpen) {
       if (this.plays.length > 0) game.period += 1;
       else this.book.field([...this.inPlay(this.home), ...this.inPlay(this.away)]);
       this.isHalfOpen = true;
-      this.setMinute((game.period - 1) * 45, 0);
-      return [this.add(this.periodMark(game.period === 1 ? 'Kick-off' : 'Second half'), now)];
+      this.setMinute(this.half.from, 0);
+      return [this.add(this.periodMark(this.half.opening), now)];
     }
-    if (added >= addedMinutes / (game.period === 1 ? 3 : 1)) return [this.closeHalf(now)];
+    const halfEnd = this.half.to;
+    if (added >= this.half.added) return [this.closeHalf(now)];
     if (minute === halfEnd) this.setMinute(halfEnd, added + 1);
     else this.setMinute(Math.min(minute + this.random.between(1, 3), halfEnd), 0);
     if (minute >= 55 && this.random.chance(0.35)) this.substitute(this.eitherSide());
@@ -81,9 +96,8 @@ export class SoccerMatch extends Match {
   }
 
   protected statusTexts(): GameDisplay {
-    return {
-      primary: this.isHalfOpen || this.shootout || this.plays.length === 0 ? this.minuteText : 'Half',
-    };
+    if (this.isHalfOpen || this.shootout || this.plays.length === 0) return { primary: this.minuteText };
+    return { primary: this.game.period === 1 ? 'Half' : 'Break' };
   }
 
   protected showSituation(): void {
@@ -105,6 +119,10 @@ export class SoccerMatch extends Match {
     // Only a starter who is still on was surely there at the time.
     const { starters, current } = this.lineupOf(this.sideOf(play.teamId));
     return super.standInsFor(play).filter((player) => starters.includes(player) && current.includes(player));
+  }
+
+  private get half() {
+    return halves[this.game.period - 1];
   }
 
   private get minuteText(): string {
@@ -139,13 +157,13 @@ export class SoccerMatch extends Match {
   private closeHalf(now: number): Play {
     const { game } = this;
     this.isHalfOpen = false;
-    const mark = this.add(this.periodMark(game.period === 1 ? 'Half-time' : 'Full time'), now);
-    if (game.period === 1) return mark;
-    if (this.lead === 0 && game.seasonType === SeasonTypes.Postseason) {
+    const mark = this.add(this.periodMark(this.half.closing), now);
+    if (game.period % 2 === 1) return mark;
+    if (this.lead !== 0 || game.seasonType !== SeasonTypes.Postseason) {
+      this.finish(now);
+    } else if (game.period === halves.length) {
       game.period = shootoutPeriod;
       this.shootout = new Shootout(5, AllEmojis.SoccerBall);
-    } else {
-      this.finish(now);
     }
     return mark;
   }
