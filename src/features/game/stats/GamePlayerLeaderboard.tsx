@@ -84,6 +84,6 @@ export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
 });
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 8, paddingBottom: 48 },
+  list: { marginHorizontal: 8, paddingBottom: 48 },
   none: { marginTop: 16 },
 });

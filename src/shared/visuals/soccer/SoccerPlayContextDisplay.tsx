@@ -97,7 +97,7 @@ export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDispl
       <View style={[styles.rest, styles.beside]}>
         <SoccerGoal viewWidth={half} shotY={shotY} shotZ={shotZ} />
         <SoccerExpectedStats expectedStats={possessionStats?.expectedStats} />
-        <SoccerPossessionStats play={play} />
+        <SoccerPossessionStats play={play} style={styles.centredStats} />
       </View>
     </View>
   );
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
   beside: { alignItems: 'center', justifyContent: 'space-between', gap: 4, overflow: 'hidden' },
+  // As much as the last cell keeps free on its right.
+  centredStats: { marginLeft: 10 },
   shot: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   move: { overflow: 'hidden' },
   halfField: { alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' },
