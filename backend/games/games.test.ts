@@ -118,6 +118,10 @@ test("the tracker's updates add up to its whole graph, in which everybody stands
     Object.assign(nodes, (await heard(socket, 'Updated')).positionGraphData);
   }
   expect(nodes).toEqual((await open()).first.positionGraphData);
+  // Many holes in one update.
+  schedule.end(schedule.asked(seeded.tournament));
+  Object.assign(nodes, (await heard(socket, 'Updated')).positionGraphData);
+  expect(nodes).toEqual((await open()).first.positionGraphData);
 
   for (const { playerId, score } of (await get(seeded.tournament, 'stats')).leaderboard) {
     const stands = Object.values(nodes).filter(({ playerIds }) => playerIds?.includes(playerId));

@@ -1,9 +1,11 @@
-import { pickBy } from 'es-toolkit';
+import { countBy, pickBy } from 'es-toolkit';
+import type { Id } from '../../../src/api/records/common';
 import type { PositionNode, Positions } from '../../../src/api/records/golf';
 import { GameStatuses, PositionGraphSocketEvents, SocketTypes } from '../../../src/constants/SharedConstants';
 import type { LiveType } from '../../server/LiveType';
 import type { World } from '../../World';
 import type { Match } from '../simulator/Match';
+import type { Play } from '../simulator/played';
 import { boxScoreIdOf } from '../simulator/Scorebook';
 import { GolfMatch, pars } from '../simulator/sports/GolfMatch';
 
@@ -21,12 +23,7 @@ export function pushPositions({ schedule, live }: World): void {
     // Whoever has waited for the start has nothing yet.
     const positions = plays.includes(match.plays[0])
       ? positionsOf(match)
-      : {
-          positionGraphData: lastSteps(
-            nodesOf(match),
-            plays.map(({ primaryPlayerId }) => primaryPlayerId),
-          ),
-        };
+      : { positionGraphData: lastSteps(match, plays) };
     live.send(SocketTypes.PositionGraph, audience, PositionGraphSocketEvents.Updated, positions);
   });
 }
@@ -73,10 +70,16 @@ function nodesOf(match: GolfMatch): Record<string, Node> {
   return Object.fromEntries([...nodes].sort(([, a], [, b]) => a.order - b.order));
 }
 
-/** The nodes at which these players stand, and those that they came from. */
-function lastSteps(nodes: Record<string, Node>, playerIds: readonly unknown[]) {
-  const moved = (ids: Node['playerIds'] = []) => ids.filter((id) => playerIds.includes(id));
-  const wasLeft = ({ connections }: Node) =>
-    connections.some((way) => moved(way.playerIds).some((id) => nodes[way.key].playerIds.includes(id)));
-  return pickBy(nodes, (node) => moved(node.playerIds).length > 0 || wasLeft(node)) as Record<string, Node>;
+/** The nodes at which the players of these plays stand, and those that they have left since: one for each play. */
+function lastSteps(match: GolfMatch, plays: readonly Play[]) {
+  const steps = countBy(plays, ({ primaryPlayerId }) => Number(primaryPlayerId));
+  const since = new Map<Id, number>();
+  for (const player of match.field) {
+    if (steps[player.id]) since.set(player.id, match.roundsOf(player).flat().length - steps[player.id]);
+  }
+  const hasChanged = ({ order, playerIds, connections }: Node) =>
+    [...playerIds, ...connections.flatMap((way) => way.playerIds ?? [])].some(
+      (id) => order >= (since.get(id) ?? Infinity),
+    );
+  return pickBy(nodesOf(match), hasChanged) as Record<string, Node>;
 }
