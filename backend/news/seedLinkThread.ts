@@ -6,12 +6,14 @@ import { seeded } from '../seeded';
 import type { World } from '../World';
 
 const { sport } = seeded;
+const soccer = seeded.games.Soccer.final;
 const game = linkTo('Game', seeded.liveGame.gameId, sport);
 
 const texts = [
   linkTo('Play', seeded.playId, sport),
   game,
   `${game}/momentum`,
+  `${linkTo('Game', soccer.gameId, soccer.sport)}/gamelineup`,
   linkTo('PlayerBoxScore', seeded.playerBoxScoreId, sport),
   linkTo('TeamBoxScore', seeded.teamBoxScoreId, sport),
   linkTo('Player', seeded.playerId, sport),
