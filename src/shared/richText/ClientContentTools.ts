@@ -63,6 +63,6 @@ export class ClientContentTools {
     if (!content?.nodes || !userName) return false;
     return content.nodes
       .flatMap(childrenOf)
-      .some((item) => item.type === InlineTypes.Mention && item.name === userName);
+      .some((item) => item?.type === InlineTypes.Mention && item.name === userName);
   }
 }
