@@ -86,6 +86,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
   PollOptionSearch: { params: { pollId: seeded.polls.search } },
   PollWager: {
+    bearsRefusal: 'It does without the cards.',
     params: (world) => ({
       poll: model('Poll', listPoll(world)),
       pollOptionId: listPoll(world).options[0].id,

@@ -44,7 +44,8 @@ export class DailyPollStreakCashout extends ScreenComponent<{ poll: PollModel }>
     });
     if (!confirmed || userId !== AuthStore.UserId) return;
     const answer = await send(Api.Poll.CashoutDailyPollStreak(this.pollKey));
-    if (!answer) return;
+    // It may be only the answer that was lost.
+    if (!answer) return this.Request();
     runInAction(() => {
       this.streakInfo = answer.streakInfo;
     });

@@ -10,6 +10,7 @@ jest.useFakeTimers();
 
 const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();
 const submit = jest.spyOn(Api.Poll, 'SubmitPollResponse');
+const load = jest.spyOn(Api.Poll, 'GetPoll');
 const flush = () => jest.advanceTimersByTimeAsync(0);
 const signIn = (id: string) =>
   AuthStore.Login({ info: { id } as UserRecord, authInfo: { userId: id, token: 't', deviceId: 'd' } });
@@ -38,6 +39,7 @@ beforeEach(async () => {
   await signIn('1');
   waiting = [];
   toast.mockClear();
+  load.mockReset().mockRejectedValue(new Error('offline'));
   submit.mockReset().mockImplementation(async () => {
     const reply = await new Promise((resolve) => waiting.push(resolve));
     if (reply instanceof Error) throw reply;
@@ -57,6 +59,17 @@ test.each([
   await answer(reply);
   expect(shown()).toEqual(['a', 0, 0, 0]);
   expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('a pick of which only the answer is lost comes back as the server has it', async () => {
+  const options = poll.options.map((option) => ({ ...option, count: 5 }));
+  const appliedPassInfos = [{ pollId: poll.id, userPassId: 7 }];
+  load.mockResolvedValue({
+    poll: { id: poll.id, options, appliedPassInfos, response: { pollOptionId: 'b' } },
+  });
+  await pick('b');
+  await answer(new Error('timeout'));
+  expect([shown(), poll.appliedPassInfos]).toEqual([['b', 5, 5, 5], appliedPassInfos]);
 });
 
 test.each([
@@ -94,8 +107,7 @@ test('a load that a pick overtakes does not bring the old pick back', async () =
   const withPick = (pollOptionId: string) => ({
     poll: { id: poll.id, options: [], response: { pollOptionId } },
   });
-  jest
-    .spyOn(Api.Poll, 'GetPoll')
+  load
     .mockImplementationOnce(async () => {
       requests.Pick(poll, { pollOptionId: 'b' });
       return withPick('a');

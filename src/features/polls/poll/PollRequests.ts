@@ -10,7 +10,8 @@ type CardChange = { pollOptionId: Id; card: { id: Id; sport?: PollRecord['sport'
 
 const all = new Map<string, PollRequests>();
 
-const cardIdsOf = (poll: PollModel) => poll.appliedPassInfos.map(({ userPassId }) => userPassId);
+const cardIdsOf = ({ appliedPassInfos }: Pick<PollRecord, 'appliedPassInfos'>) =>
+  (appliedPassInfos ?? []).map(({ userPassId }) => userPassId);
 
 function setPick(poll: PollModel, response: PollResponseRecord | null) {
   poll.onResponse({ previousResponse: poll.response, response, increment: response ? 1 : -1 });
@@ -34,6 +35,9 @@ export class PollRequests {
   private latestPick: object | null = null;
   /** The poll as the server has it, while the shared model shows a pick that is still under way. */
   private accepted: PollModel | null = null;
+
+  /** A record of the poll that did not come through `Load` may be out of date. */
+  HasChanges = false;
 
   private constructor(pollId: Id) {
     this.pollId = pollId;
@@ -69,7 +73,7 @@ export class PollRequests {
     return this.inTurn(async () => {
       if (this.latestPick !== wish) return;
       const cardIds = cardIdsOf(poll);
-      const answer = await this.submit({
+      const answer = await this.submit(poll, {
         ...pick,
         userPassIds: isClear ? [] : cardIds,
         removeUserPassIds: isClear ? cardIds : [],
@@ -89,7 +93,7 @@ export class PollRequests {
     return this.inTurn(async () => {
       const { wager = null, label = null, avatarSource = null } = (this.accepted ?? poll).response ?? {};
       const userPassIds = [...new Set([card.id, ...cardIdsOf(poll)])].filter(Boolean);
-      const answer = await this.submit({
+      const answer = await this.submit(poll, {
         ...(isRemoval ? { removeUserPassIds: [card.id] } : { userPassIds }),
         ...{ pollOptionId, wager, label, avatarSource },
         userPassSport: card.sport,
@@ -106,13 +110,30 @@ export class PollRequests {
     });
   }
 
-  private async submit(body: Omit<Parameters<typeof Api.Poll.SubmitPollResponse>[0], 'pollId'>) {
+  private async submit(
+    poll: PollModel,
+    body: Omit<Parameters<typeof Api.Poll.SubmitPollResponse>[0], 'pollId'>,
+  ) {
     // Its turn has come under another account, in whose name it must not go out.
     if (AuthStore.UserId !== this.userId) return null;
-    return send(Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId }));
+    const request = Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId });
+    request.catch(() => this.recheck(poll));
+    return send(request);
+  }
+
+  /** A request without an answer may have arrived all the same. If this one fails too, it is taken that it has not. */
+  private recheck(poll: PollModel) {
+    this.inTurn(async () => {
+      if (AuthStore.UserId !== this.userId) return;
+      const { poll: record } = await Api.Poll.GetPoll({ pollId: this.pollId });
+      if (!record.id) return;
+      (this.accepted ?? poll).update(record);
+      poll.onPassesApply({ userPassIds: cardIdsOf(record) });
+    });
   }
 
   private inTurn<Result>(request: () => Promise<Result>): Promise<Result> {
+    this.HasChanges = true;
     const result = this.last.then(request);
     this.last = result.catch(() => {});
     return result;

@@ -22,8 +22,9 @@ import { PoolButtons } from './PoolButtons';
 async function loadPool(poolId: Id) {
   const { pool, entry } = await Api.Pool.GetPool({ poolId });
   const polls = pool.polls.map(async ({ poll, response }) => {
-    // A poll that is on show elsewhere may have been picked since the pool was asked for.
-    const newer = PollStore.Get(poll.id) && (await PollRequests.Of(poll.id).Load());
+    // A pick may have been under way when the pool was asked for.
+    const requests = PollRequests.Of(poll.id);
+    const newer = requests.HasChanges && (await requests.Load());
     return newer || { ...poll, response };
   });
   return { pool, entry, items: await Promise.all(polls) };
@@ -59,7 +60,8 @@ export class Pool extends ScreenComponent<NodeProps<'Pool'>> {
     if (text && !(await ModalStore.Modals.Confirmation({ header: 'Enter pool', text })).confirmed) return;
     if (userId !== AuthStore.UserId) return;
     const answer = await send(Api.Pool.UpdatePoolEntry({ poolId }));
-    if (!answer) return;
+    // It may be only the answer that was lost.
+    if (!answer) return this.Request();
     runInAction(() => {
       this.entry = answer.entry;
     });

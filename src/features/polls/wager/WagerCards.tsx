@@ -17,7 +17,6 @@ import { PollStore } from '@/models/PollStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { UserCardHistoricalEarningsItem } from '@/shared/cards/UserCardHistoricalEarningsItem';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Icon } from '@/ui/icons/Icon';
 import { PillToggle } from '@/ui/inputs/PillToggle';
@@ -57,6 +56,7 @@ export class WagerCards extends ScreenComponent<WagerCardsProps> {
   private readonly poll = this.props.poll;
   private readonly pollOptionId = this.props.pollOptionId;
   private readonly multiplier = this.props.multiplier || 1;
+  private readonly requests = PollRequests.Of(this.poll.id);
   private lastPress: Promise<unknown> = Promise.resolve();
 
   Fetch = {
@@ -99,10 +99,13 @@ export class WagerCards extends ScreenComponent<WagerCardsProps> {
     if (!isRemoval && !(await confirmApply(Boolean(formerPollId)))) return;
 
     this.setProcessing(true);
-    const answer = await PollRequests.Of(poll.id).ChangeCard(poll, { pollOptionId, card, isRemoval });
+    const answer = await this.requests.ChangeCard(poll, { pollOptionId, card, isRemoval });
+    // If only the answer was lost, the poll and the list learn it from the server.
+    if (!answer) await this.requests.Settled().then(() => this.Request());
     this.setProcessing(false);
+    if (formerPollId && poll.appliedPassInfos.some(({ userPassId }) => isSameId(userPassId, card.id)))
+      PollStore.Get(formerPollId)?.onPassesApply({ userPassIds: [card.id], isClear: true });
     if (!answer) return;
-    if (formerPollId) PollStore.Get(formerPollId)?.onPassesApply({ userPassIds: [card.id], isClear: true });
     this.showApplied(card, answer.userPassIdsApplied ?? [], answer.passPicksRemainingDisplay);
     ToastStore.Success({ message: answer.message });
   }
@@ -192,7 +195,10 @@ export class WagerCards extends ScreenComponent<WagerCardsProps> {
   override render() {
     return (
       <View style={[styles.section, ThemeStore.ItemBorderedStyle]}>
-        <Loaded load={this.Load()}>{() => this.renderCards()}</Loaded>
+        {/* The wager can do without the cards, so nothing is said when they fail to load. */}
+        {this.HasFetched.Default
+          ? this.renderCards()
+          : this.Fetching.Default && <Spinner useDefaultSpacing />}
       </View>
     );
   }
