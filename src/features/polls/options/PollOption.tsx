@@ -69,8 +69,7 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
 
   const handlePress = () => {
     if (isSelected && canWager) return void handleWager();
-    // A guest is about to be asked to sign in, and the tip would cover that form.
-    if (canWager && AuthStore.LoggedIn) NuxStore.ShowTip('PollWager');
+    if (canWager) NuxStore.ShowTip('PollWager');
     onChoose({ pollOptionId: option.id });
   };
 
@@ -134,7 +133,7 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
       </View>
       {isSelected && (
         <View style={styles.marks}>
-          {poll.appliedPassInfos.length > 0 && <Icon name="pass" size={13} fill={onPrimary} />}
+          {!isList && poll.appliedPassInfos.length > 0 && <Icon name="pass" size={13} fill={onPrimary} />}
           {response?.wager ? (
             <View style={styles.wager}>
               <Icon name="caretUp" size={isCompact ? 11 : 12} fill={onPrimary} />
