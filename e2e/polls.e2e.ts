@@ -43,3 +43,20 @@ test('a person bets on a poll, clears it, bets on the other side and is paid at 
   await home.click({ force: true });
   await expect(page.getByText('Poll results')).toBeVisible();
 });
+
+test("another account does not inherit an open wager, or the former account's pick", async ({
+  app,
+  page,
+}) => {
+  const option = page.getByTestId('poll').locator('[aria-pressed]').first();
+  await app.start();
+  await app.openScreen('Post', { postId: seeded.polls.winner });
+  await option.click();
+  await expect(option).toHaveAttribute('aria-pressed', 'true');
+  await option.click();
+  await expect(app.button('Submit')).toBeVisible();
+
+  await app.signIn('theo');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(option).toHaveAttribute('aria-pressed', 'false');
+});

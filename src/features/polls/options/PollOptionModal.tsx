@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { AppConfig } from '@/core/AppConfig';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
+import { useAccountSwitch } from '@/features/polls/poll/useAccountSwitch';
 import type { PollModel } from '@/models/PollModel';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -14,6 +15,7 @@ interface PollOptionModalProps extends ModalProps<PollChoice> {
 /** All options of a poll, to pick one. Outside production a locked poll's can still be tried. */
 export const PollOptionModal = observer(function PollOptionModal(props: PollOptionModalProps) {
   const { poll, onConfirm, onClose } = props;
+  useAccountSwitch(onClose);
   return (
     <>
       <TextButtonBar header="Options" onConfirm={onClose} />
