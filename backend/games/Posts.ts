@@ -156,7 +156,7 @@ export class Posts {
         const post = this.write(id, question, question.postedAt);
         const poll = polls.find(id);
         const { seededPick: pollOptionId } = question;
-        // Her karma holds what these have won.
+        // Not paid again: `seededResults` has what these have won.
         if (mara && pollOptionId)
           poll?.votes.set(mara, { account: mara, pollOptionId, createdAt: post.createdAt });
         return inGeneral(post, sport, question.postedAt);

@@ -52,7 +52,9 @@ export class Records {
   rankedDays(account?: Account): Placing[] {
     const today = sportsDayOf(Date.now());
     const { firstDay } = this.world.schedule.archive;
-    const over = this.entries().filter(({ day, occasion }) => day < today && (occasion || day >= firstDay));
+    const over = this.entries().filter(
+      ({ day, type }) => day < today && (type !== KarmaTypes.General || day >= firstDay),
+    );
     const placings = placingsOf(
       groupBy(over, ({ day }) => day),
       100,

@@ -10,6 +10,7 @@ import type { Account } from '../accounts/Account';
 import { Fans } from '../comments/Fans';
 import { playedSports } from '../games/simulator/createMatch';
 import { addDays } from '../games/sportsDay';
+import { seededResults } from '../polls/seededResults';
 import { hashOf, Random } from '../Random';
 import { leagueOf } from '../seasons/leagues';
 import { startOf } from '../seasons/PlayedSeason';
@@ -142,8 +143,8 @@ function pastOf(account: Account, total: number, games: readonly PastGame[], see
   const liking = likingOf(account, random);
   const weights = games.map(({ weight, occasion }) => weight * liking(occasion));
   const share = Math.max(fewestVisits, total / karmaPerVisit) / sum(weights);
-  const entries: KarmaEntry[] = [];
-  let left = total;
+  const entries = seededResults(account);
+  let left = total - sumBy(entries, ({ amount }) => amount);
   games.forEach((game, index) => {
     const isSure = account.user.id === seeded.users.mara && game.gameId === seeded.liveGame.gameId;
     if (!isSure && !random.chance(Math.min(0.85, weights[index] * share))) return;

@@ -8,11 +8,9 @@ import { Karma } from '../karma/Karma';
 import { crowdOf } from '../karma/seedKarma';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
+import { plainKarma } from './karmaAmounts';
 import { type Outcome, Poll, type PollDraft, type Vote } from './Poll';
 import { WagerCards } from './WagerCards';
-
-/** For a right pick without a wager. */
-const plainKarma = 10;
 
 const times = (amount: number, multiplier = 1) => Math.ceil(round(amount * multiplier, 6));
 

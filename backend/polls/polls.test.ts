@@ -5,6 +5,7 @@ import { Karma } from '../karma/Karma';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
+import { Polls } from './Polls';
 
 let backend: Backend;
 let mara: TestClient;
@@ -61,6 +62,19 @@ test('the pages of voters add up to the count in the results', async () => {
   }
   expect(voters.length).toBeGreaterThan(20);
   expect(first.tertiaryLabel).toBe(`${new Set(voters.map(({ id }) => id)).size} picks`);
+});
+
+test('a general poll is decided and paid once it has locked', async () => {
+  const { world } = backend;
+  const { user } = world.accounts.asked(seeded.users.mara);
+  const { options, locksAt, winningPollOptionIds } = await pollOf(polls.list);
+  await put(polls.list, { pollOptionId: options[1].id, wager: 30 });
+  const before = user.karma;
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(locksAt as string) + 1);
+  world.of(Polls).settle();
+  clock.mockRestore();
+  expect([winningPollOptionIds, user.karma - before]).toEqual([undefined, -30]);
 });
 
 test('the end of the game pays the winner by the odds and takes the wager of the loser', async () => {

@@ -16,6 +16,7 @@ interface Seed extends Omit<PollDraft, 'kind' | 'locksAt' | 'outcome'> {
   hoursAgo: number;
   /** From when they are first asked for. */
   locksInMinutes: number;
+  /** Known from its lock on. Unless said, its first choice wins. */
   winners?: Outcome;
   seededPick?: number;
 }
@@ -53,7 +54,7 @@ export function generalQuestions({ directory }: World, sport: SportTypes, now: n
       })),
     },
     {
-      text: 'Quick one: how do you follow the games tonight?',
+      text: 'Quick one: where will most fans follow the games tonight?',
       hoursAgo: 0.2,
       locksInMinutes: 1,
       choices: textChoices('At home', 'In the stands', 'On the go'),
@@ -90,11 +91,12 @@ export function generalQuestions({ directory }: World, sport: SportTypes, now: n
     const postedAt = now - hoursAgo * 60 * minuteMs;
     const locksAt = new Date(now + locksInMinutes * minuteMs).toISOString();
     const day = sportsDayOf(postedAt);
+    const outcome = () => (Date.now() > Date.parse(locksAt) ? (winners ?? [terms.choices[0].id]) : null);
     return {
       text,
       postedAt,
       seededPick,
-      poll: { ...terms, kind: 'general', sport, day, locksAt: () => locksAt, outcome: () => winners ?? null },
+      poll: { ...terms, kind: 'general', sport, day, locksAt: () => locksAt, outcome },
     };
   });
 }

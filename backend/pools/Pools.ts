@@ -4,6 +4,7 @@ import type { Account } from '../accounts/Account';
 import { addDays, sportsDayOf } from '../games/sportsDay';
 import { Karma } from '../karma/Karma';
 import { plainWinner } from '../polls/gamePolls';
+import { entryKarma, prizes } from '../polls/karmaAmounts';
 import type { Poll } from '../polls/Poll';
 import { Polls } from '../polls/Polls';
 import { seeded } from '../seeded';
@@ -17,11 +18,6 @@ export interface Pool {
   entrants: Set<Account>;
   isSettled: boolean;
 }
-
-export const entryKarma = 100;
-
-/** By the number of misses. */
-export const prizes = [500, 150];
 
 export const isOpen = ({ polls }: Pool) => !polls.some(({ isLocked }) => isLocked);
 
@@ -84,7 +80,7 @@ export class Pools {
     return { id, polls, entrants: new Set(), isSettled: false };
   }
 
-  /** mara missed one. Her karma holds what she won. */
+  /** mara missed one. `seededResults` has her fee and her prize. */
   private seedSettled(): Pool {
     const pool = { ...this.ofDay(seeded.pools.settled, -1), isSettled: true };
     const account = this.world.accounts.get(seeded.users.mara);

@@ -1,8 +1,10 @@
 /** @jest-environment node */
+
+import { prizes } from '../polls/karmaAmounts';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
-import { missesOf, Pools, prizes } from './Pools';
+import { missesOf, Pools } from './Pools';
 
 let backend: Backend;
 beforeAll(async () => {

@@ -1,9 +1,10 @@
 import type { PayoutInfo, PoolEntry, PoolRecord } from '../../src/api/records/contests';
 import type { Account } from '../accounts/Account';
+import { entryKarma, prizes } from '../polls/karmaAmounts';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { entryKarma, isOpen, missesOf, type Pool, Pools, prizes } from './Pools';
+import { isOpen, missesOf, type Pool, Pools } from './Pools';
 
 const entryOf = ({ entrants, isSettled }: Pool, account: Account | undefined): PoolEntry | null =>
   account && entrants.has(account) ? { isSettled } : null;
