@@ -9,9 +9,9 @@ import { UserNameAvatarDisplay } from '@/shared/people/UserNameAvatarDisplay';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
+import { ShareIcon } from '@/shared/sharing/ShareIcon';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
-import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -46,17 +46,7 @@ export const UserBadgeItem = observer(function UserBadgeItem(props: UserBadgeIte
       </KivoText>
       {holders && <Icon name="group" size={12} fill={secondaryTextColor} style={styles.holders} />}
       {user && <UserNameAvatarDisplay user={user} style={styles.owner} />}
-      {!isEmbed && !isScreenshotting && (
-        <TouchableIcon
-          name="share"
-          aria-label="Share"
-          size={16}
-          fill={secondaryTextColor}
-          hitSlop={StyleConstants.LargeHitSlop}
-          onPress={share}
-          style={styles.share}
-        />
-      )}
+      {!isEmbed && !isScreenshotting && <ShareIcon onPress={share} style={styles.share} />}
     </View>
   );
 

@@ -6,10 +6,9 @@ import type { GameModel } from '@/models/GameModel';
 import { clipped } from '@/platform/clipped';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
+import { ShareIcon } from '@/shared/sharing/ShareIcon';
 import { ShareService } from '@/shared/sharing/ShareService';
-import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { PillToggle } from '@/ui/inputs/PillToggle';
-import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { PositionGraphFilters } from './layers/PositionGraphFilters';
 import { PositionGraphXAxis } from './layers/PositionGraphXAxis';
@@ -31,7 +30,7 @@ interface TrackerViewProps {
 export const TrackerView = observer(function TrackerView(props: TrackerViewProps) {
   const { tracker, viewport, game, sport, style } = props;
   const { layout, zoomSpacing: spacing } = tracker;
-  const { background, itemBackground, gray1Border, secondaryTextColor } = useContext(ThemeContext);
+  const { background, itemBackground, gray1Border } = useContext(ThemeContext);
   const taker = useScreenshotTaker();
 
   const share = async () => {
@@ -75,15 +74,7 @@ export const TrackerView = observer(function TrackerView(props: TrackerViewProps
         </View>
       </View>
       {game && !taker.isScreenshotting && (
-        <TouchableIcon
-          name="share"
-          aria-label="Share the tracker"
-          size={16}
-          fill={secondaryTextColor}
-          hitSlop={StyleConstants.LargeHitSlop}
-          style={[styles.share, background]}
-          onPress={share}
-        />
+        <ShareIcon aria-label="Share the tracker" style={[styles.share, background]} onPress={share} />
       )}
     </CapturedView>
   );
