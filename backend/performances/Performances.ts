@@ -100,13 +100,6 @@ export class Performances {
       .map(({ match, player }) => this.ofPlayer(match, player));
   }
 
-  /** The same for a day of one sport, or of `SportTypes.All`. */
-  bestOn(sport: string, day: string, count: number): PlayerBoxScoreRecord[] {
-    const { schedule } = this.world;
-    const matches = schedule.sports(sport).flatMap((each) => schedule.matchesOn(each, day, Date.now()));
-    return this.best(matches, count);
-  }
-
   /** Gives the counts that changed. */
   react(kind: PerformanceKind, id: Id, emojiId: string, account?: Account): EmojiCountRecord[] {
     const boxScore = kind === 'playerBoxScoreId' ? this.player(id) : this.team(id);
