@@ -21,3 +21,12 @@ export interface GrowingPathProps {
   /** How much of its end is not drawn yet. The native driver cannot run this value. */
   hidden: Amount;
 }
+
+export interface FollowingPathProps {
+  /** Asked again whenever an observable that it has read changes. */
+  getPath: () => string;
+  stroke: string;
+  strokeWidth?: number;
+  strokeLinecap?: 'round';
+  strokeLinejoin?: 'round';
+}

@@ -41,7 +41,7 @@ function getPosition(point: FieldPoint, size: number, { view, width, height }: S
 
 const frameMsOf = ({ telemetry }: Stage) => telemetry.animationFrameMs || 500;
 
-/** Plays the frames of a tracked play. Markers and ball move without a redraw: only routes and speed cause one. */
+/** Plays the frames of a tracked play. Markers, ball and routes move without a redraw: only the speed causes one. */
 export class PlayReplay {
   /** Also before the first run. */
   @observable accessor isAnimating = true;

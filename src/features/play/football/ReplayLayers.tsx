@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import Svg from 'react-native-svg';
 import type { Id } from '@/api/records/common';
 import type { Telemetry } from '@/api/records/footballPlays';
+import { FollowingPath } from '@/platform/motion/FollowingPath';
 import { MovingView } from '@/platform/motion/MovingView';
 import { KivoText } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
@@ -26,24 +27,31 @@ function curveThrough([first, ...others]: readonly Pixel[]) {
   return `${path}L${last.x},${last.y}`;
 }
 
-function PlayerPath({ points, color }: { points: readonly Pixel[]; color?: string | null }) {
-  if (points.length < 2) return null;
+interface PlayerPathProps {
+  replay: PlayReplay;
+  playerId: string;
+  color?: string | null;
+}
+
+function PlayerPath({ replay, playerId, color }: PlayerPathProps) {
+  const getPath = () => {
+    const points = replay.playerPaths.get(playerId) ?? [];
+    return points.length < 2 ? '' : curveThrough(points);
+  };
   return (
-    <Path
-      d={curveThrough(points)}
+    <FollowingPath
+      getPath={getPath}
       stroke={color || '#FFFFFF66'}
       strokeWidth={4}
       strokeLinecap="round"
       strokeLinejoin="round"
-      fill="none"
     />
   );
 }
 
-/** Apart from their drawing, which need not be redrawn as they grow. */
 const Routes = observer(function Routes({ replay, playerMetadata }: ReplayLayersProps) {
-  return [...replay.playerPaths].map(([playerId, points]) => (
-    <PlayerPath key={playerId} points={points} color={playerMetadata?.[playerId]?.routePathColor} />
+  return [...replay.playerPaths.keys()].map((playerId) => (
+    <PlayerPath key={playerId} {...{ replay, playerId }} color={playerMetadata?.[playerId]?.routePathColor} />
   ));
 });
 
@@ -85,7 +93,7 @@ const SpeedDisplay = observer(function SpeedDisplay({ replay }: Pick<ReplayLayer
   );
 });
 
-/** All that moves in a replay. Each layer follows its own part of it, so a growing route redraws no marker. */
+/** All that moves in a replay. Each layer follows its own part of it. */
 export function ReplayLayers(props: ReplayLayersProps) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layers]}>
