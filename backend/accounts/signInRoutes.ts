@@ -175,6 +175,7 @@ export function signInRoutes(route: Route, world: World): void {
       if (!account || !codes.use(`signup ${userId}`, authCode)) return { success: false };
       account.passwordHash = passwordHash;
       Object.assign(account.user, { userName, name: userName, status: UserStatuses.Verified });
+      world.of(Referrals).welcome(account);
       return { success: true, ...accounts.signIn(account) };
     },
     ignoresAuth,

@@ -4,6 +4,7 @@ import type { ContentDocument } from '../../src/api/records/documents';
 import { ActivityEntities, CommentKarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { may, mayRead } from '../groups/rights';
+import { Rewards } from '../karma/Rewards';
 import { toPlainText } from '../richText';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -68,6 +69,7 @@ export function commentRoutes(route: Route, world: World): void {
       };
       const comment = world.of(Rules).write(subject, account, wish);
       tellOfComment(world, subject, comment);
+      world.of(Rewards).daily(account, 'comment');
       return { comment: new Reader(world, account).recordOf(comment) };
     });
 

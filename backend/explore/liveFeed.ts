@@ -4,6 +4,7 @@ import { LiveFeedSocketEvents, SportTypes } from '../../src/constants/SharedCons
 import { Posts } from '../games/Posts';
 import type { Play } from '../games/simulator/played';
 import { sportsDayOf } from '../games/sportsDay';
+import { Rewards } from '../karma/Rewards';
 import { pageBefore } from '../paging';
 import { Reactions } from '../reactions/Reactions';
 import { toPlainText } from '../richText';
@@ -41,6 +42,7 @@ export function liveFeedRoutes(route: Route, world: World): void {
     const all = playsOf(world, params.sport).filter(({ value }) => !minValue || value >= Number(minValue));
     const plays = pageBefore(all, before);
     const { liveGameInfo } = world.schedule;
+    if (viewer) world.of(Rewards).daily(viewer, 'liveFeed');
     return { plays, emojiUsages: reactions.usagesOf(viewer, 'playId', plays), liveGameInfo };
   });
 

@@ -8,7 +8,7 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { showTalk } from '../comments/tellOfComment';
-import { Karma } from '../karma/Karma';
+import { Rewards } from '../karma/Rewards';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -33,7 +33,7 @@ export function feedRoutes(route: Route, world: World): void {
   route('GET /games/:gameId/sport/:sport/feed', ({ viewer, params, query: { after, view } }): GameFeed => {
     const match = schedule.asked(params);
     const { game } = match;
-    if (viewer) world.of(Karma).watch(viewer, match);
+    if (viewer) world.of(Rewards).watch(viewer, match);
     const plays = inView(schedule.shown(match.plays), view, viewer)
       .filter(({ createdAt }) => !after || createdAt > after)
       .reverse();

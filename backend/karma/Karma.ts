@@ -1,5 +1,3 @@
-import { KarmaInteractionTypes, KarmaTypes } from '../../src/constants/SharedConstants';
-import type { Account } from '../accounts/Account';
 import { isPastGame } from '../games/gameIds';
 import type { Match } from '../games/simulator/Match';
 import { sportsDayOf } from '../games/sportsDay';
@@ -14,7 +12,6 @@ export class Karma {
   private readonly booked: KarmaEntry[] = [];
   private readonly begunAtStart: PastGame[];
   private readonly crowdedGameIds: Set<number | undefined>;
-  private readonly watched = new Set<string>();
   private past?: KarmaEntry[];
 
   constructor(world: World) {
@@ -39,15 +36,6 @@ export class Karma {
     const occasion = match && occasionOf(match);
     this.booked.push({ ...booking, occasion, time: now, day: sportsDayOf(now) });
     if (amount) this.world.accounts.change({ account }, { karma: account.user.karma + amount });
-  }
-
-  /** A game counts as watched when its feed is opened while it is live. */
-  watch(account: Account, { game, plays, isOver }: Match): void {
-    const key = `${account.user.id} ${game.id}`;
-    if (isOver || plays.length === 0 || this.watched.has(key)) return;
-    this.watched.add(key);
-    const interactionType = KarmaInteractionTypes.Watch;
-    this.book({ account, amount: 0, type: KarmaTypes.Interact, interactionType, gameId: game.id });
   }
 
   /** Who has gained by the entries that count, best first. */

@@ -122,9 +122,10 @@ function visit(account: Account, game: PastGame, random: Random): KarmaEntry[] {
     const time = Math.floor(from + (until - from) * progress);
     return { account, type, amount, gameId, occasion, day, time };
   };
-  const watched = entry(KarmaTypes.Interact, 10, random.next() * 0.2);
-  watched.interactionType = KarmaInteractionTypes.Watch;
-  const entries = [watched];
+  const arrival = entry(KarmaTypes.Interact, 10, random.next() * 0.2);
+  // Watching a game that is still on pays when it is opened, and must not have paid before.
+  arrival.interactionType = game.isOver ? KarmaInteractionTypes.Watch : KarmaInteractionTypes.Share;
+  const entries = [arrival];
   if (random.chance(0.6)) {
     entries.push(entry(KarmaTypes.Comment, Math.ceil(random.next() ** 3 * 120), 0.2 + random.next() * 0.7));
   }

@@ -16,6 +16,7 @@ import { earlierReactions } from '../games/crowd';
 import type { Match } from '../games/simulator/Match';
 import { boxScoreIdOf, teamBoxScoreIdOf } from '../games/simulator/Scorebook';
 import { playerBoxScoreOf, teamBoxScoreOf } from '../games/stats/boxScores';
+import { Rewards } from '../karma/Rewards';
 import { Reactions } from '../reactions/Reactions';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
@@ -103,6 +104,7 @@ export class Performances {
   /** Gives the counts that changed. */
   react(kind: PerformanceKind, id: Id, emojiId: string, account?: Account): EmojiCountRecord[] {
     const boxScore = kind === 'playerBoxScoreId' ? this.player(id) : this.team(id);
+    if (account) this.world.of(Rewards).daily(account, 'reaction');
     return this.world.of(Reactions).add(kind, this.reactedTo(kind, boxScore), emojiId, account);
   }
 

@@ -11,7 +11,8 @@ test('a referral counts once the sign-up is finished, and pays each task once', 
   expect(referrals.collect(host)).toEqual([]);
 
   Object.assign(guest.user, { status: UserStatuses.Verified, karma: 100 });
+  referrals.welcome(guest);
   referrals.collect(host);
   expect(referrals.collect(host)).toHaveLength(1);
-  expect(host.user.virtualCurrencyBalance).toBe(100);
+  expect(host.user).toMatchObject({ virtualCurrencyBalance: 100, karma: 100 });
 });

@@ -3,6 +3,7 @@ import type { ReferralEntry } from '../../src/api/records/users';
 import { UserStatuses } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord, type User } from '../accounts/Account';
 import { Balances } from '../currency/Balances';
+import { Rewards } from '../karma/Rewards';
 import type { World } from '../World';
 
 export const maxReferrals = 10;
@@ -43,6 +44,12 @@ export class Referrals {
     if (referrer)
       this.byNewcomer.set(newcomer, { referrer, referredAt: new Date(at).toISOString(), done: new Set() });
     return referrer !== undefined;
+  }
+
+  /** The newcomer has finished signing up. */
+  welcome(newcomer: Account): void {
+    const referrer = this.byNewcomer.get(newcomer)?.referrer;
+    if (referrer) this.world.of(Rewards).referral(referrer, newcomer);
   }
 
   /** Pays for what has been done since the last look. */

@@ -1,4 +1,5 @@
 import type { SkinMap, UserRecord } from '../../src/api/records/users';
+import { Rewards } from '../karma/Rewards';
 import { Uploads } from '../media/Uploads';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -14,6 +15,7 @@ export function faceRoutes(route: Route, world: World): void {
   route('POST /user/avatar', async ({ session, account, query, request }): Promise<Worn<'avatarKey'>> => {
     const avatarKey = await uploads.keep(request, 'avatar', 'user', `${account.user.id}_`);
     skins.changeFace(session, query.skinId, () => ({ avatarKey }));
+    world.of(Rewards).picture(account, 'picture');
     return { avatarKey, karma: account.user.karma, skins: skins.of(account) };
   });
 
@@ -32,6 +34,7 @@ export function faceRoutes(route: Route, world: World): void {
           return { bannerKey, extraBannerKeys: extraBannerKeys.toSpliced(index - 1, 1, `${owner}${key}`) };
         },
       );
+      world.of(Rewards).picture(account, 'banner');
       return { ...banners, karma: account.user.karma, skins: skins.of(account) };
     },
   );

@@ -1,0 +1,36 @@
+/** @jest-environment node */
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+let ines: TestClient;
+
+const feedOf = ({ gameId, sport }: { gameId: number; sport: string }) =>
+  `GET /games/${gameId}/sport/${sport}/feed`;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  ines = new TestClient(backend);
+  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  // The day must not turn between two requests.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+});
+afterAll(() => {
+  jest.restoreAllMocks();
+  return backend.close();
+});
+
+test.each([
+  [feedOf(seeded.liveGame), 10],
+  [feedOf(seeded.finalGame), 0],
+  ['GET /livefeed/NBA/feed', 10],
+  [`POST /comments/plays/${seeded.talk.playId}`, 10],
+])('%s pays %i karma, and nothing the second time', async (request, reward) => {
+  const { user } = backend.world.accounts.asked(seeded.users.ines);
+  const before = user.karma;
+  for (const text of ['What a shot', 'And another']) {
+    const { status } = await ines.send(request, request.startsWith('POST') ? { text } : undefined);
+    expect([status, user.karma - before]).toEqual([200, reward]);
+  }
+});
