@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TriviaStateRecord } from '@/api/records/trivia';
 import { TriviaStates } from '@/constants/SharedConstants';
 import type { NodeProps } from '@/shared/richText/richContentSlots';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { TriviaConnecting } from './TriviaConnecting';
 import { TriviaContent } from './TriviaContent';
 import { TriviaGame } from './TriviaGame';
 import { TriviaHeader } from './TriviaHeader';
@@ -17,12 +18,18 @@ import { TriviaStats } from './TriviaStats';
 /** A live trivia in a document: who answers wrongly, or not at all, is out. */
 export const Trivia = observer(function Trivia({ node }: NodeProps<'Trivia'>) {
   const [game] = useState(() => new TriviaGame());
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => () => game.Stop(), [game]);
 
   return (
     <View testID="trivia" style={[styles.box, ThemeStore.Borders.Primary]}>
-      {renderGame(game)}
+      {game.triviaState ? (
+        renderGame(game, game.triviaState)
+      ) : (
+        <TriviaConnecting onRetry={() => setAttempt(attempt + 1)} />
+      )}
       <TriviaManager
+        key={attempt}
         triviaId={node.triviaId}
         onInitialData={game._handleInitialData}
         onStateUpdated={game._handleStateUpdated}
@@ -34,9 +41,8 @@ export const Trivia = observer(function Trivia({ node }: NodeProps<'Trivia'>) {
   );
 });
 
-function renderGame(game: TriviaGame) {
-  const { trivia, triviaState, secondsRemaining, isEliminated, showSecondaryOverlay } = game;
-  if (!triviaState) return <Spinner />;
+function renderGame(game: TriviaGame, triviaState: TriviaStateRecord) {
+  const { trivia, secondsRemaining, isEliminated, showSecondaryOverlay } = game;
   const told = { trivia, triviaState };
   return (
     <>
