@@ -10,7 +10,7 @@ test('a person tags a play, enters its raffle and sees the draw', async ({ app, 
   await app.openScreen('Play', { playId: seeded.rafflePlayId });
 
   await app.press('add');
-  await app.press('Posterized');
+  await app.press(/^Posterized/);
   await app.press('Done');
   await expect(page.getByRole('link', { name: '#posterized' })).toBeVisible();
 
