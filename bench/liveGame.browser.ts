@@ -152,10 +152,17 @@ test('what is left of 50 games', async ({ app, page, backend }) => {
 
   await app.start();
   await page.evaluate(() => kivo.skipMotion());
+  await app.settle();
+  const modelsOfHome = await page.evaluate(() => kivo.heldModels());
   // Once through all of them first: games stay in their store, and code is loaded once.
   const before = await visit(games.length);
   const after = await visit(50);
-  report('Left on Home', { before: [before], 'after 50 games more': [after] });
-  expect(after).toMatchObject({ models: 0, connections: before.connections });
+  report(`Left on Home, which began with ${modelsOfHome} models of its own`, {
+    before: [before],
+    'after 50 games more': [after],
+  });
+  // Home takes in the few new plays that are among the day's best. One game left over would be dozens.
+  expect(after.models).toBeLessThan(modelsOfHome + 8);
+  expect(after.connections).toBe(before.connections);
   expect(after.timers).toBeLessThanOrEqual(before.timers);
 });
