@@ -1,5 +1,5 @@
 import { mapValues } from 'es-toolkit';
-import { type List, open, rivalLists, rows } from './rivalLists';
+import { type List, noList, open, rivalLists, rows } from './rivalLists';
 import { compare, type Draw } from './support/compare';
 
 const showFirstRows = (list: List) => async (draw: Draw) => {
@@ -15,5 +15,5 @@ compare({
   rounds: 80,
   isTraced: true,
   sharesPage: true,
-  ways: mapValues(rivalLists, showFirstRows),
+  ways: mapValues({ 'ten rows in no list': noList, ...rivalLists }, showFirstRows),
 });

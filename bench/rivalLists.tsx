@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { range } from 'es-toolkit';
 import { memo, type ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
@@ -90,6 +90,15 @@ export const rivalLists: Record<string, List> = {
   'RecyclerListView, every row afresh': (data) => ours(data, false),
   'RecyclerListView, stateless rows': (data) => ours(data, true),
 };
+
+/** The floor under the first rows: just the ten that fill the view, in no list at all. */
+export const noList: List = (data) => (
+  <ScrollView>
+    {data.slice(0, 10).map((row) => (
+      <RowView key={row.id} {...row} />
+    ))}
+  </ScrollView>
+);
 
 const isViewFilled = () => [...mounted()].some((row) => row.getBoundingClientRect().bottom >= innerHeight);
 
