@@ -38,9 +38,10 @@ export class SamplePlays extends ScreenComponent<GameKey & { children: (plays: P
 
   override render() {
     const { plays } = this;
+    const { children } = this.props;
     return (
       <View style={styles.edgeToEdge}>
-        <Loaded load={this.Load()}>{() => this.props.children(plays)}</Loaded>
+        <Loaded load={this.Load()}>{() => children(plays)}</Loaded>
       </View>
     );
   }

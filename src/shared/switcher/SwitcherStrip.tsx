@@ -1,3 +1,4 @@
+import { untracked } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -80,7 +81,8 @@ export class SwitcherStrip<Item> extends Component<SwitcherStripProps<Item>> {
     { id, item }: Row<Item>,
     info: RowInfo<Id | null | undefined>,
   ) =>
-    this.props.renderItem(item, {
+    // Rows are drawn by observers of their own, which may not read `props`.
+    untracked(() => this.props.renderItem)(item, {
       isSelected: isSameId(id, info.extra),
       onPress: () => {
         AnimationTools.LayoutDefault();

@@ -21,6 +21,8 @@ import { LeaderStrip } from './LeaderStrip';
 @observer
 export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitcher'>> {
   private readonly opened = this.props.route.params;
+  /** A field: pages and strip are drawn inside the switcher, where `props` may not be read. */
+  private readonly navigation = this.props.navigation;
   /** The tab that each game was left on, by its key. */
   private readonly defaultGameTabs = new Map<string, GameTabIds>();
 
@@ -30,14 +32,14 @@ export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitche
   }
 
   private readonly handlePick = (gameInfo: GameInfo) => {
-    if (AppConfig.IsWeb) this.props.navigation.setParams({ gameInfo });
+    if (AppConfig.IsWeb) this.navigation.setParams({ gameInfo });
   };
 
   private readonly renderStrip = ({ selected, marked, pick }: SwitcherPosition<GameInfo>) => {
     const { gameInfos, isTournament } = this.opened;
     const style = [WindowStore.TopInsetPaddingWithConditionalBuffer, ThemeStore.LightBottomBorderStyle];
     return isTournament ? (
-      <LeaderStrip gameInfo={selected} navigation={this.props.navigation} style={style} />
+      <LeaderStrip gameInfo={selected} navigation={this.navigation} style={style} />
     ) : (
       <GameSwitcherSelector gameInfos={gameInfos} selectedGameInfo={marked} onChange={pick} style={style} />
     );
@@ -50,7 +52,7 @@ export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitche
       <GameScreen
         gameId={gameId}
         sport={sport}
-        navigation={this.props.navigation}
+        navigation={this.navigation}
         isOffStage={isOffStage}
         defaultTab={asked ?? this.defaultGameTabs.get(key) ?? 'Default'}
         onGameTabChange={(tab) => this.defaultGameTabs.set(key, tab)}
