@@ -8,7 +8,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
-config.resolver.resolveRequest = resolveRequest;
+// Under `npm start`, an observer that reads another's `props` throws. The build that the browser tests use must too.
+const isChecked = (name, platform) =>
+  name === 'mobx-react' && platform === 'web' && process.env.EXPO_PUBLIC_ENVIRONMENT !== 'Prod';
+const checkingMobxReact = require.resolve('mobx-react').replace(/index\.js$/, 'mobxreact.esm.development.js');
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  isChecked(name, platform)
+    ? { type: 'sourceFile', filePath: checkingMobxReact }
+    : resolveRequest(context, name, platform);
 
 // Only settings with Expo's prefix reach the app.
 process.env.EXPO_PUBLIC_VAULT_ENVIRONMENT = process.env.KIVO_VAULT_ENVIRONMENT ?? '';
