@@ -8,7 +8,7 @@ import { ScreenContext } from '@/ui/ScreenContext';
 import { type FloatingPath, FunFloater } from './FunFloater';
 
 /** An emoji, a ready picture, or a user's avatar. */
-interface FloatingImage {
+export interface FloatingImage {
   emojiId?: string;
   avatarSource?: string | null;
   userId?: Id;
