@@ -35,8 +35,10 @@ const pastimes: readonly Glyph[] = [
   'faTrophy', 'faBullhorn', 'faPizzaSlice', 'faCouch', 'faDrum', 'faMedal', 'faRocket', 'faCrown', 'faTicket', 'faFire',
 ];
 
+export const emblemOfLeague = (key: string): Emblem => leagues.get(key) ?? ['faTrophy', '#55616e'];
+
 export function drawLeague(key: string): string {
-  const [name, color] = leagues.get(key) ?? ['faTrophy', '#55616e'];
+  const [name, color] = emblemOfLeague(key);
   return svg(disc(50, 50, 50, color) + glyph(name, 62, '#fff'));
 }
 

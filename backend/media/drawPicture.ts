@@ -8,6 +8,7 @@ import { drawCourt } from './drawCourt';
 import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
 import { drawFire } from './drawFire';
+import { drawPack } from './drawPack';
 import { drawFan, drawPlayer } from './drawPortrait';
 import { drawScene } from './drawScene';
 import { svg } from './svg';
@@ -36,6 +37,7 @@ function drawKnown(directory: Directory, folder: string, key: string): string | 
   if (folder === 'badges') return drawBadge(key);
   if (folder === 'broadcasters') return drawBroadcaster(key);
   if (folder === 'fire') return drawFire(key);
+  if (folder === 'packs') return drawPack(key);
   if (['groups', 'albums', 'cardalbums'].includes(folder)) return drawGroup(key);
   const player = [...directory.players.values()].find(({ avatar }) => avatar === key);
   if (player) return drawPlayer(player, { isFramed: folder === 'teams' });

@@ -1,0 +1,37 @@
+import { memo, type ReactNode, useState } from 'react';
+import type { Animated } from 'react-native';
+import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { MovingView } from '@/platform/motion/MovingView';
+
+/** A tile's place in a `DynamicCardScrollView`. Read once: a tile that moves to another needs a new key. */
+export interface CarouselPlace {
+  /** The carousel's offset. */
+  animatedValue: Animated.Value;
+  index: number;
+  scaleFactor?: number;
+}
+
+function lookAt({ animatedValue, index, scaleFactor }: CarouselPlace) {
+  const factor = scaleFactor || 1;
+  const width = CardWidth * factor;
+  const shift = factor < 0.9 ? 10 : 20;
+  const inputRange = [-1, 0, 1].map((side) => index * width + (side * WindowStore.Width) / 2);
+  const follow = (...outputRange: number[]) =>
+    animatedValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  return {
+    style: { width, height: CardHeight * factor },
+    motion: {
+      opacity: follow(0.9, 1, 0.9),
+      transform: [{ scale: follow(0.8, 1, 0.8) }, { translateX: follow(-shift, 0, shift) }],
+    },
+  };
+}
+
+/** A card-sized tile of a carousel: whole in the middle, smaller and leaning towards it at the sides. */
+export const DynamicCardWrapper = memo(function DynamicCardWrapper(
+  props: CarouselPlace & { children?: ReactNode },
+) {
+  const [look] = useState(() => lookAt(props));
+  return <MovingView {...look}>{props.children}</MovingView>;
+});
