@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { UnmintedCard } from '@/api/records/cards';
+import type { EntityCard, UnmintedCard } from '@/api/records/cards';
+import type { Id } from '@/api/records/common';
 import { standInComponent } from '@/core/standIns';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { PlayerImage } from '@/ui/images/PlayerImage';
@@ -10,6 +11,9 @@ interface CompactEntityCardDisplayProps {
   card: UnmintedCard;
   isMinted?: boolean;
   canInteract?: boolean;
+  onPress?: (card: EntityCard) => unknown;
+  isSelected?: boolean;
+  indexTagId?: Id;
   style?: StyleProp<ViewStyle>;
 }
 
