@@ -2,6 +2,9 @@ import { act, render, screen } from '@testing-library/react';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { CelebratoryFloatingEmojis } from './CelebratoryFloatingEmojis';
 
+// Animations end at once in tests: these floaters stay, to be counted.
+jest.mock('@/shared/emojis/FunFloater', () => ({ FunFloater: () => <i /> }));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
