@@ -37,6 +37,8 @@ test('a refused cash-out keeps the streak, and the next one pays it', async ({ a
   await page.route('**/cashout', (route) => route.fulfill({ json, headers }), { times: 1 });
   await cashOut();
   await expect(page.getByText('Not now')).toBeVisible();
+  // The button is busy until the streak has been read again.
+  await app.settle();
 
   await cashOut();
   await expect(app.button('Cashed out')).toBeDisabled();

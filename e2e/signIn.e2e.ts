@@ -186,8 +186,9 @@ test('an account outlasts a wrong password, and is deleted with the right one', 
   await deleteWith('a guess');
   await expect(page.getByText('That password is wrong.')).toBeVisible();
   await deleteWith('ines-plays');
-  await expect(app.button('Delete account')).toHaveCount(0);
-  expect(backend.world.accounts.find('ines')).toBeUndefined();
+  await expect.poll(() => backend.world.accounts.find('ines')).toBeUndefined();
+  // By its text: a button under a closing drawer has no role either.
+  await expect(page.getByText('Delete account', { exact: true })).toHaveCount(0);
   await press(page, 'Menu');
   await expect(page.getByText('@mara', { exact: true })).toBeInViewport();
 });

@@ -7,6 +7,9 @@ import { type Gateway, openGateway } from './support/openGateway';
 import { serveWeb } from './support/serveWeb';
 import { watchErrors } from './support/watchErrors';
 
+/** Makes every answer that late, so that a test which races the backend loses each time, not now and then. */
+const lagMs = Number(process.env.KIVO_TEST_LAG);
+
 interface Fixtures {
   /** The product that pages show unless their address asks for another: `test.use({ edition: 'web' })`. */
   edition: Edition;
@@ -49,6 +52,7 @@ export const test = base.extend<Fixtures, Servers>({
     async ({ gateway, playEveryMs }, use) => {
       await outwaitDayTurn(60_000);
       const backend = await gateway.startBackend({ playEveryMs });
+      if (lagMs) backend.switches.set({ on: '*', delayMs: lagMs });
       await use(backend);
       await backend.close();
     },
