@@ -106,6 +106,17 @@ export const seeded = {
   },
   /** One item of each kind, one of a kind that no client knows, and one whose comments hold every kind of link. */
   news: { general: 1, birthday: 2, injury: 3, trade: 4, signing: 5, streak: 6, unknown: 7, withLinks: 8 },
+  /** mara's NBA play cards of this season, and her newest. Each of the last three is the first of so many copies. */
+  cards: {
+    legendary: 1_000_001,
+    locked: 1_000_002,
+    prestiged: 1_000_003,
+    sevenCopies: 1_000_004,
+    threeCopies: 1_000_011,
+    twoCopies: 1_000_014,
+  },
+  /** mara's. `player` and `team` are those of `playerId` and `teamId`. */
+  passes: { player: 1, team: 2, withBooster: 3, untouchable: 4, private: 5, withoutBoost: 6, fighter: 7 },
   badgeId: 1,
   albumId: 1,
   cardAlbumId: 1,

@@ -5,7 +5,9 @@ import type {
   SportTypes,
 } from '@/constants/SharedConstants';
 import type { Day, Id, MediaSource, MenuOptionRecord, OptionRecord, Season, Timestamp } from './common';
-import type { UserPassRecord } from './passes';
+import type { PlayRecord, StatValueRecord } from './content';
+import type { BoostInfo, UserPassRecord } from './passes';
+import type { PlayAdditionalInfo } from './playDetails';
 import type { PlayerRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
@@ -28,13 +30,13 @@ interface CardLook {
 }
 
 /** The play or performance that a card was minted from. */
-export interface CardAttribution {
+export interface CardAttribution
+  extends Partial<Omit<PlayRecord, 'label'>>,
+    Pick<PlayAdditionalInfo, 'down' | 'distanceToGo' | 'yardsToEndzone' | 'totalYardsGained'> {
   label: string;
-  metricLabel?: string;
-  statValues?: { type: string; label: string; value: string | number; isPercentage?: boolean }[];
+  /** Of a performance. */
+  statValues?: StatValueRecord[];
   dayDisplay?: string;
-  /** Score, clock and field position, as on a play. */
-  [field: string]: unknown;
 }
 
 /** One collectible card: a play or a player's game, with its serial number and its owner. */
@@ -49,6 +51,8 @@ export interface EntityCard extends CardLook {
   season?: Season;
   label?: string;
   seasonDisplay?: string;
+  /** Tells a card from a pass in a profile's rows of featured cards. */
+  displayType?: ActivityEntities;
 
   rarity: number;
   collectingCategoryId: Id;
@@ -94,6 +98,8 @@ export interface BoosterCard extends CardLook {
   label: string;
   description: string;
   infoLabel?: string;
+  /** Tells it from a card in a list of both. */
+  isBooster?: boolean;
   /** In a pack: the card before which it is revealed. */
   displayAtIndex?: Id;
 }
@@ -290,7 +296,7 @@ export interface BoostSummaryEntry {
   entityType: ActivityEntities;
   entityId: Id;
   displayName: string;
-  boostInfo: Record<string, unknown>;
+  boostInfo: BoostInfo;
   backgroundSource?: MediaSource;
   earningCapDisplay?: string;
 }

@@ -1,0 +1,7 @@
+import type { Domain } from '../server/Domain';
+import { seedPasses } from './seedPasses';
+
+export const passesDomain: Domain = {
+  routes: [],
+  start: seedPasses,
+};
