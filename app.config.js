@@ -32,6 +32,8 @@ module.exports = {
   plugins: [
     'expo-secure-store',
     'expo-notifications',
+    // Only photos that are there: neither the camera nor the microphone.
+    ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     [
       'expo-media-library',
       {

@@ -1,6 +1,7 @@
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
 import { Records } from '../../backend/karma/Records';
+import { drawScene } from '../../backend/media/drawScene';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
 import { Performances } from '../../backend/performances/Performances';
 import { pollOf } from '../../backend/polls/pollRoutes';
@@ -27,6 +28,8 @@ function profileOfMara(world: World) {
   const account = world.accounts.asked(seeded.users.mara);
   return { user: { ...account.user, ...world.of(Records).figuresOf(account) } };
 }
+
+const photoUri = `data:image/svg+xml,${encodeURIComponent(drawScene('photo', 300, 200))}`;
 
 const listPoll = (world: World) => pollOf(world, seeded.polls.list).record;
 
@@ -116,6 +119,9 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   GameSettings: { params: seeded.liveGame, prepare: (app) => app.openScreen('Game', seeded.liveGame) },
   GeneralTextDisplay: {
     params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
+  },
+  ImageCropModal: {
+    params: { photo: { uri: photoUri, width: 300, height: 200 }, width: 300, height: 300, isCircle: true },
   },
   ImageMenu: {
     params: ({ directory }) => ({

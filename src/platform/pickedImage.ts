@@ -1,6 +1,6 @@
 /** An image as the picker or a screenshot delivers it. */
 export interface PickedImage {
-  /** The local file's address, on phones. */
+  /** Its address on the device, from which it can be shown. */
   path?: string;
   mime?: string;
   filename?: string;

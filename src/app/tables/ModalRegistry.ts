@@ -154,7 +154,7 @@ export const ModalRegistry = Object.freeze({
   GameCompete: lazily(() => import('@/features/game'), 'GameCompeteModal'),
   ViewPollResults: lazily(() => import('@/features/polls'), 'ViewPollResultsModal'),
   UserCardAlbum: standInModal('UserCardAlbumModal'),
-  ImageCropModal: standInModal('ImageCropModal'),
+  ImageCropModal: lazily(() => import('@/features/imageCrop'), 'ImageCropModal'),
 }) satisfies Record<Exclude<ModalName, NeverOpened>, unknown>;
 
 type NeverOpened = 'SportSelector' | 'Invite';
