@@ -3,6 +3,8 @@ import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import { EmojiUsageStore } from '@/models/EmojiUsageStore';
 import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { UntouchableStore } from '@/models/UntouchableStore';
+import { UserPassStore } from '@/models/UserPassStore';
 import { SignupStore } from './SignupStore';
 
 /** What belongs to whoever is signed in and is not kept by user id. */
@@ -12,6 +14,8 @@ export const GlobalUserStore = {
     SignupStore.Clear();
     EmojiUsageStore.Clear();
     MessageChannelStore.Clear();
+    UserPassStore.Clear();
+    UntouchableStore.Clear();
     Api.ClearAuthInfo();
     MediaServiceApi.ClearAuthInfo();
   }),

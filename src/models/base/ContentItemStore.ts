@@ -99,6 +99,12 @@ export class ContentItemStore<
     };
   }
 
+  /** For content that reads differently to each account. */
+  Clear() {
+    this.Models.clear();
+    this.Registrations.clear();
+  }
+
   private hold(registrationId: Id, id: string, model: Model): Model {
     const entry = this.Models.get(id) ?? { model, holders: 0 };
     const held = this.Registrations.get(registrationId) ?? new Set();
