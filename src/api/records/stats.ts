@@ -60,6 +60,8 @@ export interface PlayerRecord {
   firstName?: string;
   lastName?: string;
   displayName?: string;
+  /** On a pass, for a player without a picture. */
+  abbreviation?: string;
   avatar?: string | null;
   backgroundColor?: string | null;
   teamId?: Id;

@@ -2,7 +2,6 @@ import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TagRecord } from '@/api/records/stats';
 import { TraitIcon } from '@/shared/cards/TraitIcon';
-import { Icon } from '@/ui/icons/Icon';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
@@ -17,11 +16,13 @@ interface TagIconProps {
 
 export const TagIcon = memo(function TagIcon({ tag, size = 48, style }: TagIconProps) {
   const { primary33Background, primaryColor } = useContext(ThemeContext);
-  const look = { size, fill: primaryColor };
-  const icon = tag.icon ? <TraitIcon name={tag.icon} {...look} /> : <Icon name="hashtag" {...look} />;
   return (
     <View style={[styles.box, primary33Background, style]}>
-      {tag.imageSrc ? <KivoImage source={tag.imageSrc} size={size} /> : icon}
+      {tag.imageSrc ? (
+        <KivoImage source={tag.imageSrc} size={size} />
+      ) : (
+        <TraitIcon name={tag.icon || 'hashtag'} size={size} fill={primaryColor} />
+      )}
     </View>
   );
 });

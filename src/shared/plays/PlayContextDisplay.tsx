@@ -50,6 +50,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
         <Timestamp
           timestamp={play.kivoCreatedAt}
           type={type}
+          color={props.color}
           shorthand
           showSoon={false}
           isReplay={props.isReplay}
@@ -59,7 +60,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
       ) : null}
       <View style={[StyleConstants.Row, styles.end]}>
         {calloutLabel && typeof calloutLabel === 'string' ? (
-          <KivoText type="label" style={styles.detail}>
+          <KivoText type="label" color={props.color} style={styles.detail}>
             {calloutLabel}
           </KivoText>
         ) : null}

@@ -4,6 +4,7 @@ import type { DrivePlay } from '@/api/records/footballPlays';
 import type { PlayModel } from '@/models/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballYardLines } from '@/shared/games/FootballYardLines';
+import { placeInDrive } from '@/shared/visuals/football/placeOnField';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
@@ -11,7 +12,6 @@ import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { EndzoneWidth, FootballFieldLines } from './FootballFieldLines';
-import { placeInDrive } from './placeOnField';
 
 interface DriveChartProps {
   play: PlayModel;

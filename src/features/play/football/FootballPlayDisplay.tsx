@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayModel } from '@/models/PlayModel';
 import { FootballDownAndDistance } from '@/shared/games/FootballDownAndDistance';
+import { FootballFieldDisplay } from '@/shared/visuals/football/FootballFieldDisplay';
+import { isFromScrimmage } from '@/shared/visuals/football/placeOnField';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { FootballFieldDisplay } from './FootballFieldDisplay';
-import { isFromScrimmage } from './placeOnField';
 
 interface FootballPlayDisplayProps {
   play: PlayModel;

@@ -7,9 +7,9 @@ import { AllEmojis } from '@/constants/Emojis';
 import { SportTypes } from '@/constants/SharedConstants';
 import { FootballPlayHeatMap } from '@/features/boxScore/charts/FootballPlayHeatMap';
 import { FootballDriveDisplay } from '@/features/play/football/FootballDriveDisplay';
-import { FootballFieldDisplay } from '@/features/play/football/FootballFieldDisplay';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { PlayModel } from '@/models/PlayModel';
+import { FootballFieldDisplay } from '@/shared/visuals/football/FootballFieldDisplay';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 

@@ -1,0 +1,73 @@
+import { Api } from '@/api/Api';
+import type { EntityCard } from '@/api/records/cards';
+import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { UntouchableStore } from '@/models/UntouchableStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Navigation } from '@/navigation/Navigation';
+import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
+import { ShareService } from '@/shared/sharing/ShareService';
+import { type CardChoice, type CardMenuProps, cardMenu } from './cardMenu';
+
+const { Modals } = ModalStore;
+
+/** The lock shows at once, and is taken back if the server does not follow. */
+async function toggleUntouchable(card: EntityCard) {
+  const wasLocked = UntouchableStore.Get(card);
+  if (!wasLocked && card.entityUntouchable)
+    return ToastStore.Info({ message: 'This player or team is already untouchable.' });
+
+  const userId = AuthStore.UserId;
+  UntouchableStore.Set(card.id, !wasLocked);
+  const answer = await send(Api.Collecting.ToggleCardUntouchable({ cardId: card.id }));
+  if (AuthStore.UserId !== userId) return;
+  // Also after a success: a list that was fetched meanwhile may have brought the former flag.
+  UntouchableStore.Set(card.id, answer ? !wasLocked : wasLocked);
+  ToastStore.Info({ message: answer?.message });
+}
+
+/** Answers whether the card was listed, or the offer made. */
+async function openListing(card: EntityCard, type: 'list' | 'offer') {
+  if (UntouchableStore.Get(card)) {
+    ToastStore.Error({ message: 'Remove untouchable before listing' });
+    return false;
+  }
+  const listingType = CardMarketplaceListingTypes.Card;
+  return (await Modals.CreateCardMarketplaceListing({ listingType, cardId: card.id, type })).confirmed;
+}
+
+function openEntity({ entityType, entityId, sport }: EntityCard) {
+  if (entityType === ActivityEntities.Play) Navigation.Play.Push({ playId: entityId, sport });
+  else if (entityType === ActivityEntities.PlayerBoxScore)
+    Navigation.PlayerBoxScore.Push({ playerBoxScoreId: entityId, sport });
+  else if (entityType === ActivityEntities.TeamBoxScore)
+    Navigation.TeamBoxScore.Push({ teamBoxScoreId: entityId, sport });
+}
+
+/** Asks what to do with a card, and does it. */
+export async function openCardMenu(card: EntityCard, props: CardMenuProps, taker: ScreenshotTaker) {
+  const { id: cardId, entityType, entityId } = card;
+  const owner = card.user ?? props.user;
+
+  const actions: Record<CardChoice, () => unknown> = {
+    toggle: () => props.onToggleCard?.(card),
+    removefeatured: () => props.onRemoveCard?.(card),
+    set: () => props.onSetCard?.(card),
+    list: async () => (await openListing(card, 'list')) && props.onCardListed?.(cardId),
+    quicksell: () => Modals.QuickSellCards({ cardId, onSold: () => props.onCardQuickSold?.(cardId) }),
+    offer: () => openListing(card, 'offer'),
+    marketdata: () => Modals.CardMarketplaceFmv({ cardId }),
+    view: () => openEntity(card),
+    viewmember: () => owner && Navigation.User.Push({ userId: owner.id, userName: owner.userName }),
+    untouchable: () => toggleUntouchable(card),
+    history: () => Modals.CardHistory({ cardId }),
+    listings: () => Modals.EntityCardListings({ cardId, entityType, entityId }),
+    expand: () => Navigation.EntityCardViewer.Push({ cardId }),
+    share: async () => ShareService.ShareCard({ cardId, screenshotInfo: await taker.Take() }),
+  };
+
+  const { value } = await Modals.Menu(cardMenu(card, props));
+  if (value) await actions[value]();
+}
