@@ -24,6 +24,7 @@ export { messagesDomain } from './messages/messagesDomain';
 export { newsDomain } from './news/newsDomain';
 export { notificationsDomain } from './notifications/notificationsDomain';
 export { onboardingDomain } from './onboarding/onboardingDomain';
+export { packsDomain } from './packs/packsDomain';
 export { passesDomain } from './passes/passesDomain';
 export { performancesDomain } from './performances/performancesDomain';
 export { playsDomain } from './plays/playsDomain';

@@ -1,7 +1,8 @@
 import type { Domain } from '../server/Domain';
+import { gridRoutes } from './gridRoutes';
 import { seedCardCounts } from './seedCards';
 
 export const cardsDomain: Domain = {
-  routes: [],
+  routes: [gridRoutes],
   start: seedCardCounts,
 };

@@ -1,0 +1,65 @@
+/** @jest-environment node */
+import type { EntityCard, ShopFeedItem } from '../../src/api/records/cards';
+import { ActivityEntities, CollectingCardSources } from '../../src/constants/SharedConstants';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+let mara: TestClient;
+let set: string;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  mara = new TestClient(backend);
+  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  const { body } = await mara.send(`GET /collecting/${seeded.users.mara}/info`);
+  set = `${seeded.sport}/season/${body.info.sportSeasonMap[seeded.sport][0].id}`;
+});
+afterAll(() => backend.close());
+
+const owned = async (query: string, entityType: string = ActivityEntities.Play) =>
+  (
+    await mara.send(
+      `GET /collectingcards/${set}/entity/${entityType}/user/${seeded.users.mara}/cards?${query}`,
+    )
+  ).body as { cards: EntityCard[]; cardCount: number };
+
+it('pages through as many cards as it counts, each once, in every order and rarity that it offers', async () => {
+  const { body } = await mara.send(
+    `GET /collection/${set}/entity/${ActivityEntities.Play}/user/${seeded.users.mara}/cards`,
+  );
+  const rarity = body.info.rarityOptions.at(-2);
+  for (const view of body.info.viewOptions) {
+    const cards: EntityCard[] = [];
+    const next = () => owned(`view=${view.id}&rarity=${rarity.id}&offset=${cards.length}`);
+    let page = await next();
+    for (; page.cards.length > 0; page = await next()) cards.push(...page.cards);
+    expect(page.cardCount).toBeGreaterThan(20);
+    expect(new Set(cards.map(({ id }) => id)).size).toBe(page.cardCount);
+    expect(new Set(cards.map(({ rarityLabel }) => rarityLabel))).toEqual(new Set([rarity.label]));
+  }
+});
+
+it('keeps locked cards out of crafting, and shows the cards of others only globally', async () => {
+  const idsOf = ({ cards }: { cards: EntityCard[] }) => cards.map(({ id }) => id);
+  expect(idsOf(await owned(''))).toContain(seeded.cards.locked);
+  expect(idsOf(await owned(`source=${CollectingCardSources.Crafting}`))).not.toContain(seeded.cards.locked);
+
+  const { body } = await mara.send(`GET /collection/${set}/entity/${ActivityEntities.Play}/globalcards`);
+  expect(body.cardCount).toBeGreaterThan((await owned('')).cardCount);
+});
+
+it("lists a person's packs, newest first, with all of their cards but the prestiged one", async () => {
+  const packs: ShopFeedItem[] = [];
+  const next = async () => {
+    const before = packs.length > 0 ? `?before=${packs.at(-1)?.createdAt}` : '';
+    return (await mara.send(`GET /collectingpacks/${set}/packhistory${before}`)).body.packs;
+  };
+  for (let page = await next(); page.length > 0; page = await next()) packs.push(...page);
+
+  const times = packs.map(({ createdAt }) => createdAt);
+  expect(times).toEqual(times.toSorted().toReversed());
+  const [plays, performances] = [await owned(''), await owned('', ActivityEntities.PlayerBoxScore)];
+  expect(packs.flatMap(({ cards }) => cards)).toHaveLength(plays.cardCount + performances.cardCount - 1);
+});

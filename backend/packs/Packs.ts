@@ -1,0 +1,63 @@
+import { chunk, groupBy, sortBy } from 'es-toolkit';
+import type { ShopFeedItem } from '../../src/api/records/cards';
+import { type Account, briefRecord } from '../accounts/Account';
+import type { Card } from '../cards/Card';
+import type { CardSet, SetKey } from '../cards/CardSet';
+import { Cards } from '../cards/Cards';
+import { lookOf } from '../cards/rarities';
+import type { World } from '../World';
+
+export interface OpenedPack {
+  /** That of its first card, which also tells its set. */
+  id: number;
+  opener: Account;
+  /** As they came out of it, wherever they are now. */
+  cards: Card[];
+  createdAt: string;
+}
+
+const cardsPerPack = 5;
+
+/** The packs that people have opened. */
+export class Packs {
+  private readonly world: World;
+  private readonly bySet = new Map<CardSet, OpenedPack[]>();
+
+  constructor(world: World) {
+    this.world = world;
+  }
+
+  /** Everybody's, of a sport's season. */
+  opened(key: SetKey): OpenedPack[] {
+    const set = this.world.of(Cards).set(key);
+    const packs = this.bySet.get(set) ?? pastPacksOf(set);
+    this.bySet.set(set, packs);
+    return packs;
+  }
+}
+
+/** The cards that people began with came out of packs, but for the prestiged ones. */
+function pastPacksOf({ minted }: CardSet): OpenedPack[] {
+  const past = minted.filter(
+    ({ createdAt, acquiredAt, prestige }) =>
+      Date.parse(createdAt) < performance.timeOrigin && acquiredAt === createdAt && prestige === 0,
+  );
+  return Object.values(groupBy(past, ({ owner }) => owner.user.id))
+    .flatMap((owned) => chunk(sortBy(owned, ['createdAt']), cardsPerPack))
+    .map((cards) => ({ id: cards[0].id, opener: cards[0].owner, cards, createdAt: cards[0].createdAt }));
+}
+
+export const packFeedItemOf = ({ id, opener, cards, createdAt }: OpenedPack): ShopFeedItem => ({
+  id,
+  type: 'mintpack',
+  packId: id,
+  createdAt,
+  userId: opener.user.id,
+  user: briefRecord(opener),
+  display: 'opened a pack',
+  cards: cards.map(({ rarity, moment: { player, team } }) => ({
+    bgSource: lookOf(rarity).design.background,
+    player,
+    team,
+  })),
+});
