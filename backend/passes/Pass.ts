@@ -4,6 +4,12 @@ import { type Account, briefRecord } from '../accounts/Account';
 import { lookOf, rarityOf } from '../cards/rarities';
 import type { Player, Team } from '../directory/Directory';
 
+export interface Booster {
+  rarity: number;
+  /** The stat that it raises. */
+  statBoostKey: string;
+}
+
 /** What the owner may set. */
 export interface PassSettings {
   nickname: string | null;
@@ -13,7 +19,7 @@ export interface PassSettings {
   commentAvatarEnabled: boolean;
   /** Keeps the owner's cards of the player or team too. */
   untouchable: boolean;
-  booster: { rarity: number; statBoostKey: string } | null;
+  booster: Booster | null;
   /** In place of its level's. */
   backgroundSource: string | null;
 }

@@ -1,7 +1,8 @@
 import type { Domain } from '../server/Domain';
+import { boosterRoutes } from './boosterRoutes';
 import { seedPasses } from './seedPasses';
 
 export const passesDomain: Domain = {
-  routes: [],
+  routes: [boosterRoutes],
   start: seedPasses,
 };

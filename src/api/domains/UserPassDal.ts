@@ -213,7 +213,7 @@ export class UserPassDal extends DalBase {
     displayType?: string;
   }) => {
     const { userId, userPassId, entityType, sport, displayType } = args;
-    const body = await this.Get<{ boosterCardInfo: BoosterCardInfo }>(
+    const body = await this.Get<{ boosterCardInfo?: BoosterCardInfo }>(
       path`/userpassboostercards/${userPassId}/entity/${entityType}`,
       { params: { userId, sport, displayType, version: 'stat' } },
     );

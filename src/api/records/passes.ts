@@ -184,11 +184,14 @@ export interface BoosterRarityGroup {
   rarity: Id;
   bgSource?: MediaSource;
   multiplierDisplay?: string;
-  statBoostKeyInfo?: {
-    statBoostKey: string;
-    count: number;
-    info?: { label: string; boostValue: Id }[];
-  }[];
+  statBoostKeyInfo?: BoosterStat[];
+}
+
+/** The booster cards of one rarity that raise the same stats. */
+export interface BoosterStat {
+  statBoostKey: string;
+  count: number;
+  info?: { label: string; boostValue: Id }[];
 }
 
 export interface PassBackground {
