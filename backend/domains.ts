@@ -6,6 +6,7 @@ export { badgesDomain } from './badges/badgesDomain';
 export { baseballDomain } from './baseball/baseballDomain';
 export { boxScorePagesDomain } from './boxScorePages/boxScorePagesDomain';
 export { cardsDomain } from './cards/cardsDomain';
+export { collectionsDomain } from './collections/collectionsDomain';
 export { commentsDomain } from './comments/commentsDomain';
 export { connectionsDomain } from './connections/connectionsDomain';
 export { currencyDomain } from './currency/currencyDomain';

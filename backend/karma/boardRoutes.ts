@@ -2,15 +2,15 @@ import type { RankedUsersPage } from '../../src/api/records/achievements';
 import type { LeaderboardCategory } from '../../src/api/records/standings';
 import type { SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { Cards } from '../cards/Cards';
+import { inCategory, scoreOf } from '../collections/slots';
 import { pageAfter } from '../paging';
-import { hashOf, Random } from '../Random';
 import { Seasons } from '../seasons/Seasons';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Karma } from './Karma';
 import { type Counts, categoriesOf, recentPeriods, seasonPeriod } from './periods';
-import { crowdOf } from './seedKarma';
 import { type Standing, standingOf, standingsOf } from './standingsOf';
 
 function pageOf(
@@ -48,15 +48,11 @@ export function boardRoutes(route: Route, world: World): void {
     return { ...pageOf(karma.board(counts), viewer, query.before), description };
   });
 
-  // The crowd holds no cards, so its scores are drawn by lot, always alike.
   route(
     'GET /collecting/:sport/season/:season/category/:categoryId/leaderboard',
     ({ params, query, viewer }): Omit<RankedUsersPage, 'userAmount'> & { userScore?: number } => {
-      const category = [params.sport, params.season, params.categoryId, query.entityType].join();
-      const scores = [...new Set([...crowdOf(world), ...world.accounts.all])].map((account) => {
-        const luck = new Random(hashOf(`${category} ${account.user.userName}`)).next();
-        return { account, amount: account.user.karma > 1000 ? Math.floor(luck ** 3 * 4000) : 0 };
-      });
+      const cards = inCategory(world.of(Cards).set(params).cards, params.categoryId);
+      const scores = cards.map((card) => ({ account: card.owner, amount: scoreOf([card]) }));
       const { userAmount, ...page } = pageOf(standingsOf(scores), viewer, query.before);
       return { ...page, userScore: userAmount, description: 'By the score of the cards in this category' };
     },

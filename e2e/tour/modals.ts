@@ -51,6 +51,17 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       validateCredential: 'm•••@kivo.example',
     },
   },
+  CollectionAchievementLeaderboard: {
+    params: ({ schedule }) => ({
+      sport: seeded.sport,
+      season: schedule.archive.years[0],
+      entityType: 'Play',
+      entityId: seeded.teamId,
+      collectingCategoryId: 1,
+      header: 'Herons',
+      headerDetail: 'Threes',
+    }),
+  },
   CommentHistory: {
     params: ({ accounts }) => ({
       ...thread,

@@ -21,14 +21,21 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
     params: ({ schedule }) => ({
       sport: seeded.sport,
       season: schedule.archive.years[0],
-      entityType: 'Player',
+      entityType: 'Play',
       collectingCategoryId: 1,
-      label: 'Plays',
+      label: 'Threes',
     }),
   },
   Comment: { params: thread },
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },
+  EntityCollectionStats: {
+    params: ({ schedule }) => ({
+      sport: seeded.sport,
+      season: schedule.archive.years[0],
+      seasonDisplay: String(schedule.archive.years[0]),
+    }),
+  },
   Explore: {},
   ExploreMetricPlays: {
     params: { sport: seeded.sport, headerLabel: 'From furthest out', disclaimer: 'Made shots only' },

@@ -8,7 +8,7 @@ import type { Day, Id, MediaSource, MenuOptionRecord, OptionRecord, Season, Time
 import type { PlayRecord, StatValueRecord } from './content';
 import type { BoostInfo, UserPassRecord } from './passes';
 import type { PlayAdditionalInfo } from './playDetails';
-import type { PlayerRecord, TeamRecord } from './stats';
+import type { BarPage, PlayerRecord, TeamRecord } from './stats';
 import type { UserRecord } from './users';
 
 export interface CardTrait {
@@ -128,8 +128,29 @@ export interface CollectionMapCategory {
 /** A menu whose choices fill the collection's free places at once. */
 export interface AutoFillInfo {
   label?: string;
-  options: MenuOptionRecord[];
-  [menuText: string]: unknown;
+  header?: string;
+  description?: string;
+  /** Whose cards: a player's, a team's, or anybody's. */
+  options: (MenuOptionRecord & { value: ActivityEntities })[];
+}
+
+export interface CollectionStatAction {
+  type: string;
+  label: string;
+  entityType?: ActivityEntities;
+}
+
+export interface CollectionMetric {
+  displayValue: string;
+  label?: string;
+  labelIcon?: string;
+}
+
+export interface CollectionComparison {
+  leftValue: number;
+  rightValue: number;
+  leftLabel?: string;
+  rightLabel?: string;
 }
 
 export interface CollectionStatCategory {
@@ -137,7 +158,7 @@ export interface CollectionStatCategory {
   type: string;
   header?: string;
   headerRight?: { type?: string; label: string; background?: string; color?: string };
-  headerAction?: { type: string; label: string; entityType?: ActivityEntities };
+  headerAction?: CollectionStatAction;
   subHeaderInfo?: {
     type?: string;
     fillPercentage?: number;
@@ -146,8 +167,17 @@ export interface CollectionStatCategory {
     subtext?: string;
     label?: string;
   };
-  /** Depends on `type`. */
-  info?: Record<string, unknown>;
+  info?: {
+    totalCount?: number;
+    /** Of an "entityList". */
+    items?: CollectionEntity[];
+    emptyLabel?: string;
+    disclaimer?: { legend?: { icon?: string; text: string }[] };
+    /** Of a "metricsRow", or of "compareBars". */
+    values?: CollectionMetric[] | CollectionComparison[];
+    /** Of a "barChart". */
+    chart?: Partial<BarPage>[];
+  } | null;
 }
 
 /** A player or team with what the user's cards and passes of it are worth. */

@@ -17,7 +17,7 @@ export const FeedRows: Slots['FeedRows'] = {
   AlbumContentList: standInRow('AlbumContentListItem'),
   BrawlTrophyListItem: lazyRow(trophies, 'BrawlTrophyListItem'),
   Countdown: lazyRow(() => import('@/ui/text/CountdownDisplay'), 'CountdownDisplay'),
-  EntityPassListItem: standInRow('EntityPassListItem'),
+  EntityPassListItem: lazyRow(() => import('@/features/collection'), 'EntityPassListItem'),
   FollowEntity: lazyRow(() => import('@/shared/people'), 'FollowEntityItem'),
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
   GameContextItem: lazyRow(plays, 'GameContextItem'),

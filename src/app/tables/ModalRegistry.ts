@@ -63,7 +63,10 @@ export const ModalRegistry = Object.freeze({
   CardCrafting: standInModal('CardCraftingModal'),
   CardPrestige: standInModal('CardPrestigeModal'),
   CardPrestigeCreator: standInModal('CardPrestigeCreatorModal'),
-  CollectionAchievementLeaderboard: standInModal('CollectionAchievementLeaderboardModal'),
+  CollectionAchievementLeaderboard: lazily(
+    () => import('@/features/collection'),
+    'CollectionAchievementLeaderboardModal',
+  ),
   UserRankedGames: lazily(() => import('@/features/karma'), 'UserRankedGamesModal'),
   UserRankedDays: lazily(() => import('@/features/karma'), 'UserRankedDaysModal'),
   UserPassEntityEarnings: standInModal('UserPassEntityEarningsModal'),

@@ -77,7 +77,7 @@ export const StackScreenDefinitions = Object.freeze({
   UserCardHistoricalEarnings: standInScreen('UserCardHistoricalEarningsScreen'),
   PollResultUserList: lazily(() => import('@/features/polls'), 'PollResultUserList'),
   PassCollectionShopSectionList: standInScreen('PassCollectionShopSectionListScreen'),
-  EntityCollectionStats: standInScreen('EntityCollectionStatsScreen'),
+  EntityCollectionStats: lazily(() => import('@/features/collection'), 'EntityCollectionStatsScreen'),
   PassCollectionCards: standInScreen('PassCollectionCardsScreen'),
   PassCollectionDisplay: standInScreen('PassCollectionDisplayScreen'),
   EntityCollectionDisplay: standInScreen('EntityCollectionDisplayScreen'),

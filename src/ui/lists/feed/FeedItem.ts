@@ -6,7 +6,8 @@ import type {
   RankedDayRecord,
 } from '@/api/records/achievements';
 import type { ActivityRecord } from '@/api/records/activity';
-import type { Day, Id, Timestamp } from '@/api/records/common';
+import type { CollectionEntity } from '@/api/records/cards';
+import type { Day, Id, Season, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
 import type { RankedGame } from '@/api/records/games';
@@ -80,7 +81,7 @@ export interface FeedItemFields {
   BrawlTrophyListItem: { trophy: BrawlTrophyRecord };
   Countdown: { dateTime: Timestamp; preText?: string; postText?: string };
   Empty: EmptyStateProps;
-  EntityPassListItem: OpenFields;
+  EntityPassListItem: { item: CollectionEntity; sport: SportTypes; season: Season };
   EphemeralInfo: { info?: EphemeralInfoRecord | null };
   FollowEntity: Pick<FavoriteRecord, 'entityId' | 'sport' | 'avatar' | 'backgroundColor' | 'tag'> & {
     entityType: ExploreEntities;

@@ -1,0 +1,3 @@
+export { CollectionAchievementLeaderboardModal } from './achievements/CollectionAchievementLeaderboardModal';
+export { EntityCollectionStatsScreen } from './stats/EntityCollectionStatsScreen';
+export { EntityPassListItem } from './stats/EntityPassListItem';

@@ -1,0 +1,68 @@
+import { pick } from 'es-toolkit';
+import { observableRef } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { AutoFillInfo, CollectionMapCategory } from '@/api/records/cards';
+import { AppConfig } from '@/core/AppConfig';
+import { FetchEnabled, type FetchHandlers, type FetchMembers } from '@/core/screens/FetchEnabled';
+import type { CollectionKey } from '@/features/collection/CollectionKey';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { EntityCollectionCategory } from './EntityCollectionCategory';
+
+interface EntityCollectionMapProps extends CollectionKey {
+  /** Draws only the first categories. */
+  isCapped?: boolean;
+  canManage?: boolean;
+}
+
+const CappedCount = 2;
+
+export interface EntityCollectionMap extends FetchMembers {}
+
+/** A collection as its categories, each a grid of slots that cards fill by their traits. */
+@FetchEnabled
+@observer
+export class EntityCollectionMap extends Component<EntityCollectionMapProps> {
+  @observableRef private accessor categories: readonly CollectionMapCategory[] = [];
+  @observableRef private accessor autoFillInfo: AutoFillInfo | null | undefined;
+
+  private readonly collection = pick(this.props, ['userId', 'sport', 'season', 'entityType']);
+
+  readonly Fetch = { Default: () => Api.Collecting.GetCollectionMapInfo(this.collection) };
+
+  readonly HandleFetch: FetchHandlers<EntityCollectionMap> = {
+    Default: ({ info, autoFillInfo }) => {
+      this.categories = info?.categories ?? [];
+      this.autoFillInfo = autoFillInfo;
+    },
+  };
+
+  readonly onRefresh = () => void this.Request();
+
+  override render() {
+    const { isCapped, canManage } = this.props;
+    const count = isCapped && !AppConfig.IsWeb ? CappedCount : undefined;
+    return (
+      <Loaded load={this.Load()}>
+        {() => (
+          <View style={styles.map}>
+            {this.categories.slice(0, count).map((category) => (
+              <EntityCollectionCategory
+                key={category.collectingCategoryId}
+                {...this.collection}
+                category={category}
+                canManage={canManage}
+                autoFillInfo={this.autoFillInfo}
+                onRefresh={this.onRefresh}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ map: { paddingBottom: 32 } });
