@@ -78,6 +78,11 @@ export class Cards {
     return card;
   }
 
+  /** The cards that a request wants to use up. One that is gone already is left for `objection` to tell of. */
+  handedIn(ids: readonly Id[]): Card[] {
+    return ids.map((id) => this.find(id) ?? this.asked(id));
+  }
+
   /** Something to mint, by lot: from the set, or from the moments given, such as `momentsOf(match)`. */
   draw(from: SetKey | readonly Moment[], leastRarity = 1): MintOrder {
     const moments = 'sport' in from ? this.set(from).moments : from;

@@ -35,6 +35,7 @@ const help = {
     'dating mode for those who connect from now on, with a 1 April at the end of the days; {"on": false} ends it',
   'POST /_dev/trivia/:triviaId/step': 'the next state of a trivia at once; after the last, it starts again',
   'POST /_dev/trivia/:triviaId/hold': 'it moves by steps alone; {"isHeld": false} lets it run again',
+  'POST /_dev/pulls': 'one more card pull for mara, or for {"userId": "1002", "sport": "NHL"}',
   'GET /_dev/codes': 'the confirmation codes that are under way',
   'POST /_dev/codes/expire': 'as if ten minutes had passed for them',
   'GET /_dev/requests':

@@ -15,6 +15,7 @@ import type {
   CollectionShop,
   CollectionStatCategory,
   CollectionTraitInfo,
+  CraftingOffers,
   EarningsDay,
   EntityCard,
   GamePacksInfo,
@@ -24,6 +25,7 @@ import type {
   PackPurchaseInfo,
   PassEarning,
   PrestigeCreationInfo,
+  PrestigedCard,
   PrestigePossibilities,
   ShopFeedItem,
 } from '@/api/records/cards';
@@ -478,7 +480,9 @@ export class CollectingDal extends DalBase {
   };
 
   GetCardCrafting = async ({ sport, season }: SeasonKey) => {
-    const body = await this.Get<{ info: OpaqueRecord }>(path`/collecting/${sport}/season/${season}/crafting`);
+    const body = await this.Get<{ info: CraftingOffers }>(
+      path`/collecting/${sport}/season/${season}/crafting`,
+    );
     return pick(body, 'info');
   };
 
@@ -526,10 +530,7 @@ export class CollectingDal extends DalBase {
   };
 
   CreatePrestigedCard = async ({ cardIds, level }: { cardIds: Id[]; level: number }) => {
-    const body = await this.Post<{ card: EntityCard; successInfo: { header: string; subHeader: string } }>(
-      path`/collecting/prestige`,
-      { data: { cardIds, level } },
-    );
+    const body = await this.Post<PrestigedCard>(path`/collecting/prestige`, { data: { cardIds, level } });
     return pick(body, 'card', 'successInfo');
   };
 

@@ -243,8 +243,14 @@ export interface CollectionTraitInfo {
   cardIndexMap?: Record<string, Id>;
 }
 
+/** A card that was granted, and is minted when it is revealed. */
+export interface CardPull {
+  id: Id;
+  sportLabel: string;
+}
+
 export interface CardPullInfo {
-  pulls: { id: Id; sportLabel: string }[];
+  pulls?: CardPull[];
   detailText?: string;
   callToAction: string;
   backgroundSources: MediaSource[];
@@ -378,6 +384,15 @@ export interface GamePacksInfo {
   description?: string;
 }
 
+/** So many of a craft's cards must be of a category, or have a trait. */
+export interface CraftRequirement {
+  type: CraftingRequirementTypes;
+  id: Id;
+  count: number | string;
+  label: string;
+  traitLabel?: string;
+}
+
 export interface CraftItem {
   id: Id;
   label: string;
@@ -387,14 +402,22 @@ export interface CraftItem {
   energyCap: number;
   cost: number;
   reward: { type: CraftingRewardTypes };
-  additionalRequirements?: {
-    type: CraftingRequirementTypes;
-    id: Id;
-    count: Id;
-    label: string;
-    traitLabel?: string;
-  }[];
+  additionalRequirements?: CraftRequirement[];
   backgroundSource?: MediaSource;
+}
+
+/** What holds for all crafts of a sport's season. */
+export interface CraftInfo {
+  hasCrafts: boolean;
+  craftLimitReachedMessage?: string;
+  energyCapExceededMessage?: string;
+  /** The lowest and the highest rating that a reward is promised to have at least. */
+  rewardMinRatingBounds?: [number, number] | null;
+  craftIcon?: string;
+}
+
+export interface CraftingOffers extends CraftInfo {
+  items: CraftItem[];
 }
 
 export interface CardPrestigeInfo {
@@ -406,8 +429,15 @@ export interface CardPrestigeInfo {
   defaultView?: string;
 }
 
+/** A kind of card, and how many of it the user owns. */
+export interface PrestigePossibility {
+  id: Id;
+  card: EntityCard;
+  count: number;
+}
+
 export interface PrestigePossibilities {
-  possibilities?: { id: Id; card: EntityCard; count: number }[];
+  possibilities?: PrestigePossibility[];
   detailDisplay?: string;
   emptyMessage?: string;
   cardsRequiredToPrestige?: number;
@@ -420,6 +450,11 @@ export interface PrestigeCreationInfo {
   cardsRequiredToPrestige: number;
   instructions?: string;
   disabledMessage?: string;
+}
+
+export interface PrestigedCard {
+  card: EntityCard;
+  successInfo?: { header: string; subHeader?: string };
 }
 
 export interface CardTradeSide {

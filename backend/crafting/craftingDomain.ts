@@ -1,0 +1,11 @@
+import type { Domain } from '../server/Domain';
+import { craftRoutes } from './craftRoutes';
+import { Pulls } from './Pulls';
+import { prestigeRoutes } from './prestigeRoutes';
+import { pullRoutes } from './pullRoutes';
+import { traitSlotRoutes } from './traitSlotRoutes';
+
+export const craftingDomain: Domain = {
+  routes: [pullRoutes, prestigeRoutes, craftRoutes, traitSlotRoutes],
+  start: (world) => world.of(Pulls).seed(),
+};
