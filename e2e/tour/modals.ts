@@ -17,6 +17,7 @@ import { EmojiModifiers, TwoFactorTypes, UserAuthTypes } from '../../src/constan
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import { model } from '../support/model';
+import { craftOffer, seasonOf, traitSlot } from './crafting';
 import { notifiedTeam } from './notifiedTeam';
 import type { Row } from './Row';
 import { thread } from './thread';
@@ -51,6 +52,10 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       validateCredential: 'm•••@kivo.example',
     },
   },
+  CardCollectionTrait: { params: traitSlot },
+  CardCrafting: { params: craftOffer },
+  CardPrestige: { params: (world) => ({ ...seasonOf(world), level: 1, defaultView: 'ready' }) },
+  CardPrestigeCreator: { params: { cardId: seeded.cards.sevenCopies, level: 1 } },
   CollectionAchievementLeaderboard: {
     params: ({ schedule }) => ({
       sport: seeded.sport,

@@ -95,4 +95,5 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   TeamStretch: { params: { sport: seeded.sport, teamId: seeded.teamId } },
   Theme: {},
   'Top players': { params: { sport: seeded.sport } },
+  UserCardPulls: {},
 };

@@ -146,7 +146,7 @@ test('new messages are told of, but not those of the channel that is open', asyn
     Navigation.activeRouteParams = { channelId: '2' };
   });
   message(2);
-  push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 3 });
-  await until(() => ActivityStore.CardPullCount === 3);
+  push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 77 });
+  await until(() => ActivityStore.CardPullCount === 77);
   expect(told()).toEqual(['Hi from 1', 1]);
 });

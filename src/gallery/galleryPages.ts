@@ -8,6 +8,7 @@ export const galleryPages = {
   choosers: async () => (await import('./pages/widgets/ChooserSamples')).ChooserSamples,
   comments: async () => (await import('./pages/fans/CommentSamples')).CommentSamples,
   composer: async () => (await import('./pages/fans/ComposerSamples')).ComposerSamples,
+  crafting: async () => (await import('./pages/cards/CraftingSamples')).CraftingSamples,
   documents: async () => (await import('./pages/fans/DocumentSamples')).DocumentSamples,
   embeds: async () => (await import('./pages/fans/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/fans/EmojiSamples')).EmojiSamples,

@@ -73,7 +73,7 @@ export const StackScreenDefinitions = Object.freeze({
   BlockedUsers: standInScreen('BlockedUsersScreen'),
   EntityCardList: standInScreen('EntityCardListScreen'),
   EntityCardViewer: standInScreen('EntityCardViewerScreen'),
-  UserCardPulls: standInScreen('UserCardPullsScreen'),
+  UserCardPulls: lazily(() => import('@/features/crafting'), 'UserCardPullsScreen'),
   UserCardHistoricalEarnings: standInScreen('UserCardHistoricalEarningsScreen'),
   PollResultUserList: lazily(() => import('@/features/polls'), 'PollResultUserList'),
   PassCollectionShopSectionList: standInScreen('PassCollectionShopSectionListScreen'),
