@@ -3,6 +3,7 @@ import { ActivityEntities, CareerSeasonKey, FollowTypes } from '../../src/consta
 import type { Account } from '../accounts/Account';
 import type { Player, Team } from '../directory/Directory';
 import { Subscriptions } from '../notifications/Subscriptions';
+import { Passes } from '../passes/Passes';
 import { Seasons } from '../seasons/Seasons';
 import type { World } from '../World';
 
@@ -24,11 +25,12 @@ export function headOf(world: World, who: Player | Team, season: string | undefi
     ...seasons.years.map((id) => ({ id, label: String(id) })),
     { id: CareerSeasonKey, label: isPlayer ? 'Career' : 'All time', isCareer: true },
   ];
-  const userPassInfo: UserPassInfo = { hasPass: false };
+  const passes = world.of(Passes).ofEntity(who, seasons.yearOf(season));
+  const userPassInfo: UserPassInfo = { hasPass: passes.some(({ owner }) => owner === viewer) };
   return {
     fields: {
       followCount: followers.length,
-      passCount: 0,
+      passCount: passes.length,
       rankings: season === CareerSeasonKey ? { alltimeRanking: rankings.primaryRanking } : rankings,
       isNotificationsEnabled: Boolean(viewer && world.of(Subscriptions).find(viewer, subject)),
     },

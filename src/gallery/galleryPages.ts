@@ -28,6 +28,7 @@ export const galleryPages = {
   menus: async () => (await import('./pages/widgets/MenuSamples')).MenuSamples,
   modals: async () => (await import('./pages/widgets/ModalSamples')).ModalSamples,
   news: async () => (await import('./pages/fans/NewsSamples')).NewsSamples,
+  boosters: async () => (await import('./pages/cards/BoosterSamples')).BoosterSamples,
   packs: async () => (await import('./pages/cards/PackSamples')).PackSamples,
   paged: async () => (await import('./pages/widgets/PagedSamples')).PagedSamples,
   pagers: async () => (await import('./pages/widgets/PagerSamples')).PagerSamples,

@@ -22,14 +22,11 @@ export const Shine = observer(function Shine() {
   }, [progress, end]);
 
   useEffect(() => {
-    const sweep = () => {
-      progress.setValue(0);
-      Animated.timing(progress, { ...Sweep, toValue: 1, useNativeDriver, isInteraction: false }).start(
-        ({ finished }) => finished && sweep(),
-      );
-    };
-    sweep();
-    return () => progress.stopAnimation();
+    const sweep = Animated.timing(progress, { ...Sweep, toValue: 1, useNativeDriver, isInteraction: false });
+    // As a sequence: the native driver would loop the sweep without its pause.
+    const loop = Animated.loop(Animated.sequence([sweep]));
+    loop.start();
+    return () => loop.stop();
   }, [progress]);
 
   return (
