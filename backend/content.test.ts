@@ -64,7 +64,7 @@ test('a person has one reaction a play: a new one takes the place of the last', 
 test('a purchase that the store hands over twice is credited once', async () => {
   const balance = async () => (await client.send('GET /user')).body.user.virtualCurrencyBalance;
   const before = await balance();
-  const purchase = { receipt: 'r', productId: 'zibs500', transactionId: 't1' };
+  const purchase = { receipt: 'r', productId: 'zib.500', transactionId: 't1' };
   for (let times = 0; times < 2; times++) {
     expect((await client.send('POST /appleinapppurchase', purchase)).body.success).toBe(true);
   }

@@ -1,3 +1,4 @@
+/** @jest-environment node */
 import { VirtualCurrencyBalanceHoldTypes } from '../../src/constants/SharedConstants';
 import { World } from '../World';
 import { Balances } from './Balances';

@@ -1,28 +1,80 @@
+import { sumBy } from 'es-toolkit';
 import type { RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
+import type { BalanceHold, CurrencyInfo, CurrencyTransaction } from '../../src/api/records/currency';
+import type { Account } from '../accounts/Account';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Balances } from './Balances';
+import { CurrencyShop, type ShopTerms } from './CurrencyShop';
+import { checkoutPage } from './checkoutPage';
+import { pastTransactions } from './pastTransactions';
 
-function routes(route: Route, world: World): void {
-  const credited = new Set<string>();
+const pageSize = 20;
+const html = 'text/html; charset=utf-8';
+
+function ledgerRoutes(route: Route, world: World): void {
+  const balances = world.of(Balances);
+  const shop = world.of(CurrencyShop);
+
+  function historyOf(account: Account) {
+    const booked = balances.transactions.of(account);
+    const opening = account.user.virtualCurrencyBalance - sumBy(booked, ({ value }) => value);
+    return [...booked, ...pastTransactions(account, opening)];
+  }
+
+  route(
+    'GET /virtualcurrencyfeed',
+    ({
+      account,
+      query: { before, beforeCreatedAt },
+    }): { items: CurrencyTransaction[]; info: CurrencyInfo } => {
+      const rest = historyOf(account).filter(({ type, id, createdAt }) =>
+        type === 'vc'
+          ? !before || Number(id) < Number(before)
+          : !beforeCreatedAt || createdAt < beforeCreatedAt,
+      );
+      return { items: rest.slice(0, pageSize), info: shop.infoFor(account) };
+    },
+  );
+
+  route('GET /virtualcurrencybalanceholds', ({ account }): { holds: BalanceHold[] } => ({
+    holds: balances.holdsOf(account).map((hold) => ({ ...hold, value: hold.value.toLocaleString('en-US') })),
+  }));
+}
+
+function shopRoutes(route: Route, world: World): void {
+  const shop = world.of(CurrencyShop);
+
+  route('GET /virtualcurrencyinfo', ({ viewer }): { info: CurrencyInfo } => ({ info: shop.infoFor(viewer) }));
+
+  route('POST /virtualcurrencycheckout', ({ account, body, request }): { url: string } => {
+    const id = shop.beginCheckout(account, body<{ priceId: string }>().priceId);
+    return { url: `${request.protocol}://${request.host}/checkout/${id}` };
+  });
+
+  route('GET /checkout/:id', ({ params, reply }): string => {
+    const page = checkoutPage(shop.checkout(params.id));
+    reply.type(html);
+    return page;
+  });
+
+  route('POST /checkout/:id', ({ params, reply }): string => {
+    const page = checkoutPage(shop.pay(params.id));
+    reply.type(html);
+    return page;
+  });
 
   route('POST /appleinapppurchase', ({ account, body }): RefusableAnswer => {
-    const {
-      receipt,
-      productId = '',
-      transactionId,
-    } = body<{ receipt: string; productId: string; transactionId: string }>();
-    if (!receipt || !transactionId) return { success: false, message: 'That receipt is not valid.' };
-    // Stores hand a purchase over again until it is finished: it counts once.
-    if (!credited.has(transactionId)) {
-      world.of(Balances).book(account, Number(productId.match(/\d+$/)?.[0] ?? 100), 'Purchase');
-      credited.add(transactionId);
-    }
-    return { success: true, message: 'Thank you! Your balance is up to date.' };
+    const { receipt, productId, transactionId } = body<Record<string, string>>();
+    return receipt && productId && transactionId && shop.redeem(account, productId, transactionId)
+      ? { success: true, message: 'Thank you! Your balance is up to date.' }
+      : { success: false, message: 'That receipt is not valid.' };
   });
 
   route('POST /logpurchasedata', (): SuccessAnswer => ({ success: true }));
+
+  route('POST /_dev/currency', ({ body }): ShopTerms => Object.assign(shop.terms, body<ShopTerms>()));
 }
 
-export const currencyDomain: Domain = { routes: [routes] };
+export const currencyDomain: Domain = { routes: [ledgerRoutes, shopRoutes] };

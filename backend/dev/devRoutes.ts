@@ -33,6 +33,8 @@ const help = {
   'POST /_dev/games/:gameId/end': 'all the rest of the game at once',
   'POST /_dev/aprilfools':
     'dating mode for those who connect from now on, with a 1 April at the end of the days; {"on": false} ends it',
+  'POST /_dev/currency':
+    'how Zib is sold: any of "enableInAppPurchases", "allowPaymentChoice", "useExternalBrowser" and "purchaseDisabledMessage"',
   'POST /_dev/trivia/:triviaId/step': 'the next state of a trivia at once; after the last, it starts again',
   'POST /_dev/trivia/:triviaId/hold': 'it moves by steps alone; {"isHeld": false} lets it run again',
   'POST /_dev/pulls': 'one more card pull for mara, or for {"userId": "1002", "sport": "NHL"}',

@@ -27,9 +27,11 @@ export class GamePrizes {
     const { world } = this;
     for (const match of [...this.promised].filter(({ isOver }) => isOver)) {
       this.promised.delete(match);
+      const game = { gameId: match.game.id, sport: match.game.sport };
       for (const { id, rank } of world.of(Karma).boardOf(match)) {
         const prize = prizes.find(({ lastRank }) => rank <= lastRank);
-        if (prize) world.of(Balances).book(world.accounts.asked(id), prize.prizeAmount, 'Game leaderboard');
+        if (prize)
+          world.of(Balances).book(world.accounts.asked(id), prize.prizeAmount, 'Game leaderboard', game);
       }
     }
   }

@@ -119,7 +119,7 @@ test('a new balance reaches the device that caused it', async () => {
   const own = open({ socketType: SocketTypes.User, userId: user.id, auth: client.auth });
   await next(own, SocketEvents.InitialData);
   const refreshed = next(own, SocketEvents.ShallowRefreshData);
-  await client.send('POST /appleinapppurchase', { receipt: 'r', productId: 'zibs500', transactionId: 't' });
+  await client.send('POST /appleinapppurchase', { receipt: 'r', productId: 'zib.500', transactionId: 't' });
   expect((await refreshed).user.virtualCurrencyBalance).toBe(user.virtualCurrencyBalance + 500);
 });
 

@@ -1,0 +1,45 @@
+/** @jest-environment node */
+import { sumBy } from 'es-toolkit';
+import type { CurrencyTransaction } from '../../src/api/records/currency';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+import { Balances } from './Balances';
+
+let backend: Backend;
+let mara: TestClient;
+
+const account = () => backend.world.accounts.asked(seeded.users.mara);
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  mara = new TestClient(backend);
+  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+});
+afterAll(() => backend.close());
+
+test('the history, page by page, adds up to the balance and was never overdrawn', async () => {
+  for (let bet = 0; bet < 25; bet++)
+    backend.world.of(Balances).book(account(), -1, 'Bet', { type: 'prediction' });
+  const items: CurrencyTransaction[] = [];
+  for (let count = -1; count < items.length; ) {
+    count = items.length;
+    const before = items.findLast(({ type }) => type === 'vc')?.id ?? '';
+    const time = items.findLast(({ type }) => type === 'prediction')?.createdAt ?? '';
+    const { body } = await mara.send(`GET /virtualcurrencyfeed?before=${before}&beforeCreatedAt=${time}`);
+    items.push(...body.items);
+  }
+  const balances = items.map((_, index) => sumBy(items.slice(index), ({ value }) => value));
+  expect(balances[0]).toBe(account().user.virtualCurrencyBalance);
+  expect(Math.min(...balances)).toBeGreaterThan(0);
+});
+
+test('a checkout credits its pack when it is paid, and only once', async () => {
+  const { user } = account();
+  const before = user.virtualCurrencyBalance;
+  const { url } = (await mara.send('POST /virtualcurrencycheckout', { priceId: 'price_1100' })).body;
+  expect(await (await fetch(url)).text()).toContain('Pay $9.99');
+  expect(user.virtualCurrencyBalance).toBe(before);
+  await Promise.all([1, 2].map(() => fetch(url, { method: 'POST', body: '' })));
+  expect(user.virtualCurrencyBalance).toBe(before + 1100);
+});
