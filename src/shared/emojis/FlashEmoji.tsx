@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { usePlayedOnce } from './usePlayedOnce';
+import { usePlayedOnce } from '@/ui/usePlayedOnce';
 
 interface FlashEmojiProps {
   emojiId: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/ui/AnimationTools';
-import { usePlayedOnce } from './usePlayedOnce';
+import { usePlayedOnce } from '@/ui/usePlayedOnce';
 
 export interface FloatingPath {
   /** How far it travels: upwards, or to the left if `isHorizontal`; the other way if `isReversed`. */
