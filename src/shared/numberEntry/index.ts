@@ -1,0 +1,1 @@
+export { NumberEntryControlModal } from './NumberEntryControlModal';
