@@ -87,7 +87,7 @@ export interface PassInfo {
   count?: number;
   availableSeasons?: OptionRecord[];
   activeSeason?: Season;
-  upsellInfo?: { alert?: string; upsellButtonText?: string; mintWarning?: string } & OpaqueRecord;
+  upsellInfo?: UpsellInfo;
 
   cost?: number;
   upsellPass?: UserPassRecord;
@@ -212,4 +212,25 @@ export interface EntityRankOrderEntry {
   entityId: Id;
   /** From 1. */
   priority: number;
+}
+
+/** What a pass brings, and what is said before one is minted. */
+export interface UpsellInfo {
+  header: string;
+  subHeader?: string | null;
+  upsells?: UpsellFeature[];
+  /** The key of a help page. */
+  helpUrlType?: string | null;
+  alert?: string;
+  upsellButtonText?: string;
+  mintWarning?: string;
+}
+
+export interface UpsellFeature {
+  emojiId: string;
+  /** Unique within its list. */
+  text: string;
+  description?: string | null;
+  subtext?: string | null;
+  customEmojis?: { id: string; name: string }[];
 }
