@@ -75,6 +75,11 @@ class AuthStoreClass extends SignedInUser {
     return this.active?.info;
   }
 
+  /** Of virtual currency. Only the server changes it. */
+  @computed get Balance() {
+    return this.Info?.virtualCurrencyBalance ?? 0;
+  }
+
   @computed get UserId() {
     return this.AuthInfo?.userId || null;
   }

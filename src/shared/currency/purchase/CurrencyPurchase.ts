@@ -1,0 +1,86 @@
+import { action, actionBound, observable } from 'mobx';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { CurrencyInfo, CurrencyProduct } from '@/api/records/currency';
+import { ApplePaymentService } from '@/core/ApplePaymentService';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { PlatformInfo } from '@/core/PlatformInfo';
+import { oneAtATime } from '@/core/screens/oneAtATime';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { isWebAddress, tryOpenUrl } from '@/core/tools/tryOpenUrl';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+export type PurchaseTerms = Pick<
+  CurrencyInfo,
+  'products' | 'enableInAppPurchases' | 'allowPaymentChoice' | 'useExternalBrowser'
+>;
+
+/** Buys one pack of currency at a time, in the phone's store or on the web. The new balance comes from the server. */
+export class CurrencyPurchase {
+  @observable accessor IsReady = false;
+  /** From when the way of paying is settled. */
+  @observable accessor PurchasingPriceId: Id | null = null;
+
+  private isApplePurchaseEnabled = false;
+
+  /** Asks the store about the packs, where it may be used. Answers how to stop listening to it. */
+  SetUp({ products = [], enableInAppPurchases }: PurchaseTerms): () => void {
+    if (!PlatformInfo.IsIOS || !enableInAppPurchases) {
+      this.setReady();
+      return () => {};
+    }
+    let isWanted = true;
+    const skus = products.flatMap(({ appleProductInfo }) => appleProductInfo?.sku || []);
+    ApplePaymentService.GetProducts({ skus })
+      .then(() => {
+        if (!isWanted) return;
+        ApplePaymentService.Register(this.end);
+        this.isApplePurchaseEnabled = ApplePaymentService.IsApplePurchaseEnabled;
+      })
+      // Without the store, everything is sold on the web.
+      .catch(() => {})
+      .then(this.setReady);
+    return () => {
+      isWanted = false;
+      ApplePaymentService.Unregister(this.end);
+    };
+  }
+
+  readonly Buy = oneAtATime(async (product: CurrencyProduct, terms: PurchaseTerms): Promise<void> => {
+    if (!(await AuthStore.VerifyLoggedIn()) || this.PurchasingPriceId !== null) return;
+    const { priceId, amountLabel, price, appleProductInfo } = product;
+    let sku = this.isApplePurchaseEnabled ? appleProductInfo?.sku : undefined;
+    if (sku && terms.allowPaymentChoice) {
+      const choice = await ModalStore.Modals.PaymentOptionSelector({ amountLabel, price });
+      if (!choice.confirmed) return;
+      if (choice.type !== 'inapppurchase') sku = undefined;
+    }
+    this.begin(priceId);
+    // The store tells of the end, also of a failure, through the callback.
+    if (sku) ApplePaymentService.RequestPurchase({ sku }).catch(() => {});
+    else await this.checkOut(priceId, terms).finally(this.end);
+  });
+
+  private async checkOut(priceId: Id, { useExternalBrowser }: PurchaseTerms) {
+    const buyerId = AuthStore.UserId;
+    const answer = await send(Api.VirtualCurrency.GetPurchaseUrl({ priceId }));
+    if (!answer || AuthStore.UserId !== buyerId) return;
+    const { url } = answer;
+    if (!isWebAddress(url)) ToastStore.Error();
+    else if (useExternalBrowser) void tryOpenUrl(url);
+    else await ModalStore.Modals.VirtualCurrencyPurchase({ url, isFullScreen: true });
+  }
+
+  @actionBound private setReady() {
+    this.IsReady = true;
+  }
+
+  @action private begin(priceId: Id) {
+    this.PurchasingPriceId = priceId;
+  }
+
+  @actionBound private end() {
+    this.PurchasingPriceId = null;
+  }
+}

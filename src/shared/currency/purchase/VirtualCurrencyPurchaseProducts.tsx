@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react';
+import { useLayoutEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { KivoText } from '@/ui/text/KivoText';
+import { CurrencyPurchase, type PurchaseTerms } from './CurrencyPurchase';
+import { VirtualCurrencyProduct } from './VirtualCurrencyProduct';
+
+/** The packs of currency, side by side. A badge stands out 18 above them. */
+export const VirtualCurrencyPurchaseProducts = observer(function VirtualCurrencyPurchaseProducts({
+  style,
+  ...terms
+}: PurchaseTerms & { style?: StyleProp<ViewStyle> }) {
+  const [purchase] = useState(() => new CurrencyPurchase());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store is asked once.
+  useLayoutEffect(() => purchase.SetUp(terms), []);
+
+  if (!AuthStore.UserId || !purchase.IsReady) {
+    return (
+      <View style={[styles.box, style]}>
+        {AuthStore.UserId ? (
+          <Spinner />
+        ) : (
+          <KivoText bold centered>
+            Please login to purchase
+          </KivoText>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.row, style]}>
+      {terms.products?.map((product) => (
+        <VirtualCurrencyProduct
+          key={product.priceId}
+          product={product}
+          isLoading={product.priceId === purchase.PurchasingPriceId}
+          onPurchase={() => void purchase.Buy(product, terms)}
+          style={styles.tile}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { minHeight: 77, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 1 },
+  tile: { flex: 1 },
+});
