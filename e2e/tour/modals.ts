@@ -149,11 +149,13 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   ManageCredential: { params: { type: UserAuthTypes.Phone, title: 'phone number' } },
   ManageTwoFactorAuthentication: { params: { tfaType: TwoFactorTypes.Email } },
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
+  NumberEntryControl: { params: { maxValue: 30, defaultValue: 12 } },
   Onboarding: {
     params: (world) => ({ onboardingInfo: examplePlay(world) }),
     bearsRefusal: 'It shows the example that it was given.',
     mustBeAnswered: 'The first steps end with their own button.',
   },
+  PaymentOptionSelector: { params: { amountLabel: '1,100', price: '9.99' } },
   PayoutInfo: { params: { pool: { id: seeded.pools.open }, isKarma: true } },
   PerformanceValueBreakdown: { params: { playerBoxScoreId: seeded.playerBoxScoreId, sport: seeded.sport } },
   PlayerBio: {
@@ -204,6 +206,11 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   UserRankedGames: { params: { userId: seeded.users.mara, userName: 'mara' } },
   UserUpvotes: { params: profileOfMara },
   ViewPollResults: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId } },
+  VirtualCurrencyBalanceHolds: {},
+  VirtualCurrencyPurchase: {
+    params: { url: helpUrlOf('virtualCurrency') },
+    bearsRefusal: 'A page shows its own errors.',
+  },
   WheelPicker: {
     params: (world) => ({
       header: 'Team',

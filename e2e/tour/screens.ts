@@ -94,6 +94,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   TeamCompare: { params: { sport: seeded.sport, teamId: seeded.teamId, opponentTeamId: seeded.teamId + 1 } },
   TeamStretch: { params: { sport: seeded.sport, teamId: seeded.teamId } },
   Theme: {},
+  UserVirtualCurrency: { params: { userName: 'mara' } },
   'Top players': { params: { sport: seeded.sport } },
   UserCardPulls: {},
 };

@@ -9,6 +9,7 @@ export const galleryPages = {
   comments: async () => (await import('./pages/fans/CommentSamples')).CommentSamples,
   composer: async () => (await import('./pages/fans/ComposerSamples')).ComposerSamples,
   crafting: async () => (await import('./pages/cards/CraftingSamples')).CraftingSamples,
+  currency: async () => (await import('./pages/fans/CurrencySamples')).CurrencySamples,
   documents: async () => (await import('./pages/fans/DocumentSamples')).DocumentSamples,
   embeds: async () => (await import('./pages/fans/EmbedSamples')).EmbedSamples,
   emojis: async () => (await import('./pages/fans/EmojiSamples')).EmojiSamples,

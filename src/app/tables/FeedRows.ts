@@ -50,7 +50,7 @@ export const FeedRows: Slots['FeedRows'] = {
   TeamSeasonStats: lazyRow(entities, 'TeamSeasonStats'),
   Timeout: lazyRow(plays, 'Timeout'),
   Timing: lazyRow(plays, 'Timing'),
-  Transaction: standInRow('VirtualCurrencyFeedItem'),
+  Transaction: lazyRow(() => import('@/features/currency'), 'VirtualCurrencyFeedItem'),
   User: lazyRow(() => import('@/shared/people'), 'UserItem'),
   UserAlbumListItem: standInRow('UserAlbumListItem'),
   UserFeaturedCardListItem: standInRow('UserFeaturedCardListItem'),

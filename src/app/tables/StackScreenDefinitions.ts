@@ -50,7 +50,7 @@ export const StackScreenDefinitions = Object.freeze({
   UserPassEntity: standInScreen('UserPassEntityScreen'),
   UserPassViewer: standInScreen('UserPassViewerScreen'),
   KarmaFeed: lazily(() => import('@/features/karma'), 'KarmaFeedScreen'),
-  UserVirtualCurrency: standInScreen('UserVirtualCurrencyScreen'),
+  UserVirtualCurrency: lazily(() => import('@/features/currency'), 'UserVirtualCurrencyScreen'),
   Comment: lazily(() => import('@/features/comments'), 'CommentScreen'),
   AdvancedStatLeaderboard: lazily(() => import('@/features/standings'), 'AdvancedStatLeaderboardScreen'),
   StatTrackerGroup: standInScreen('SquadsScreen'),

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { AuthForm } from '@/features/signin/fields/AuthForm';
+import { PrivacyTermsConsent } from '@/shared/policies/PrivacyTermsConsent';
 import { TabToggle } from '@/ui/tabs/TabToggle';
 import { KivoText } from '@/ui/text/KivoText';
-import { PrivacyTermsConsent } from './PrivacyTermsConsent';
 import type { SignupChannel } from './SignupForm';
 import { SignupForm } from './SignupForm';
 

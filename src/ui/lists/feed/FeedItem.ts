@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import type {
   BrawlTrophyRecord,
   LeaderboardTrophyRecord,
@@ -10,6 +11,7 @@ import type { CollectionEntity } from '@/api/records/cards';
 import type { Day, Id, Season, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
+import type { CurrencyTransaction } from '@/api/records/currency';
 import type { RankedGame } from '@/api/records/games';
 import type { NewsRecord } from '@/api/records/news';
 import type { PollResultRecord } from '@/api/records/polls';
@@ -134,7 +136,7 @@ export interface FeedItemFields {
   TextButtonItem: ScreenLink & { text: string };
   Timeout: PlayFields;
   Timing: TimingFields;
-  Transaction: OpenFields;
+  Transaction: { item: CurrencyTransaction; style?: StyleProp<ViewStyle> };
   User: OpenFields & { user: UserRecord };
   UserAlbumListItem: OpenFields;
   UserFeaturedCardListItem: OpenFields;

@@ -1,0 +1,67 @@
+import { computed, observableRef } from 'mobx';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { CurrencyInfo, CurrencyTransaction } from '@/api/records/currency';
+import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { MomentTools } from '@/core/tools/MomentTools';
+import { watchBalance } from '@/shared/currency/watchBalance';
+
+export type HistoryRow = { id: Id } & (
+  | { type: 'Info'; info: CurrencyInfo }
+  | { type: 'Empty' }
+  | { type: 'Timing'; label: string }
+  | { type: 'Transaction'; item: CurrencyTransaction }
+);
+
+type Page = { items?: CurrencyTransaction[]; info?: CurrencyInfo };
+
+const dayOf = ({ transactedAt }: CurrencyTransaction) => MomentTools.GetDisplayDate(transactedAt);
+
+/** The user's transactions by day, under what is for sale. */
+export class CurrencyHistory {
+  /** As it came with the first page. */
+  @observableRef private accessor info: CurrencyInfo = {};
+
+  readonly list: PagedList<CurrencyTransaction, Page> = new PagedList({
+    // The server merges two lists, and each goes on behind its own last item.
+    request: ({ last }: Cursor<CurrencyTransaction>): Promise<Page> => {
+      const held = last ? this.list.Items : [];
+      return Api.VirtualCurrency.GetVirtualCurrencyFeed({
+        before: held.findLast(({ type }) => type === 'vc')?.id,
+        beforeCreatedAt: held.findLast(({ type }) => type === 'prediction')?.createdAt,
+      });
+    },
+    itemsOf: ({ items, info = {} }) => {
+      if (!this.list.HasLoaded) this.info = info;
+      return items;
+    },
+  });
+
+  @computed get Rows(): HistoryRow[] {
+    const rows: HistoryRow[] = [{ type: 'Info', id: 'info', info: this.info }];
+    if (this.list.IsEmpty) rows.push({ type: 'Empty', id: 'empty' });
+    let lastDay: string | undefined;
+    for (const item of this.list.Items) {
+      const label = dayOf(item);
+      // Not keyed by its label: a day may come twice.
+      if (label !== lastDay) rows.push({ type: 'Timing', id: `day-${item.id}`, label });
+      rows.push({ type: 'Transaction', id: item.id, item });
+      lastDay = label;
+    }
+    return rows;
+  }
+
+  /** Loads, and again with each change of the balance, until the returned function is called. */
+  Follow(): () => void {
+    const stopLoading = this.list.Follow();
+    const stopWatching = watchBalance(() => {
+      HapticFeedbackTools.LightImpact();
+      this.list.Refresh({ isSilent: true });
+    });
+    return () => {
+      stopLoading();
+      stopWatching();
+    };
+  }
+}

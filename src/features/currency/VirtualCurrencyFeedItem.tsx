@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { CurrencyTransaction } from '@/api/records/currency';
+import { StringTools } from '@/core/tools/StringTools';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Navigation } from '@/navigation/Navigation';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { KivoImage } from '@/ui/images/KivoImage';
+import { KivoText } from '@/ui/text/KivoText';
+import { Timestamp } from '@/ui/text/Timestamp';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+interface VirtualCurrencyFeedItemProps {
+  item: CurrencyTransaction;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One change of the balance. A press leads to what caused it. */
+export function VirtualCurrencyFeedItem({ item, style }: VirtualCurrencyFeedItemProps) {
+  const { gameId, sport, path, targetModal, day, emojiId } = item.additionalInfo ?? {};
+  const isGain = item.value > 0;
+
+  const open = () => {
+    if (gameId && sport) Navigation.Game.Push({ gameId, sport });
+    else if (path) Navigation.NavigateToPath(path);
+    else if (targetModal === 'UserPassEarningsDayBreakdown' && day) {
+      ModalStore.Modals.UserPassEarningsDayBreakdown({ day });
+    }
+  };
+
+  return (
+    <KivoTouchable
+      onPress={open}
+      disabled={!(gameId || path || targetModal)}
+      hitSlop={null}
+      style={[styles.row, style]}
+    >
+      <KivoText color={isGain ? 'green' : null} bold style={styles.amount}>
+        {(isGain ? '+' : '') + StringTools.GetNumberAbbreviation(item.value)}
+      </KivoText>
+      <KivoText numberOfLines={null} style={styles.text}>
+        {item.display} <Timestamp timestamp={item.transactedAt} shorthand preText=" " />
+      </KivoText>
+      {emojiId ? <KivoImage emojiId={emojiId} size={24} /> : null}
+    </KivoTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...StyleConstants.Row,
+    minHeight: 36,
+    gap: 8,
+    paddingHorizontal: StyleConstants.ScreenPadding,
+    paddingBottom: 8,
+  },
+  amount: { minWidth: 48, flexShrink: 0 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,5 @@
+export { PaymentOptionSelectorModal } from './PaymentOptionSelectorModal';
+export { UserVirtualCurrencyScreen } from './UserVirtualCurrencyScreen';
+export { VirtualCurrencyBalanceHoldsModal } from './VirtualCurrencyBalanceHoldsModal';
+export { VirtualCurrencyFeedItem } from './VirtualCurrencyFeedItem';
+export { VirtualCurrencyPurchaseModal } from './VirtualCurrencyPurchaseModal';
