@@ -1,27 +1,14 @@
-import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Timing } from '@/shared/plays/rows/Timing';
 import { EmptyState } from '@/ui/feedback/EmptyState';
-import { ListDataProvider } from '@/ui/lists/ListDataProvider';
-import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
 import { type ListOptions, RecyclerListView } from '@/ui/lists/RecyclerListView';
+import { useRowProviders } from '@/ui/lists/useRowProviders';
 import type { HistoryRow } from './CurrencyHistory';
 import { VirtualCurrencyFeedItem } from './VirtualCurrencyFeedItem';
 import { VirtualCurrencyInfo } from './VirtualCurrencyInfo';
 
 const Heights = { Info: 200, Empty: 320, Timing: 60, Transaction: 36 };
 const MeasuredTypes = { Info: true, Transaction: true };
-
-function makeProviders(data: readonly HistoryRow[]) {
-  const dataProvider = new ListDataProvider({ data });
-  const layoutProvider = new ListLayoutProvider({
-    getLayoutTypeForIndex: (index) => dataProvider.getDataForIndex(index).type,
-    setLayoutForType: ({ type, dimension }) => {
-      dimension.height = Heights[type];
-    },
-  });
-  return { dataProvider, layoutProvider };
-}
 
 function renderRow(_type: string, row: HistoryRow) {
   switch (row.type) {
@@ -37,8 +24,7 @@ function renderRow(_type: string, row: HistoryRow) {
 }
 
 export function CurrencyHistoryList({ rows, ...options }: ListOptions & { rows: readonly HistoryRow[] }) {
-  const [providers] = useState(() => makeProviders(rows));
-  useLayoutEffect(() => void providers.dataProvider.SetData(rows), [providers, rows]);
+  const providers = useRowProviders(rows, Heights);
   return (
     <RecyclerListView
       {...options}

@@ -1,9 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { useMemo } from 'react';
 import type { KarmaEventRecord, KarmaStats } from '@/api/records/achievements';
 import { Timing } from '@/shared/plays/rows/Timing';
-import { ListDataProvider } from '@/ui/lists/ListDataProvider';
-import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
 import { type ListOptions, RecyclerListView } from '@/ui/lists/RecyclerListView';
+import { useRowProviders } from '@/ui/lists/useRowProviders';
 import { KarmaFeedItem } from './KarmaFeedItem';
 import { KarmaFeedStats } from './KarmaFeedStats';
 import { type HistoryRow, historyRows } from './karmaEvents';
@@ -16,17 +15,6 @@ interface KarmaHistoryProps extends ListOptions {
 const Heights = { Stats: 226, Timing: 60, Karma: 36 };
 const Measured = { Stats: true, Karma: true };
 
-function makeProviders(data: HistoryRow[]) {
-  const dataProvider = new ListDataProvider({ data });
-  const layoutProvider = new ListLayoutProvider({
-    getLayoutTypeForIndex: (index) => dataProvider.getDataForIndex(index).type,
-    setLayoutForType: ({ type, dimension }) => {
-      dimension.height = Heights[type];
-    },
-  });
-  return { dataProvider, layoutProvider };
-}
-
 function renderRow(_type: string, row: HistoryRow) {
   if (row.type === 'Stats') return <KarmaFeedStats stats={row.stats} />;
   return row.type === 'Karma' ? <KarmaFeedItem item={row.item} /> : <Timing label={row.label} />;
@@ -34,11 +22,8 @@ function renderRow(_type: string, row: HistoryRow) {
 
 /** Events of karma day by day. Its holder loads the pages. */
 export function KarmaHistory({ events, stats, ...options }: KarmaHistoryProps) {
-  const [providers] = useState(() => makeProviders(historyRows(events, stats)));
-  useLayoutEffect(
-    () => void providers.dataProvider.SetData(historyRows(events, stats)),
-    [providers, events, stats],
-  );
+  const rows = useMemo(() => historyRows(events, stats), [events, stats]);
+  const providers = useRowProviders(rows, Heights);
   return (
     <RecyclerListView
       {...options}

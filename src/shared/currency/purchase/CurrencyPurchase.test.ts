@@ -43,7 +43,7 @@ async function setUp(changes?: PurchaseTerms) {
   const terms = { ...usual, ...changes };
   const purchase = new CurrencyPurchase();
   purchase.SetUp(terms);
-  await when(() => purchase.IsReady);
+  await when(() => purchase.isReady);
   return { purchase, buy: (product: typeof webOnly = small) => purchase.Buy(product, terms) };
 }
 
@@ -60,7 +60,7 @@ test.each([
   const { purchase, buy } = await setUp(terms);
   await buy(product);
   expect(seen).toEqual(expected);
-  expect(purchase.PurchasingPriceId).toBe(expected.includes('store') ? product.priceId : null);
+  expect(purchase.isPurchasingPriceId).toBe(expected.includes('store') ? product.priceId : null);
 });
 
 test('presses do nothing until the store has ended the purchase under way', async () => {
@@ -84,7 +84,7 @@ test('a row that has gone before the store answers does not listen to it', async
   const register = jest.spyOn(ApplePaymentService, 'Register');
   const purchase = new CurrencyPurchase();
   purchase.SetUp(usual)();
-  await when(() => purchase.IsReady);
+  await when(() => purchase.isReady);
   expect(register).not.toHaveBeenCalled();
 });
 
@@ -94,6 +94,6 @@ test.each([undefined, 'javascript:alert(1)'])(
     jest.mocked(Api.VirtualCurrency.GetPurchaseUrl).mockResolvedValue({ url: url as string });
     const { purchase, buy } = await setUp({ useExternalBrowser: true });
     await buy(webOnly);
-    expect([seen, purchase.PurchasingPriceId]).toEqual([['error'], null]);
+    expect([seen, purchase.isPurchasingPriceId]).toEqual([['error'], null]);
   },
 );

@@ -18,9 +18,9 @@ export type PurchaseTerms = Pick<
 
 /** Buys one pack of currency at a time, in the phone's store or on the web. The new balance comes from the server. */
 export class CurrencyPurchase {
-  @observable accessor IsReady = false;
+  @observable accessor isReady = false;
   /** From when the way of paying is settled. */
-  @observable accessor PurchasingPriceId: Id | null = null;
+  @observable accessor isPurchasingPriceId: Id | null = null;
 
   private isApplePurchaseEnabled = false;
 
@@ -48,7 +48,7 @@ export class CurrencyPurchase {
   }
 
   readonly Buy = oneAtATime(async (product: CurrencyProduct, terms: PurchaseTerms): Promise<void> => {
-    if (!(await AuthStore.VerifyLoggedIn()) || this.PurchasingPriceId !== null) return;
+    if (!(await AuthStore.VerifyLoggedIn()) || this.isPurchasingPriceId !== null) return;
     const { priceId, amountLabel, price, appleProductInfo } = product;
     let sku = this.isApplePurchaseEnabled ? appleProductInfo?.sku : undefined;
     if (sku && terms.allowPaymentChoice) {
@@ -73,14 +73,14 @@ export class CurrencyPurchase {
   }
 
   @actionBound private setReady() {
-    this.IsReady = true;
+    this.isReady = true;
   }
 
   @action private begin(priceId: Id) {
-    this.PurchasingPriceId = priceId;
+    this.isPurchasingPriceId = priceId;
   }
 
   @actionBound private end() {
-    this.PurchasingPriceId = null;
+    this.isPurchasingPriceId = null;
   }
 }

@@ -16,7 +16,7 @@ export const VirtualCurrencyPurchaseProducts = observer(function VirtualCurrency
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store is asked once.
   useLayoutEffect(() => purchase.SetUp(terms), []);
 
-  if (!AuthStore.UserId || !purchase.IsReady) {
+  if (!AuthStore.UserId || !purchase.isReady) {
     return (
       <View style={[styles.box, style]}>
         {AuthStore.UserId ? (
@@ -35,7 +35,7 @@ export const VirtualCurrencyPurchaseProducts = observer(function VirtualCurrency
         <VirtualCurrencyProduct
           key={product.priceId}
           product={product}
-          isLoading={product.priceId === purchase.PurchasingPriceId}
+          isLoading={product.priceId === purchase.isPurchasingPriceId}
           onPurchase={() => void purchase.Buy(product, terms)}
           style={styles.tile}
         />
