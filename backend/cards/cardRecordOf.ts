@@ -10,7 +10,7 @@ const numerals = ['', 'I', 'II', 'III', 'IV', 'V'];
 export function previewOf({ moment, rarity, prestige = 0 }: MintOrder): UnmintedCard {
   const { entityType, entityId, sport, season, player, category, traits } = moment;
   return {
-    ...lookOf(rarity),
+    ...lookOf(rarity, prestige),
     entityType,
     entityId,
     sport,

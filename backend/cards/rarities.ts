@@ -28,14 +28,24 @@ export function drawRarity(random: Random, least = 1): number {
   return Number(random.weighted(Object.fromEntries(shares)));
 }
 
+const pictureOf = (folder: string, key: string) => `assets/${folder}/default/large/${key.toLowerCase()}.webp`;
+
+export const passBackgroundOf = (level: number) => pictureOf('passbackgrounds', rarityOf(level).label);
+
 /** The fields that give a card or a booster its look. */
-export function lookOf(level: number): Pick<EntityCard, 'rarity' | 'rarityLabel' | 'rarityColor' | 'design'> {
+export function lookOf(
+  level: number,
+  prestige = 0,
+): Pick<EntityCard, 'rarity' | 'rarityLabel' | 'rarityColor' | 'design'> {
   const { label, color } = rarityOf(level);
-  const picture = (folder: string) => `assets/${folder}/default/large/${label.toLowerCase()}.webp`;
   return {
     rarity: level,
     rarityLabel: label,
     rarityColor: color,
-    design: { background: picture('cardbackgrounds'), trait: picture('cardtraits') },
+    design: {
+      background: pictureOf('cardbackgrounds', label),
+      backgroundFlair: prestige > 0 ? pictureOf('cardflairs', 'prestige') : undefined,
+      trait: pictureOf('cardtraits', label),
+    },
   };
 }

@@ -1,6 +1,7 @@
 import type { Directory } from '../directory/Directory';
 import { drawEmoji } from '../emojis/drawEmoji';
 import { hashOf } from '../Random';
+import { drawCardArt } from './cardArt/drawCardArt';
 import { drawBadge } from './drawBadge';
 import { drawBaseballs } from './drawBaseballs';
 import { drawBroadcaster } from './drawBroadcaster';
@@ -27,7 +28,7 @@ const scenes: Record<string, readonly [width: number, height: number]> = {
 export async function drawPicture(directory: Directory, folder: string, key: string): Promise<string> {
   if (Object.hasOwn(scenes, folder)) return drawScene(key, ...scenes[folder]);
   if (folder === 'emoji') return (await drawEmoji(key)) ?? drawLetters(key);
-  return drawKnown(directory, folder, key) ?? drawLetters(key);
+  return drawCardArt(folder, key) ?? drawKnown(directory, folder, key) ?? drawLetters(key);
 }
 
 function drawKnown(directory: Directory, folder: string, key: string): string | undefined {

@@ -1,7 +1,7 @@
 import type { BoostInfo, UserPassRecord } from '../../src/api/records/passes';
 import type { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
-import { lookOf, rarityOf } from '../cards/rarities';
+import { passBackgroundOf, rarityOf } from '../cards/rarities';
 import type { Player, Team } from '../directory/Directory';
 
 export interface Booster {
@@ -86,6 +86,7 @@ export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassR
     infoDetail:
       'position' in who ? [who.position, who.jersey && `#${who.jersey}`].filter(Boolean).join(' ') : who.key,
     seasonDisplay: String(season),
+    primaryDisplay: `#${serialNumber}`,
     userId: owner.user.id,
     user: briefRecord(owner),
     isPrivate: pass.isPrivate,
@@ -93,7 +94,7 @@ export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassR
     userAvatar: pass.userAvatar,
     nickname: isHidden ? null : pass.nickname,
     entityAvatar: isHidden ? null : pass.entityAvatar,
-    backgroundSource: pass.backgroundSource ?? lookOf(level).design.background,
+    backgroundSource: pass.backgroundSource ?? passBackgroundOf(level),
     boostInfo: pass.boostPoints > 0 ? boostInfoOf(pass) : undefined,
     earnedDisplay: pass.earned.toLocaleString('en-US'),
     earningCapDisplay: `/${cap.toLocaleString('en-US')}`,
