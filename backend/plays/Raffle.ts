@@ -1,8 +1,8 @@
 import { sum, uniq } from 'es-toolkit';
-import type { CardRaffle, RaffleWinners, UnmintedCard } from '../../src/api/records/cards';
-import { ActivityEntities } from '../../src/constants/SharedConstants';
+import type { CardRaffle, RaffleWinners } from '../../src/api/records/cards';
 import { type Account, briefRecord } from '../accounts/Account';
-import type { Play } from '../games/simulator/played';
+import type { MintOrder } from '../cards/Card';
+import { previewOf } from '../cards/cardRecordOf';
 import type { Random } from '../Random';
 
 export const entryPrice = 5;
@@ -17,10 +17,10 @@ export class Raffle {
   readonly endsAt: number;
   /** Null if it has ended without anybody in it. */
   winnersInfo?: RaffleWinners | null;
-  private readonly play: Play;
+  readonly prize: MintOrder;
 
-  constructor(play: Play, now: number) {
-    this.play = play;
+  constructor(prize: MintOrder, now: number) {
+    this.prize = prize;
     this.endsAt = now + lengthMs;
   }
 
@@ -28,10 +28,11 @@ export class Raffle {
     return sum([...this.entries.values()]);
   }
 
-  /** Each entry is a ticket, and nobody wins twice. */
-  draw(random: Random): void {
+  /** Each entry is a ticket, and nobody wins twice. Answers the winners. */
+  draw(random: Random): Account[] {
     const tickets = [...this.entries].flatMap(([account, count]) => Array<Account>(count).fill(account));
-    const users = uniq(random.shuffled(tickets)).slice(0, prizes).map(briefRecord);
+    const winners = uniq(random.shuffled(tickets)).slice(0, prizes);
+    const users = winners.map(briefRecord);
     const winnersInfo = {
       header: 'Winners',
       subHeader: `Drawn from ${this.total} ${this.total === 1 ? 'entry' : 'entries'}`,
@@ -39,13 +40,14 @@ export class Raffle {
       disclaimer: 'Every entry had the same chance.',
     };
     this.winnersInfo = users.length > 0 ? winnersInfo : null;
+    return winners;
   }
 
   recordFor(viewer?: Account): CardRaffle {
     const endsAt = new Date(this.endsAt).toISOString();
     return {
       header: 'Card raffle',
-      unmintedCardInfo: cardOf(this.play),
+      unmintedCardInfo: previewOf(this.prize),
       infoItems: [
         { type: 'currency', label: 'Per entry', value: entryPrice },
         { type: 'expiration', label: 'Time left', value: endsAt, secondaryLabel: 'Drawing' },
@@ -70,25 +72,4 @@ export class Raffle {
       },
     };
   }
-}
-
-function cardOf({ id, sport, season, label, value, primaryPlayer, team }: Play): UnmintedCard {
-  return {
-    entityType: ActivityEntities.Play,
-    entityId: id,
-    sport,
-    season,
-    label: primaryPlayer ? `${primaryPlayer.firstName} ${primaryPlayer.lastName}` : team?.name,
-    primaryPlayer: primaryPlayer ?? undefined,
-    team: team ?? undefined,
-    attributionInfo: { label: label ?? '' },
-    value,
-    rarity: 3,
-    rarityLabel: 'Rare',
-    rarityColor: '#f08c2e',
-    collectingCategoryId: 1,
-    collectingCategoryLabel: 'Plays',
-    design: { background: 'assets/cardbackgrounds/default/large/rare.webp' },
-    traits: [],
-  };
 }

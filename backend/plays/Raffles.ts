@@ -2,6 +2,9 @@ import type { CardRaffle } from '../../src/api/records/cards';
 import type { RefusableAnswer } from '../../src/api/records/common';
 import { PlaySocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import type { MintOrder } from '../cards/Card';
+import { Cards } from '../cards/Cards';
+import { momentOfPlay } from '../cards/Moment';
 import { Balances } from '../currency/Balances';
 import type { Play } from '../games/simulator/played';
 import { Random } from '../Random';
@@ -11,6 +14,7 @@ import { entryCap, entryPrice, Raffle, userEntryCap } from './Raffle';
 
 /** For how long the winners stand before the next raffle. */
 const pauseMs = 45_000;
+const prizeRarity = 3;
 
 /** Those whom a developer signs in as decide for themselves. */
 const ownMinds: readonly string[] = Object.values(seeded.users);
@@ -28,7 +32,9 @@ export class Raffles {
 
   shownTo(viewer: Account | undefined, play: Play): CardRaffle | null {
     if (!play.display.isOnFire && play.id !== seeded.rafflePlayId) return null;
-    const raffle = this.latest.get(play) ?? this.start(play, Date.now());
+    const moment = momentOfPlay(play, this.world.schedule.numbered(play.gameId));
+    if (!moment) return null;
+    const raffle = this.latest.get(play) ?? this.start(play, { moment, rarity: prizeRarity }, Date.now());
     this.endIfDue(play, raffle, Date.now());
     return raffle.winnersInfo === null ? null : raffle.recordFor(viewer);
   }
@@ -53,19 +59,20 @@ export class Raffles {
       this.endIfDue(play, raffle, now);
       if (now < raffle.endsAt) this.letSomebodyEnter(play, raffle);
       else if (now < raffle.endsAt + pauseMs) continue;
-      else if (this.world.live.isHeard(SocketTypes.Play, { topic: play.id })) this.announce(play, now);
+      else if (this.world.live.isHeard(SocketTypes.Play, { topic: play.id }))
+        this.announce(play, raffle.prize, now);
       else this.latest.delete(play);
     }
   }
 
-  private start(play: Play, now: number): Raffle {
-    const raffle = new Raffle(play, now);
+  private start(play: Play, prize: MintOrder, now: number): Raffle {
+    const raffle = new Raffle(prize, now);
     this.latest.set(play, raffle);
     return raffle;
   }
 
-  private announce(play: Play, now: number): void {
-    const cardRaffle = this.start(play, now).recordFor();
+  private announce(play: Play, prize: MintOrder, now: number): void {
+    const cardRaffle = this.start(play, prize, now).recordFor();
     this.world.live.send(SocketTypes.Play, { topic: play.id }, PlaySocketEvents.RaffleStarted, {
       cardRaffle,
     });
@@ -73,7 +80,7 @@ export class Raffles {
 
   private endIfDue(play: Play, raffle: Raffle, now: number): void {
     if (now < raffle.endsAt || raffle.winnersInfo !== undefined) return;
-    raffle.draw(this.random);
+    for (const winner of raffle.draw(this.random)) this.world.of(Cards).mint(winner, [raffle.prize]);
     const { winnersInfo } = raffle;
     this.world.live.send(SocketTypes.Play, { topic: play.id }, PlaySocketEvents.RaffleEnded, { winnersInfo });
   }

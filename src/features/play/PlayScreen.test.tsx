@@ -27,7 +27,7 @@ const winnersInfo = { header: 'Winners', users: [{ id: '1', userName: 'theo' }] 
 const raffle = (fields?: Partial<CardRaffle>) =>
   ({
     header: 'Card raffle',
-    unmintedCardInfo: { attributionInfo: { label: 'A card' } },
+    unmintedCardInfo: { design: {}, traits: [] as unknown[], attributionInfo: { label: 'A card' } },
     infoItems: [],
     entryCap: 20,
     userEntryCap: 10,
