@@ -1,6 +1,7 @@
 import { orderBy, range, startCase, uniq } from 'es-toolkit';
 import type { PeriodStats, PlayerBoxScorePage, TeamBoxScorePage } from '../../src/api/records/boxScores';
 import { PlayFeedViews } from '../../src/constants/SharedConstants';
+import { Cards } from '../cards/Cards';
 import type { Player } from '../directory/Directory';
 import { pulseOf } from '../games/crowd';
 import type { Match } from '../games/simulator/Match';
@@ -56,8 +57,9 @@ export function boxScorePageRoutes(route: Route, world: World): void {
     const recent = match.isOver || own.length <= 3 ? [] : schedule.shown(own.slice(-playsShown).reverse());
     // Only a golfer's come at once: the score card waits for them.
     const breakouts = playerBoxScore.scoreCard ? breakoutsOf(match, player) : undefined;
+    const cardCount = world.of(Cards).countOfPerformance(playerBoxScore.id);
     return {
-      playerBoxScore,
+      playerBoxScore: { ...playerBoxScore, cardCount },
       plays,
       topPlaysLabel: 'Top plays',
       explorePlaysView: PlayFeedViews.Top,

@@ -27,6 +27,7 @@ export class Cards {
   private readonly world: World;
   private readonly random: Random;
   private readonly sets = new Map<number, CardSet>();
+  private readonly performanceCounts = new Map<number, number>();
   private readonly mintCounts = new Map<string, number>();
 
   constructor(world: World) {
@@ -59,6 +60,11 @@ export class Cards {
     return this.set(key).cards.filter(
       ({ moment }) => moment.entityType === key.entityType && moment.entityId === Number(key.entityId),
     );
+  }
+
+  /** Of the sets made so far, as a play's count is: a performance's page does not wait for its set. */
+  countOfPerformance(boxScoreId: Id): number {
+    return this.performanceCounts.get(Number(boxScoreId)) ?? 0;
   }
 
   /** Also one that has been destroyed. */
@@ -112,7 +118,7 @@ export class Cards {
     if (objection) throw new Refusal(400, objection);
     for (const card of cards) {
       Object.assign(card, { isDestroyed: true, indexTagId: undefined });
-      this.countOnPlay(card.moment, -1);
+      this.countOnMoment(card.moment, -1);
       this.events.emit('left', card, owner);
     }
     this.count(owner, -cards.length);
@@ -173,7 +179,7 @@ export class Cards {
       ...{ owner, acquiredAt: createdAt, untouchable: false, isHeld: false },
     };
     set.minted.push(card);
-    this.countOnPlay(moment, 1);
+    this.countOnMoment(moment, 1);
     return card;
   }
 
@@ -182,7 +188,9 @@ export class Cards {
     this.world.accounts.change({ account }, { cardCount: (account.user.cardCount ?? 0) + change });
   }
 
-  private countOnPlay({ entityType, entityId }: Moment, change: number): void {
+  private countOnMoment({ entityType, entityId }: Moment, change: number): void {
+    if (entityType === ActivityEntities.PlayerBoxScore)
+      this.performanceCounts.set(entityId, this.countOfPerformance(entityId) + change);
     const play = entityType === ActivityEntities.Play ? this.world.schedule.play(entityId) : undefined;
     if (play) play.cardCount = (play.cardCount ?? 0) + change;
   }

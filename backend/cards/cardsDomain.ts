@@ -1,8 +1,9 @@
 import type { Domain } from '../server/Domain';
+import { cardRoutes } from './cardRoutes';
 import { gridRoutes } from './gridRoutes';
 import { seedCardCounts } from './seedCards';
 
 export const cardsDomain: Domain = {
-  routes: [gridRoutes],
+  routes: [cardRoutes, gridRoutes],
   start: seedCardCounts,
 };

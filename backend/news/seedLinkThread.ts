@@ -22,6 +22,8 @@ const texts = [
   linkTo('IntelliSearch', seeded.searchId),
   linkTo('Badge', seeded.badgeId),
   linkTo('Album', seeded.albumId),
+  linkTo('Card', seeded.cards.legendary),
+  linkTo('UserPass', seeded.passes.player),
   linkTo('CardAlbum', seeded.cardAlbumId),
   `Beside words it stays a word: ${game}, ${localSite}/u/mara or https://example.com`,
   ...[1, 2, 3, 4].map((count) => ':fire '.repeat(count)),

@@ -1,8 +1,9 @@
 import type { Domain } from '../server/Domain';
 import { boosterRoutes } from './boosterRoutes';
+import { embedRoutes } from './embedRoutes';
 import { seedPasses } from './seedPasses';
 
 export const passesDomain: Domain = {
-  routes: [boosterRoutes],
+  routes: [boosterRoutes, embedRoutes],
   start: seedPasses,
 };

@@ -166,6 +166,10 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
+  QuickSellCards: {
+    params: { cardId: seeded.cards.legendary },
+    bearsRefusal: 'It shows the reason in red, and is opened again to try again.',
+  },
   Range: { params: { header: 'Rating', description: 'Show only cards rated within', defaultValues: [2, 7] } },
   RequestInactiveUsername: {},
   Share: { params: { url: 'https://kivo.example/u/mara' } },

@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit';
+import { Cards } from '../../backend/cards/Cards';
 import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
@@ -29,6 +31,11 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Comment: { params: thread },
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },
+  EntityCardList: {
+    params: (world) =>
+      pick(world.of(Cards).asked(seeded.cards.sevenCopies).moment, ['entityType', 'entityId']),
+  },
+  EntityCardViewer: { params: { cardId: seeded.cards.legendary } },
   EntityCollectionStats: {
     params: ({ schedule }) => ({
       sport: seeded.sport,

@@ -208,7 +208,7 @@ export interface ScreenParams {
   EntityCardViewer: { cardId: Id };
   MutedUsers: undefined;
   BlockedUsers: undefined;
-  EntityCardList: { entityType?: ActivityEntities; entityId?: Id };
+  EntityCardList: { entityType: ActivityEntities; entityId: Id };
   PollResultUserList: { pollId: Id; pollOptionId: Id; label?: string; subLabel?: string };
   PassCollectionShopSectionList: {
     sectionId: Id;

@@ -140,7 +140,7 @@ export const ModalRegistry = Object.freeze({
   UserCardTrade: standInModal('UserCardTradeModal'),
   ZibContestInfoModal: standInModal('ZibContestInfoModal'),
   StandingsInfoModal: lazily(() => import('@/features/standings'), 'StandingsInfoModal'),
-  QuickSellCards: standInModal('QuickSellCardsModal'),
+  QuickSellCards: lazily(() => import('@/features/cards'), 'QuickSellCardsModal'),
   DayCalendarPicker: DayCalendarPickerModal,
   WheelPicker: WheelPickerModal,
   NumberEntryControl: lazily(() => import('@/shared/numberEntry'), 'NumberEntryControlModal'),

@@ -34,7 +34,7 @@ export const DefaultErrorMessage = 'There was an issue. Please check your connec
 /** Refusals whose text the server writes for the user. Every other error's text is for developers. */
 const StatusesWithMessage = [400, 401, 403, 429];
 
-function getServerMessage(error: unknown): string | undefined {
+export function getServerMessage(error: unknown): string | undefined {
   const { statusCode, message } = (error ?? {}) as { statusCode?: number; message?: string };
   return StatusesWithMessage.includes(statusCode as number) ? message : undefined;
 }

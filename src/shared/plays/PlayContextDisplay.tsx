@@ -60,7 +60,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
       ) : null}
       <View style={[StyleConstants.Row, styles.end]}>
         {calloutLabel && typeof calloutLabel === 'string' ? (
-          <KivoText type="label" color={props.color} style={styles.detail}>
+          <KivoText type={type === 'fine' ? type : 'label'} color={props.color} style={styles.detail}>
             {calloutLabel}
           </KivoText>
         ) : null}

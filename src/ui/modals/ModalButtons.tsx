@@ -5,6 +5,7 @@ interface ModalButtonsProps {
   cancelText?: string | null;
   /** Without it the other button stands alone. */
   onCancel?: () => unknown;
+  isCancelDisabled?: boolean;
   confirmText?: string | null;
   onConfirm: () => unknown;
   isDisabled?: boolean;
@@ -14,6 +15,7 @@ interface ModalButtonsProps {
 export function ModalButtons({
   cancelText,
   onCancel,
+  isCancelDisabled,
   confirmText,
   onConfirm,
   isDisabled,
@@ -25,6 +27,7 @@ export function ModalButtons({
           text={cancelText || undefined}
           size="lg"
           inverted
+          isDisabled={isCancelDisabled}
           onPress={() => onCancel()}
           style={styles.button}
         />

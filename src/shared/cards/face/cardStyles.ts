@@ -18,6 +18,6 @@ export const cardStyles = StyleSheet.create({
   whole: { flexShrink: 0 },
   yielding: { flexShrink: 1 },
   /** Takes the free width, and gives way to a long name only past half of the card. */
-  info: { flexGrow: 1, flexShrink: 0, maxWidth: '50%', marginRight: 'auto' },
+  info: { flexGrow: 1, flexShrink: 0, maxWidth: '50%', marginRight: 'auto', paddingRight: 4 },
   ruled: { borderTopWidth: 1, borderTopColor: DefaultColors.TransparentWhiteBright },
 });

@@ -11,8 +11,6 @@ import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { type CardChoice, type CardMenuProps, cardMenu } from './cardMenu';
 
-const { Modals } = ModalStore;
-
 /** The lock shows at once, and is taken back if the server does not follow. */
 async function toggleUntouchable(card: EntityCard) {
   const wasLocked = UntouchableStore.Get(card);
@@ -35,7 +33,8 @@ async function openListing(card: EntityCard, type: 'list' | 'offer') {
     return false;
   }
   const listingType = CardMarketplaceListingTypes.Card;
-  return (await Modals.CreateCardMarketplaceListing({ listingType, cardId: card.id, type })).confirmed;
+  return (await ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId: card.id, type }))
+    .confirmed;
 }
 
 function openEntity({ entityType, entityId, sport }: EntityCard) {
@@ -56,18 +55,19 @@ export async function openCardMenu(card: EntityCard, props: CardMenuProps, taker
     removefeatured: () => props.onRemoveCard?.(card),
     set: () => props.onSetCard?.(card),
     list: async () => (await openListing(card, 'list')) && props.onCardListed?.(cardId),
-    quicksell: () => Modals.QuickSellCards({ cardId, onSold: () => props.onCardQuickSold?.(cardId) }),
+    quicksell: () =>
+      ModalStore.Modals.QuickSellCards({ cardId, onSold: () => props.onCardQuickSold?.(cardId) }),
     offer: () => openListing(card, 'offer'),
-    marketdata: () => Modals.CardMarketplaceFmv({ cardId }),
+    marketdata: () => ModalStore.Modals.CardMarketplaceFmv({ cardId }),
     view: () => openEntity(card),
     viewmember: () => owner && Navigation.User.Push({ userId: owner.id, userName: owner.userName }),
     untouchable: () => toggleUntouchable(card),
-    history: () => Modals.CardHistory({ cardId }),
-    listings: () => Modals.EntityCardListings({ cardId, entityType, entityId }),
+    history: () => ModalStore.Modals.CardHistory({ cardId }),
+    listings: () => ModalStore.Modals.EntityCardListings({ cardId, entityType, entityId }),
     expand: () => Navigation.EntityCardViewer.Push({ cardId }),
     share: async () => ShareService.ShareCard({ cardId, screenshotInfo: await taker.Take() }),
   };
 
-  const { value } = await Modals.Menu(cardMenu(card, props));
+  const { value } = await ModalStore.Modals.Menu(cardMenu(card, props));
   if (value) await actions[value]();
 }

@@ -46,6 +46,7 @@ export function TraitPanel({ card, isCompact, label, style, children }: TraitPan
           </View>
         )}
       </View>
+      <View style={styles.edge} />
       <RarityTab rarityLabel={card.rarityLabel} rarityColor={card.rarityColor} />
       {children}
     </View>
@@ -57,6 +58,13 @@ const styles = StyleSheet.create({
   compact: { height: 68 },
   // Apart from the panel, whose shadow would be clipped with the picture.
   window: { flex: 1, paddingTop: RarityTabHeight, borderRadius: Radius, overflow: 'hidden' },
+  edge: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: Radius,
+    borderWidth: 1,
+    borderColor: DefaultColors.TransparentVeryWhite,
+  },
   picture: { position: 'absolute', top: 0, left: 0 },
   strip: {
     justifyContent: 'center',

@@ -8,6 +8,7 @@ import type { EntityCard } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
 import { CollectingCardSources } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { UntouchableStore } from '@/models/UntouchableStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -55,7 +56,7 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
     request: ({ offset }: Cursor<EntityCard>) => requestPage(this.query, offset || undefined),
     itemsOf: ({ cards, cardCount }) => {
       this.cardCount ||= cardCount ?? 0;
-      return cards;
+      return UntouchableStore.Process(cards);
     },
   });
   private stopFollowing?: () => void;

@@ -1,0 +1,55 @@
+/** @jest-environment node */
+import type { EntityCard } from '../../src/api/records/cards';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+import { Cards } from './Cards';
+
+const { legendary, locked, sevenCopies, twoCopies } = seeded.cards;
+
+let backend: Backend;
+let mara: TestClient;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  mara = new TestClient(backend);
+  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+});
+afterAll(() => backend.close());
+
+test('a sale pays what was offered, once; one locked card refuses all of it', async () => {
+  const account = backend.world.accounts.asked(seeded.users.mara);
+  const { virtualCurrencyBalance, cardCount = 0 } = account.user;
+  const cardIds = [String(twoCopies), locked];
+  const sell = async () => (await mara.send('PUT /quicksellcardsbulk', { cardIds })).body.success;
+  expect(await sell()).toBe(false);
+
+  await mara.send(`PUT /collecting/${locked}/untouchable`);
+  const { info } = (await mara.send('POST /quicksellcardsbulkinfo', { cardIds })).body;
+  expect([await sell(), await sell()]).toEqual([true, false]);
+  expect(account.user).toMatchObject({
+    virtualCurrencyBalance: virtualCurrencyBalance + Number(info.amountDisplay.replace(',', '')),
+    cardCount: cardCount - 2,
+  });
+  expect((await mara.send(`GET /collectingcards/${locked}`)).status).toBe(404);
+});
+
+test("nobody locks or sells another's card", async () => {
+  const ines = new TestClient(backend);
+  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  expect((await ines.send(`PUT /collecting/${legendary}/untouchable`)).status).toBe(403);
+  expect((await ines.send(`PUT /quicksellcard/${legendary}`)).body.success).toBe(false);
+});
+
+test("a play's cards come in both orders, and the viewer's alone", async () => {
+  const { entityType, entityId } = backend.world.of(Cards).asked(sevenCopies).moment;
+  async function list(view: string, offset = 0): Promise<EntityCard[]> {
+    const path = `/collectingcards/${entityType}/entityId/${entityId}?view=${view}&offset=${offset}`;
+    const { cards } = (await mara.send(`GET ${path}`)).body;
+    return cards.length > 0 ? [...cards, ...(await list(view, offset + cards.length))] : [];
+  }
+  const latest = await list('latest');
+  expect(latest.length).toBeGreaterThanOrEqual(7);
+  expect(await list('oldest')).toEqual([...latest].reverse());
+  expect(await list('owned')).toEqual(latest.filter(({ userId }) => userId === seeded.users.mara));
+});

@@ -1,0 +1,67 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Api } from '@/api/Api';
+import { RequestError } from '@/api/RequestError';
+import type { RefusableAnswer } from '@/api/records/common';
+import { ToastStore } from '@/core/stores/ToastStore';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+import { isDisabled, press } from '@/ui/modals/testing';
+import { QuickSellCardsModal } from './QuickSellCardsModal';
+
+const info = { text: 'Sell these?', amountDisplay: '40' };
+
+/** Opens the drawer and presses "Sell"; the test gives the server's answer. */
+async function startSale() {
+  const [onSold, onConfirm] = [jest.fn(), jest.fn()];
+  let resolve: (answer: RefusableAnswer) => void;
+  jest.spyOn(Api.Collecting, 'GetCardQuickSellBulkInfo').mockResolvedValue({ info });
+  const sell = jest.spyOn(Api.Collecting, 'QuickSellCardsBulk').mockReturnValue(
+    new Promise((settle) => {
+      resolve = settle;
+    }),
+  );
+  const modal = { onConfirm, onCancel: jest.fn() } as unknown as ModalProps;
+  const { unmount } = render(<QuickSellCardsModal {...modal} cardIds={[1, 2]} onSold={onSold} />);
+  await screen.findByText('40');
+  press('Sell');
+  await waitFor(() => expect(sell).toHaveBeenCalledWith({ cardIds: [1, 2] }));
+  const answer = (reply: RefusableAnswer) => act(async () => resolve(reply));
+  return {
+    answer,
+    unmount,
+    calls: () => ({ sold: onSold.mock.calls.length, confirmed: onConfirm.mock.calls.length }),
+  };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a sale cannot be cancelled while it runs, and needs no message to count', async () => {
+  const { answer, calls } = await startSale();
+  await waitFor(() => expect(isDisabled('Cancel')).toBe(true));
+  await answer({ success: true });
+  expect(calls()).toEqual({ sold: 1, confirmed: 1 });
+});
+
+test('a refusal stands under the amount, and the drawer can be left', async () => {
+  const { answer, calls } = await startSale();
+  await answer({ success: false, message: 'One is locked.' });
+  expect(screen.getByRole('alert').textContent).toBe('One is locked.');
+  expect([isDisabled('Cancel'), calls()]).toEqual([false, { sold: 0, confirmed: 0 }]);
+});
+
+test.each([
+  [{ success: true, message: 'Sold' }, 1],
+  [{ success: false, message: 'One is locked.' }, 0],
+] as const)('after the drawer was dismissed, %j is still told', async (reply, sold) => {
+  const { answer, unmount, calls } = await startSale();
+  unmount();
+  await answer(reply);
+  expect([ToastStore.toasts[0].message, calls()]).toEqual([reply.message, { sold, confirmed: 0 }]);
+});
+
+test('nothing is offered for sale without a price', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(Api.Collecting, 'GetCardQuickSellInfo').mockRejectedValue(new RequestError(500));
+  render(<QuickSellCardsModal {...({} as ModalProps)} cardId={1} />);
+  await screen.findByRole('alert');
+  expect(screen.queryByRole('button')).toBeNull();
+});
