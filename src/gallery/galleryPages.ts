@@ -4,6 +4,7 @@ export const galleryPages = {
   baseball: async () => (await import('./pages/sports/BaseballSamples')).BaseballSamples,
   boxScores: async () => (await import('./pages/sports/BoxScoreSamples')).BoxScoreSamples,
   buttons: async () => (await import('./pages/widgets/ButtonSamples')).ButtonSamples,
+  cards: async () => (await import('./pages/cards/CardSamples')).CardSamples,
   charts: async () => (await import('./pages/widgets/ChartSamples')).ChartSamples,
   choosers: async () => (await import('./pages/widgets/ChooserSamples')).ChooserSamples,
   comments: async () => (await import('./pages/fans/CommentSamples')).CommentSamples,
@@ -33,6 +34,7 @@ export const galleryPages = {
   packs: async () => (await import('./pages/cards/PackSamples')).PackSamples,
   paged: async () => (await import('./pages/widgets/PagedSamples')).PagedSamples,
   pagers: async () => (await import('./pages/widgets/PagerSamples')).PagerSamples,
+  passes: async () => (await import('./pages/cards/PassSamples')).PassSamples,
   people: async () => (await import('./pages/fans/PeopleSamples')).PeopleSamples,
   performanceCards: async () =>
     (await import('./pages/sports/PerformanceCardSamples')).PerformanceCardSamples,
@@ -52,6 +54,7 @@ export const galleryPages = {
   tabs: async () => (await import('./pages/widgets/TabSamples')).TabSamples,
   texts: async () => (await import('./pages/widgets/TextSamples')).TextSamples,
   tracker: async () => (await import('./pages/sports/TrackerSamples')).TrackerSamples,
+  traits: async () => (await import('./pages/cards/TraitSamples')).TraitSamples,
   trophies: async () => (await import('./pages/fans/TrophySamples')).TrophySamples,
   values: async () => (await import('./pages/widgets/ValueSamples')).ValueSamples,
 };

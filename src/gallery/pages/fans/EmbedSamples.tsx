@@ -25,6 +25,7 @@ const cards = Object.entries<ContentDocument>({
   album: documentOf([linkTo('Album', { id: 1 })]),
   'gallery without a cover': documentOf([linkTo('CardAlbum', { id: 1 })]),
   'rank order': { nodes: [{ type: 'EntityRankOrder', rankOrderId: 1 }] },
+  card: documentOf([linkTo('Card', { id: 1_000_001 })]),
   pass: documentOf([linkTo('UserPass', { id: 1 })]),
   gone: documentOf([linkTo('IntelliSearch', { id: 404 })]),
 });

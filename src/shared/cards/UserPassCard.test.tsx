@@ -1,0 +1,54 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { GlobalUserStore } from '@/core/accounts/GlobalUserStore';
+import { UserPassStore } from '@/models/UserPassStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { UserPassCard } from './UserPassCard';
+
+const record = { id: 3, label: 'Imani Chen', nickname: 'Ice', boosterCardInfo: { rarity: 2 } };
+const process = (item: typeof record | { id: number }) =>
+  UserPassStore.Process({ registrationId: 1, items: [item] })[0];
+
+function answering(choice: object, settings?: object) {
+  const [UserPassControl, UserPassSettings] = [choice, settings].map((answer) =>
+    jest.fn().mockResolvedValue({ confirmed: true, ...answer }),
+  );
+  jest.replaceProperty(ModalStore, 'Modals', { ...ModalStore.Modals, UserPassControl, UserPassSettings });
+}
+
+beforeEach(() => UserPassStore.Clear());
+afterEach(() => jest.restoreAllMocks());
+
+test('a whole record without a booster takes it off and keeps the nickname; a few fields keep both', () => {
+  const pass = process(record);
+  pass.update({ earnedDisplay: '12' });
+  expect(pass.boosterCardInfo).toEqual({ rarity: 2 });
+  expect(process({ id: 3 })).toBe(pass);
+  expect([pass.boosterCardInfo, pass.nickname]).toEqual([null, 'Ice']);
+});
+
+test("a private nickname does not outlive its owner's session", () => {
+  process(record);
+  GlobalUserStore.Clear();
+  expect(process({ id: 3 }).nickname).toBeUndefined();
+});
+
+test.each([
+  ['a booster', { value: 'boostercard', userPass: { id: 3, nickname: 'Fire' } }, undefined],
+  ['its settings', { value: 'manage' }, { pass: { id: 3, nickname: 'Fire' } }],
+])('a change by %s shows on the card and is reported', async (_, choice, settings) => {
+  answering(choice, settings);
+  const onPassUpdated = jest.fn();
+  render(<UserPassCard pass={process(record)} onPassUpdated={onPassUpdated} />);
+  fireEvent.click(screen.getByText('Ice'));
+  await screen.findByText('Fire');
+  expect(onPassUpdated).toHaveBeenCalledWith({ pass: { id: 3, nickname: 'Fire' } });
+});
+
+test('a pass that was resold in its settings is reported as that alone', async () => {
+  answering({ value: 'manage' }, { isResold: true });
+  const [onPassUpdated, onPassResold] = [jest.fn(), jest.fn()];
+  render(<UserPassCard pass={record} {...{ onPassUpdated, onPassResold }} />);
+  fireEvent.click(screen.getByText('Ice'));
+  await waitFor(() => expect(onPassResold).toHaveBeenCalledWith({ userPassId: 3 }));
+  expect(onPassUpdated).not.toHaveBeenCalled();
+});
