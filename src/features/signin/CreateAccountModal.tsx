@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ScrollView } from '@/platform/ScrollView';
+import { CreateAccount } from '@/shared/signup/CreateAccount';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import type { ModalProps } from '@/ui/modals/ModalProps';
-import { CreateAccount } from './signup/CreateAccount';
 
 interface CreateAccountModalProps extends ModalProps {
   header?: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CreateAccount } from '@/features/signin/signup/CreateAccount';
 import { Sample, Samples, Section } from '@/gallery/Sample';
+import { CreateAccount } from '@/shared/signup/CreateAccount';
 import { TabToggle } from '@/ui/tabs/TabToggle';
 import { Separator } from '@/ui/text/Separator';
 

@@ -5,13 +5,13 @@ import { AuthFlowDisplay } from '@/constants/AccountTexts';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { Navigation } from '@/navigation/Navigation';
-import { UserNameSignup } from '@/shared/signup/UserNameSignup';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { Separator } from '@/ui/text/Separator';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { UserNameSignup } from './UserNameSignup';
 
 interface CreateAccountProps {
   header?: string;
