@@ -65,6 +65,11 @@ export const seedUsers: readonly SeedUser[] = [
     karma: 90210,
     predictionsEnabled: true,
     emblemIds: ['staff', 'verified'],
+    // More than a top ten.
+    followsPlayerIds: [301, 302, 303, 304, 305, 306].flatMap((teamId) => [
+      teamId * 100 + 2,
+      teamId * 100 + 3,
+    ]),
     flags: {
       isAdmin: true,
       canBan: true,

@@ -4,21 +4,33 @@ import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
+import { pastActivityOf } from './pastActivityOf';
 
 const pageSize = 20;
+/** New ones count up from here, the seeded past down. */
+const firstId = 100;
 
 /** What has happened to each person. */
 export class Activities {
   private readonly world: World;
   /** Newest first. */
   private readonly lists = new PerAccount<ActivityRecord[]>(() => []);
-  private lastId = 100;
+  private readonly withPast = new WeakSet<Account>();
+  private lastId = firstId;
 
   constructor(world: World) {
     this.world = world;
   }
 
   page(account: Account, before?: string): ActivityRecord[] {
+    if (!this.withPast.has(account)) {
+      this.withPast.add(account);
+      const past = pastActivityOf(this.world, account).map((each, index) => ({
+        ...each,
+        id: firstId - index,
+      }));
+      this.lists.of(account).push(...past);
+    }
     return this.lists
       .of(account)
       .filter(({ id }) => !before || Number(id) < Number(before))

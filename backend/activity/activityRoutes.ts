@@ -1,10 +1,11 @@
 import type { ActivityInfo, ActivityRecord } from '../../src/api/records/activity';
 import type { SuccessAnswer } from '../../src/api/records/common';
+import { pageAfter } from '../paging';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
 import { Activities } from './Activities';
-import { announcements, notifications } from './seedAnnouncements';
+import { announcements, notificationsOf } from './seedAnnouncements';
 
 interface Notices {
   notifications: ActivityRecord[];
@@ -26,16 +27,26 @@ export function activityRoutes(route: Route, world: World): void {
     'GET /activity',
     ({ account, query: { before } }): ActivityPage => ({
       activities: activities.page(account, before),
-      notifications: before ? [] : notifications,
-      announcements: before ? [] : announcements,
+      notifications: before ? [] : notificationsOf(world).slice(0, 2),
+      announcements: before ? [] : announcements.slice(0, 1),
       activityInfo: unseen.of(account).activityInfo,
       userId: account.user.id,
     }),
   );
 
-  route('GET /announcements', (): Notices => ({ announcements, notifications: [] }));
+  route(
+    'GET /announcements',
+    ({ query: { before } }): Pick<Notices, 'announcements'> => ({
+      announcements: announcements.filter(({ bumpedAt }) => !before || bumpedAt < before).slice(0, 4),
+    }),
+  );
 
-  route('GET /notifications', (): Notices => ({ announcements: [], notifications }));
+  route(
+    'GET /notifications',
+    ({ query }): Pick<Notices, 'notifications'> => ({
+      notifications: pageAfter(notificationsOf(world), query.before, 8),
+    }),
+  );
 
   route('DELETE /activity/:activityId', ({ account, params }): SuccessAnswer => {
     activities.delete(account, Number(params.activityId));

@@ -1,18 +1,14 @@
-import { orderBy } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
-import type { EmojiUsageRecord, PlayerBoxScoreRecord } from '../../src/api/records/content';
 import type { SquadRecord } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
-import { sportsDayOf } from '../games/sportsDay';
-import { Performances } from '../performances/Performances';
 import { seeded } from '../seeded';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Squads, type SquadWish } from './Squads';
+import { squadListRoutes } from './squadListRoutes';
 
 type SquadAnswer = { squad: SquadRecord };
-type PerformancesAnswer = { playerBoxScores: PlayerBoxScoreRecord[]; emojiUsages: EmojiUsageRecord[] };
 
 function routes(route: Route, world: World): void {
   const squads = world.of(Squads);
@@ -44,23 +40,6 @@ function routes(route: Route, world: World): void {
     squads.delete(account, params.squadId);
     return { success: true };
   });
-
-  route('GET /squads/:squadId/performances', ({ account, params, query }): PerformancesAnswer => {
-    const { sport, players } = squads.asked(account, params.squadId);
-    const performances = world.of(Performances);
-    const now = Date.now();
-    const lines = world.schedule
-      .matchesOn(sport, query.day ?? sportsDayOf(now), now)
-      .flatMap((match) =>
-        [...match.away.players, ...match.home.players]
-          .filter((player) => players.includes(player) && match.book.hasPlayed(player))
-          .map((player) => performances.ofPlayer(match, player)),
-      );
-    return {
-      playerBoxScores: orderBy(lines, [({ value }) => value ?? 0], ['desc']),
-      emojiUsages: performances.usagesOf(account, 'playerBoxScoreId', lines),
-    };
-  });
 }
 
 /** Each takes the player at one place of the roster from the first teams of its sport. */
@@ -83,4 +62,4 @@ function start(world: World): void {
   }
 }
 
-export const squadsDomain: Domain = { routes: [routes], start };
+export const squadsDomain: Domain = { routes: [routes, squadListRoutes], start };

@@ -1,6 +1,7 @@
 import type { MenuOptionRecord, RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
 import type { UserRecord } from '../../src/api/records/users';
 import { type Account, briefRecord } from '../accounts/Account';
+import { Connections } from '../connections/Connections';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -36,7 +37,9 @@ export function conductRoutes(route: Route, world: World): void {
     }));
 
     route(`PUT /user/:userId/${verb}`, ({ account, params }): SuccessAnswer => {
-      conduct.of(account)[list].add(otherThan(account, params.userId).user.id);
+      const other = otherThan(account, params.userId);
+      conduct.of(account)[list].add(other.user.id);
+      if (verb === 'block') world.of(Connections).sever(account, other);
       return { success: true };
     });
 
