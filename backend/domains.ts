@@ -40,6 +40,7 @@ export { seasonsDomain } from './seasons/seasonsDomain';
 export { sharingDomain } from './sharing/sharingDomain';
 export { squadsDomain } from './squads/squadsDomain';
 export { tagsDomain } from './tags/tagsDomain';
+export { trackersDomain } from './trackers/trackersDomain';
 export { trackingDomain } from './tracking/trackingDomain';
 export { triviaDomain } from './trivia/triviaDomain';
 export { usersDomain } from './users/usersDomain';

@@ -33,6 +33,8 @@ export const seeded = {
   tags: { plays: 101, performances: 202, teamPerformances: 501, games: 401 },
   /** mara's "Fantasy". */
   squadId: 2,
+  /** Stat trackers on the live game. */
+  trackers: { mara: 4, theo: 5 },
   liveGame: gamesOf(sport).live,
   finalGame: gamesOf(sport).final,
   scheduledGame: gamesOf(sport).today,

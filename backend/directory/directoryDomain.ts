@@ -1,20 +1,28 @@
 import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { contains, isOfSport, mostFound } from '../search';
+import { seasonAverages } from '../seasons/seasonAverages';
 import type { Domain } from '../server/Domain';
-import type { Route } from '../server/Route';
+import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
 import { embedRoutes } from './embedRoutes';
 
-function routes(route: Route, { directory, schedule }: World): void {
-  /** Where a search names games, it finds only who plays in them. */
-  const playsIn = (teamId: number, { gameId, gameIds }: { gameId?: string; gameIds?: string }) => {
-    const ids = [gameId, gameIds].join().match(/\d+/g);
-    const games = ids?.map((id) => schedule.match(Number(id))?.game);
-    return games?.some((game) => game?.homeTeamId === teamId || game?.awayTeamId === teamId) ?? true;
-  };
+function routes(route: Route, world: World): void {
+  const { directory, schedule } = world;
 
-  route('GET /players/sport/:sport/search', ({ params, query }): { players: PlayerRecord[] } => ({
-    players: [...directory.players.values()]
+  /** Those of the games that a search names in which a team plays. */
+  const gamesOf = (teamId: number, { gameId, gameIds }: Asked['query']) =>
+    [gameId, gameIds]
+      .join()
+      .match(/\d+/g)
+      ?.flatMap((id) => schedule.match(Number(id))?.game ?? [])
+      .filter((game) => game.homeTeamId === teamId || game.awayTeamId === teamId);
+
+  /** Where a search names games, it finds only who plays in them. */
+  const playsIn = (teamId: number, query: Asked['query']) => gamesOf(teamId, query)?.length !== 0;
+
+  route('GET /players/sport/:sport/search', ({ params, query }): { players: PlayerRecord[] } => {
+    const averagesOf = /\d/.test(query.gameIds ?? '') ? seasonAverages(world, params.sport) : undefined;
+    const players = [...directory.players.values()]
       .filter(isOfSport(params.sport))
       .filter(({ teamId }) => !query.teamId || teamId === Number(query.teamId))
       .filter(({ teamId }) => playsIn(teamId, query))
@@ -23,9 +31,14 @@ function routes(route: Route, { directory, schedule }: World): void {
       .slice(0, mostFound)
       .map((player) => {
         const team = directory.teams.get(player.teamId);
-        return { ...player, team, details: [{ text: `${player.position} · ${team?.name}`, type: 'label' }] };
-      }),
-  }));
+        const details = [{ text: `${player.position} · ${team?.name}`, type: 'label' }];
+        const games = gamesOf(player.teamId, query);
+        // A team may play twice in a day: what is still open is of more interest.
+        const game = games?.find(({ gameEndDateTime }) => !gameEndDateTime) ?? games?.[0];
+        return { ...player, team, details, gameId: game?.id, seasonAverages: averagesOf?.(player.id) };
+      });
+    return { players };
+  });
 
   route('GET /teams/sport/:sport/search', ({ params, query }): { teams: TeamRecord[] } => ({
     teams: [...directory.teams.values()]

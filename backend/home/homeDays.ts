@@ -39,7 +39,7 @@ export function dayList(world: World, sport: SportTypes, type: keyof typeof span
       // Other days are not played just to be counted.
       count: offset === 0 ? schedule.gamesOn(sport, day, now).length : schedule.countOn(sport, day),
       alignment: layoutOf(sport),
-      ...(week && { week, detail: `W${week}` }),
+      ...(week && { week, weekNum: week, detail: `W${week}` }),
       ...(offset === -spans.all[0] && { pos: 'first' }),
       ...(offset === spans.all[1] && { pos: 'last' }),
     };

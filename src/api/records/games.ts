@@ -26,6 +26,8 @@ export interface GameDay {
   day: Day;
   dateTime?: Timestamp;
   week?: string;
+  /** The week as requests name it. */
+  weekNum?: string;
   detail?: string;
   count: number;
   alignment?: string;

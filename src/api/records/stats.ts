@@ -1,6 +1,6 @@
-import type { SeasonTypes, SportTypes, StatsModes } from '@/constants/SharedConstants';
+import type { ActivityEntities, SeasonTypes, SportTypes, StatsModes } from '@/constants/SharedConstants';
 import type { Day, Id, MediaSource, OptionRecord, Season, Timestamp } from './common';
-import type { StatValueRecord } from './content';
+import type { GameRecord, StatValueRecord } from './content';
 import type { SocialLinks, UserRecord } from './users';
 
 /** Places in the rankings of the last 7 days, the last 30 days, the season and of all time. */
@@ -315,8 +315,17 @@ export interface TrackedStat {
   key: string;
   label: string;
   subLabel?: string;
-  avatarSource?: MediaSource;
+  avatarSource?: MediaSource | null;
+  entityType?: ActivityEntities;
+  entityId?: Id;
+  /** The whole player or game, on a line that the editor has just made. */
+  entity?: object;
+  gameId?: Id;
+  statType?: string;
+  /** "over" or "under"; for a team, "homeCover" or "awayCover". */
   type: string;
+  /** A spread is counted from the home team's side here, and from the picked team's in `displayValue`. */
+  value?: number;
   displayValue?: string | number;
   valueLabel?: string;
   actualValue?: string;
@@ -376,18 +385,19 @@ export interface TrackableStat {
   >;
 }
 
+/** It also has the fields that the stats name as their `defaultValueField`. */
+export type TrackableGame = GameRecord & {
+  awayTeam: TeamRecord;
+  homeTeam: TeamRecord;
+  [field: string]: unknown;
+};
+
 export interface StatTrackerEditorInfo {
   defaultNotificationType: string;
-  notificationTypes: OptionRecord[];
-  tabs: OptionRecord[];
+  notificationTypes: (OptionRecord & { value: string })[];
+  tabs: (OptionRecord & { value: ActivityEntities })[];
   stats: TrackableStat[];
-  games?: (Record<string, unknown> & {
-    id: Id;
-    awayTeam: TeamRecord;
-    homeTeam: TeamRecord;
-    awayTeamId: Id;
-    homeTeamId: Id;
-  })[];
+  games?: TrackableGame[];
 }
 
 export interface SquadRecord {
