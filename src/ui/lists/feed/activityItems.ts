@@ -29,6 +29,14 @@ const headerRow = (header: string): FeedItem<'ActivityHeader'> => ({
   header,
 });
 
+/** An activity that is bumped keeps its id, and must be drawn again. */
+export const activityRow = (activity: ActivityRecord): FeedItem<'Activity'> => ({
+  type: 'Activity',
+  id: activity.id,
+  value: activity.bumpedAt,
+  activity,
+});
+
 const sections = {
   announcement: { header: 'Announcements', buttonText: 'View all', type: ActivityTypes.Announcement },
   notification: { header: 'Notifications', buttonText: 'View more', type: ActivityTypes.Notification },
@@ -46,7 +54,7 @@ function section(name: keyof typeof sections, activities: readonly ActivityRecor
       screen: ShareableScreens.MoreActivity,
       screenProps: { type },
     },
-    ...activities.map((activity): FeedItem => ({ type: 'Activity', id: `${name}_${activity.id}`, activity })),
+    ...activities.map((activity) => ({ ...activityRow(activity), id: `${name}_${activity.id}` })),
   ];
 }
 
@@ -62,7 +70,7 @@ export function activityItems({ activities, announcements, notifications }: Acti
     ? withHeaders(activities, {
         groupOf: ({ bumpedAt }) => activityHeader(bumpedAt),
         headerOf: headerRow,
-        rowOf: (activity): FeedItem => ({ type: 'Activity', id: activity.id, activity }),
+        rowOf: activityRow,
       })
     : [
         emptyRow({

@@ -1,0 +1,3 @@
+export { ActivityFeedItem } from './ActivityFeedItem';
+export { ActivityScreen } from './ActivityScreen';
+export { MoreActivityScreen } from './MoreActivityScreen';
