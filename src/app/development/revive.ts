@@ -7,6 +7,7 @@ import { PlayModel } from '@/models/PlayModel';
 import { PollModel } from '@/models/PollModel';
 import { PostModel } from '@/models/PostModel';
 import { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { UserModel } from '@/models/UserModel';
 
 const models = {
   Album: AlbumModel,
@@ -17,6 +18,7 @@ const models = {
   Poll: PollModel,
   Post: PostModel,
   TeamBoxScore: TeamBoxScoreModel,
+  User: UserModel,
 };
 export type Models = typeof models;
 

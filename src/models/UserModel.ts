@@ -1,0 +1,38 @@
+import { action, computed, observableRef } from 'mobx';
+import type { ConnectionInfo, UserRecord } from '@/api/records/users';
+
+export interface UserModel extends Omit<UserRecord, 'connectionInfo'> {}
+
+/** A member as a profile shows them. Whoever is handed it can tell the profile of a changed connection. */
+export class UserModel {
+  @observableRef accessor connectionInfo: ConnectionInfo = {};
+
+  constructor({ connectionInfo, ...fields }: UserRecord) {
+    Object.assign(this, fields);
+    this.setConnectionInfo(connectionInfo);
+  }
+
+  @computed get isFriends() {
+    return Boolean(this.connectionInfo.isFriends);
+  }
+
+  @computed get isFriendRequested() {
+    return Boolean(this.connectionInfo.isFriendRequested);
+  }
+
+  @computed get isFollowing() {
+    return Boolean(this.connectionInfo.isFollowing);
+  }
+
+  @computed get isFollower() {
+    return Boolean(this.connectionInfo.isFollower);
+  }
+
+  get isConnected() {
+    return this.isFollowing;
+  }
+
+  @action setConnectionInfo(info?: ConnectionInfo | null) {
+    this.connectionInfo = info ?? {};
+  }
+}
