@@ -179,8 +179,8 @@ export interface ScreenParams {
     autoFocus?: boolean;
   };
   StatTrackers: { sport?: SportTypes };
-  SquadPlays: { sport?: SportTypes; squadId?: Id };
-  SquadPerformances: { sport?: SportTypes; squadId?: Id };
+  SquadPlays: { sport: SportTypes; squadId: Id; name?: string };
+  SquadPerformances: { sport: SportTypes; squadId: Id; name?: string };
   AdvancedStatLeaderboard: {
     sport?: SportTypes;
     statType?: string;

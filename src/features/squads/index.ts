@@ -1,1 +1,3 @@
 export { SquadManageModal } from './SquadManageModal';
+export { SquadPerformancesScreen } from './SquadPerformancesScreen';
+export { SquadPlaysScreen } from './SquadPlaysScreen';
