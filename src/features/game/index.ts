@@ -5,3 +5,4 @@ export { GameScreen } from './GameScreen';
 export { GameSettingsModal } from './settings/GameSettingsModal';
 export { GameLineupEmbed } from './stats/lineups/GameLineupEmbed';
 export { GameSwitcherScreen } from './switcher/GameSwitcherScreen';
+export { GamesPlayerVisualizerModal } from './visualizer/GamesPlayerVisualizerModal';

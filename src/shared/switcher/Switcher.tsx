@@ -28,7 +28,9 @@ interface SwitcherProps<Item> {
   /** `isOffStage` holds while the page is a neighbour that a drag has brought up: hand it to what connects. */
   renderPage: (item: Item, isOffStage: () => boolean) => ReactNode;
   /** The item's link, which the web edition's address takes on when the page changes. */
-  pathOf: (item: Item) => string;
+  pathOf?: (item: Item) => string;
+  /** For light pages: the neighbours are there before a drag, which Android may then make too. */
+  isEager?: boolean;
   /** An item was picked in the strip. */
   onPick?: (item: Item) => void;
 }
@@ -85,18 +87,19 @@ export class Switcher<Item> extends Component<SwitcherProps<Item>> {
     this.selected = item;
     this.marked = item;
     this.mounted = NoNeighbours;
-    if (AppConfig.IsWeb) this.dropAddress = showAddress(this.props.pathOf(item));
+    const { pathOf } = this.props;
+    if (AppConfig.IsWeb && pathOf) this.dropAddress = showAddress(pathOf(item));
   }
 
   private renderPage(place: 'previous' | 'selected' | 'next', item: Item | undefined) {
     if (item === undefined) return <PagerPage key={place} isActive={false} />;
     const isSelected = place === 'selected';
-    const { keyOf } = this.props;
+    const { keyOf, isEager } = this.props;
     const isOffStage = () => !isSameId(keyOf(item), keyOf(this.selected));
     return (
       <PagerPage key={this.key(item)} isActive={isSelected}>
         <View style={styles.clipped}>
-          {(isSelected || this.mounted[place]) && this.props.renderPage(item, isOffStage)}
+          {(isSelected || isEager || this.mounted[place]) && this.props.renderPage(item, isOffStage)}
         </View>
       </PagerPage>
     );
@@ -110,6 +113,7 @@ export class Switcher<Item> extends Component<SwitcherProps<Item>> {
         {this.props.renderStrip({ selected, marked, pick: this._handleSwitcherChange })}
         <SwipeableView
           offsetEnabled
+          androidEnabled={this.props.isEager}
           activeIndex={this.activeIndex}
           maxIndex={this.props.items.length - 1}
           onBeginDrag={this._handleBeginDrag}
