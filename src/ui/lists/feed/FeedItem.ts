@@ -23,7 +23,7 @@ import type {
   TeamRecord,
   TeamStatsInfo,
 } from '@/api/records/stats';
-import type { FavoriteRecord, UserRecord } from '@/api/records/users';
+import type { FavoriteRecord, SkinRecord, UserRecord } from '@/api/records/users';
 import type { IconName } from '@/constants/IconName';
 import type { ExploreEntities, SportTypes } from '@/constants/SharedConstants';
 import type { GameModel } from '@/models/GameModel';
@@ -59,6 +59,9 @@ export interface SeasonStatsFields<Info> {
   statsInfo?: Info | null;
   statsInfoByConference?: ConferenceStats<Info>[] | null;
 }
+
+/** The default skin, which is the profile itself, has no `skinId`. */
+export type ListedSkin = Pick<SkinRecord, 'isActive' | 'displayInfo'> & { skinId: Id | null };
 
 export interface PlayerBoxScoreInfo {
   player?: PlayerRecord | null;
@@ -127,7 +130,13 @@ export interface FeedItemFields {
   PlayerTrophyListItem: { trophy: PlayerTrophyRecord };
   PollResult: { result: PollResultRecord; pollId: Id; isWinning?: boolean; isSelected?: boolean };
   Post: { post: PostModel; createdAt?: Timestamp; showGame?: boolean };
-  ProfileSkinListItem: OpenFields;
+  ProfileSkinListItem: {
+    skin: ListedSkin;
+    /** With the skin laid over it. */
+    user?: Partial<UserRecord> | null;
+    onDelete?: (skin: ListedSkin) => unknown;
+    onSetActive?: (skin: ListedSkin) => unknown;
+  };
   RankedUserDayItem: RankedDayRecord;
   RankedUserGameItem: RankedGame;
   Spacing: { height: number };

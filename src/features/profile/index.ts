@@ -1,0 +1,1 @@
+export { ProfileSkinListItem } from './skins/ProfileSkinListItem';
