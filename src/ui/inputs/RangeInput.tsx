@@ -7,7 +7,7 @@ import { StringTools } from '@/core/tools/StringTools';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { type RangeBounds, rangeScale } from './rangeScale';
+import { type RangeBounds, rangeScale, startOfRange } from './rangeScale';
 
 export interface RangeInputProps extends RangeBounds {
   /** Read once: a new key resets the slider. */
@@ -40,14 +40,14 @@ function describe(value: number, { getLabel, label, isLabelDynamic }: RangeInput
 /** A slider for a whole number. The knob follows the finger, the value moves in steps. */
 export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
   const { Backgrounds } = ThemeStore;
-  const { min, max, increment, incrementRanges, defaultValue, onChange, detail } = props;
+  const { min, max, increment, incrementRanges, onChange, detail } = props;
   const { isLabelExternal, labelType = 'bigBody', trackBackground = Backgrounds.Gray1 } = props;
   const scale = useMemo(
     () => rangeScale({ min, max, increment, incrementRanges }),
     [min, max, increment, incrementRanges],
   );
   const hasSpan = max > min;
-  const [value, setValue] = useState(hasSpan ? defaultValue || min : max);
+  const [value, setValue] = useState(startOfRange(props));
   // A share of the track, so that the knob keeps its place when the width changes.
   const [place] = useState(() => new Animated.Value(scale.placeOf(value)));
   const [width, setWidth] = useState(0);

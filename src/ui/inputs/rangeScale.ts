@@ -23,6 +23,12 @@ interface RangeScale {
   step(value: number, direction: 1 | -1): number;
 }
 
+/** Where a slider starts. A default of 0 counts as none unless it lies in the range. */
+export function startOfRange({ min, max, defaultValue }: RangeBounds & { defaultValue?: number | null }) {
+  if (max <= min) return max;
+  return defaultValue === 0 && min <= 0 && max >= 0 ? 0 : defaultValue || min;
+}
+
 function climb(min: number, max: number, ladder: readonly IncrementRange[]) {
   const possibleValues: number[] = [];
   for (let value = min; value <= max; ) {

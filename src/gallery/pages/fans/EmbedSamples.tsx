@@ -21,6 +21,7 @@ const cards = Object.entries<ContentDocument>({
   'team performance': documentOf([linkTo('TeamBoxScore', { id: 5002_1 })]),
   report: documentOf([linkTo('News', { id: 3 })]),
   'search answer': documentOf([linkTo('IntelliSearch', { id: 1 })]),
+  tracker: documentOf([linkTo('StatTrackerGroup', { id: 5 })]),
   badge: documentOf([linkTo('Badge', { id: 1 })]),
   album: documentOf([linkTo('Album', { id: 1 })]),
   'gallery without a cover': documentOf([linkTo('CardAlbum', { id: 1 })]),
