@@ -1,3 +1,4 @@
+import { Connections } from '../../backend/connections/Connections';
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
 import { Records } from '../../backend/karma/Records';
@@ -80,6 +81,15 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: { options: ['Live', 'Top'].map((label) => ({ label, value: label })), selectedValue: 'Top' },
   },
   Confirmation: { params: { header: 'Leave the group?', text: 'You can join it again later.' } },
+  Connect: {
+    params: (world) => {
+      const [mara, ines] = [seeded.users.mara, seeded.users.ines].map((id) => world.accounts.asked(id));
+      return {
+        user: model('User', { ...ines.user, connectionInfo: world.of(Connections).infoOf(mara, ines) }),
+      };
+    },
+  },
+  ConnectionViewer: { params: { type: 'FriendRequest' } },
   Content: {
     params: { content: toRichText('Courtside since 1999. :fire'), placeholder: 'Add a bio...' },
     bearsRefusal: 'A toast says so, and a new text can be written.',
@@ -101,6 +111,9 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   Favorite: {},
   FavoriteEmojiSelector: {},
+  GamesPlayerVisualizer: {
+    params: { sport: seeded.sport, gameIds: [seeded.liveGame.gameId, seeded.scheduledGame.gameId] },
+  },
   KarmaRank: { params: { type: 'week' } },
   PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
   PollOptionSearch: { params: { pollId: seeded.polls.search } },
@@ -111,6 +124,13 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       pollOptionId: listPoll(world).options[0].id,
       header: 'Bet your karma on the favourite',
       multiplier: 1.5,
+    }),
+  },
+  StatsTracker: {
+    params: ({ schedule }) => ({
+      sport: seeded.sport,
+      day: schedule.archive.firstDay,
+      statTrackerGroupId: seeded.trackers.mara,
     }),
   },
   TrendingModal: {},

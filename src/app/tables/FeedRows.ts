@@ -11,7 +11,7 @@ const trophies = () => import('@/features/trophies');
 
 /** The component of each type of feed row that belongs to a feature. */
 export const FeedRows: Slots['FeedRows'] = {
-  Activity: standInRow('ActivityFeedItem'),
+  Activity: lazyRow(() => import('@/features/activity'), 'ActivityFeedItem'),
   ActivityHeader: lazyRow(() => import('@/shared/activity/ActivityFeedHeader'), 'ActivityFeedHeader'),
   AlbumContent: standInRow('AlbumContentItem'),
   AlbumContentList: standInRow('AlbumContentListItem'),
@@ -43,7 +43,7 @@ export const FeedRows: Slots['FeedRows'] = {
   PlayerTrophyListItem: lazyRow(trophies, 'PlayerTrophyListItem'),
   PollResult: lazyRow(() => import('@/features/polls'), 'PollResultItem'),
   Post: lazyRow(() => import('@/shared/posts'), 'FeedPost'),
-  ProfileSkinListItem: standInRow('ProfileSkinListItem'),
+  ProfileSkinListItem: lazyRow(() => import('@/features/profile'), 'ProfileSkinListItem'),
   RankedUserDayItem: lazyRow(karma, 'RankedUserDayItem'),
   RankedUserGameItem: lazyRow(karma, 'RankedUserGameItem'),
   TeamBoxScore: lazyRow(performances, 'TeamPerformance'),

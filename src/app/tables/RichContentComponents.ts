@@ -24,7 +24,7 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   UserPassCard: lazily(() => import('@/features/cards'), 'UserPassCard', LoadingCard),
   EntityCardDisplay: lazily(() => import('@/features/cards'), 'EntityCardDisplay', LoadingCard),
   NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed', LoadingCard),
-  StatTrackerGroupEmbed: standInCard('StatTrackerGroupEmbed'),
+  StatTrackerGroupEmbed: lazily(() => import('@/features/trackers'), 'StatTrackerGroupEmbed', LoadingCard),
   PlayerRatingContestEmbed: standInCard('PlayerRatingContestEmbed'),
   GameLineupEmbed: lazily(() => import('@/features/game'), 'GameLineupEmbed', LoadingCard),
 };
