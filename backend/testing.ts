@@ -35,6 +35,13 @@ export class TestClient {
     this.backend = backend;
   }
 
+  /** Signed in as one of the seed, without a password or a code. */
+  static as(backend: Backend, userId: string): TestClient {
+    const { accounts } = backend.world;
+    const { deviceId, token } = accounts.signIn(accounts.asked(userId));
+    return Object.assign(new TestClient(backend), { auth: `${userId}!${deviceId}!${token}` });
+  }
+
   async send(operation: string, body?: object): Promise<Reply> {
     const [method, path] = operation.split(' ');
     const reply = await fetch(`${this.backend.apiUrl}${path}`, {

@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { longText } from '@/gallery/sampleData';
 import { KivoInput, type KivoInputProps } from '@/ui/inputs/KivoInput';
 import { RangeInput, type RangeInputProps } from '@/ui/inputs/RangeInput';
+import { SelectOption } from '@/ui/inputs/SelectOption';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 function Field({ name, value = '', ...props }: { name: string } & Partial<KivoInputProps>) {
   const [text, setText] = useState(value);
@@ -18,6 +21,23 @@ function Slider({ name, ...props }: { name: string } & Omit<RangeInputProps, 'on
   return (
     <Sample label={reported === undefined ? name : `${name}: reported ${reported}`} isWide>
       <RangeInput aria-label={name} onChange={setReported} {...props} />
+    </Sample>
+  );
+}
+
+function Segments() {
+  const [chosen, setChosen] = useState('Away');
+  const option = (label: string) => ({
+    label,
+    isSelected: label === chosen,
+    onPress: () => setChosen(label),
+  });
+  return (
+    <Sample label="one of two" isWide>
+      <View role="radiogroup" style={StyleConstants.Row}>
+        <SelectOption {...option('Away')} icon="planeFilled" secondaryLabel="+3.5" isFirst />
+        <SelectOption {...option('Home')} icon="home" secondaryLabel="-3.5" isLast />
+      </View>
     </Sample>
   );
 }
@@ -47,6 +67,9 @@ export function InputSamples() {
           onPressIconName="lock"
           onPressLabel="Show or hide"
         />
+      </Section>
+      <Section title="Segments">
+        <Segments />
       </Section>
       <Section title="Sliders">
         <Slider
