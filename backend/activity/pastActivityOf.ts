@@ -34,28 +34,29 @@ export function pastActivityOf(world: World, account: Account): Past[] {
   const fans = world.of(Fans).all;
   const entity = ActivityEntities.Game;
 
-  const remarks = range(1, 60).flatMap((back): Past[] => {
+  const pastGames = range(1, 60).flatMap((back) => {
     const [gameId] = schedule.archive.gameIdsOn(sport, addDays(schedule.archive.firstDay, -back));
-    if (!gameId) return [];
-    const fan = fans[back % fans.length];
+    return gameId ? { gameId, back } : [];
+  });
+
+  const remarks = pastGames.map(({ gameId, back }, index): Past => {
+    const fan = fans[(index * 5) % fans.length];
     const subject = { entityType: entity, entityId: String(gameId), sport };
-    const [said, answered] = talk[back % talk.length];
-    const isReply = back % 2 === 1;
+    const [said, answered] = talk[index % talk.length];
+    const isReply = index % 2 === 0;
     const own = isReply ? comments.add(subject, account, { text: said }) : undefined;
-    const text = own ? answered : `@${account.user.userName} ${mentions[back % mentions.length]}`;
+    const text = own ? answered : `@${account.user.userName} ${mentions[index % mentions.length]}`;
     const comment = comments.add(subject, fan, { text, parentCommentId: own?.id });
     if (own) own.createdAt = hoursAgo(back * 24 - 5);
     comment.createdAt = hoursAgo(back * 24 - 6);
     const avatar = schedule.numbered(gameId).game.homeTeam.avatar ?? undefined;
-    return [
-      {
-        type: isReply ? ActivityTypes.Reply : ActivityTypes.Mention,
-        ...{ entity, sport, contentId: gameId, commentId: comment.id, groupId: comment.groupId },
-        bumpedAt: comment.createdAt,
-        createdBy: briefRecord(fan),
-        additionalInfo: { content: comment.content ?? undefined, entity: ActivityEntities.Team, avatar },
-      },
-    ];
+    return {
+      type: isReply ? ActivityTypes.Reply : ActivityTypes.Mention,
+      ...{ entity, sport, contentId: gameId, commentId: comment.id, groupId: comment.groupId },
+      bumpedAt: comment.createdAt,
+      createdBy: briefRecord(fan),
+      additionalInfo: { content: comment.content ?? undefined, entity: ActivityEntities.Team, avatar },
+    };
   });
 
   const { game } = schedule.asked(seeded.liveGame);

@@ -68,7 +68,7 @@ export const ConnectModal = observer(function ConnectModal({ user }: ConnectModa
           <PrimaryButton
             text={friend.text}
             icon={friend.icon}
-            inverted
+            inverted={isFriends || isFriendRequested}
             isDisabled={running === 'friend'}
             onPress={handleFriend}
           />

@@ -48,7 +48,7 @@ export const GameVisualizerPlayer = observer(function GameVisualizerPlayer(props
         <View style={styles.status}>
           <KivoText type="label" color="secondary">
             {position}
-            {injuryStatus ? StyleConstants.BulletSpaced : null}
+            {injuryStatus ? ` ${StyleConstants.Bullet}` : null}
           </KivoText>
           <PlayerStatusDisplay player={player} />
         </View>
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
   team: { position: 'absolute', right: PlayersTeamIndent, bottom: PlayersTeamIndent },
   texts: { flex: 1 },
-  status: { ...StyleConstants.Row, marginTop: 4 },
+  status: { ...StyleConstants.Row, marginTop: 4, gap: 4 },
   icon: { marginTop: 18 },
 });

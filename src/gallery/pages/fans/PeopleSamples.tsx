@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { PlayerRecord } from '@/api/records/stats';
+import { AllEmojis } from '@/constants/Emojis';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { ProfileSkinListItem } from '@/features/profile/skins/ProfileSkinListItem';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { EntityIcon } from '@/shared/entities/EntityIcon';
 import { PlayerItem } from '@/shared/people/PlayerItem';
@@ -47,6 +49,21 @@ export function PeopleSamples() {
         <UserKarma user={{ ...theo, karma: 342, karmaDelta: -3 }} />
         <UserKarma />
         <UserVirtualCurrency user={{ ...mara, virtualCurrencyBalance: 24_500 }} />
+      </Section>
+      <Section title="ProfileSkinListItem">
+        <View style={styles.rows}>
+          <ProfileSkinListItem id="own" index={0} user={mara} skin={{ skinId: null }} />
+          <ProfileSkinListItem
+            id="skin"
+            index={1}
+            user={wordy}
+            skin={{
+              skinId: 1,
+              isActive: true,
+              displayInfo: { name: 'Playoff mode', flairId: AllEmojis.Fire },
+            }}
+          />
+        </View>
       </Section>
       <Section title="PlayerItem">
         <View style={styles.rows}>
