@@ -1,4 +1,4 @@
-import { chunk, groupBy, sortBy } from 'es-toolkit';
+import { chunk, groupBy, orderBy } from 'es-toolkit';
 import type { ShopFeedItem } from '../../src/api/records/cards';
 import { type Account, briefRecord } from '../accounts/Account';
 import type { Card } from '../cards/Card';
@@ -43,7 +43,7 @@ function pastPacksOf({ minted }: CardSet): OpenedPack[] {
       Date.parse(createdAt) < performance.timeOrigin && acquiredAt === createdAt && prestige === 0,
   );
   return Object.values(groupBy(past, ({ owner }) => owner.user.id))
-    .flatMap((owned) => chunk(sortBy(owned, ['createdAt']), cardsPerPack))
+    .flatMap((owned) => chunk(orderBy(owned, ['createdAt'], ['desc']), cardsPerPack))
     .map((cards) => ({ id: cards[0].id, opener: cards[0].owner, cards, createdAt: cards[0].createdAt }));
 }
 

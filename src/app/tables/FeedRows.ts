@@ -33,7 +33,10 @@ export const FeedRows: Slots['FeedRows'] = {
   PassCollectionShopEntity: standInRow('PassCollectionShopEntity'),
   Play: lazyRow(plays, 'Play'),
   PlayCollapsed: lazyRow(plays, 'PlayCollapsed'),
-  PlayCollectionShopFeedItem: standInRow('EntityCollectionShopFeedItem'),
+  PlayCollectionShopFeedItem: lazyRow(
+    () => import('@/shared/cards/packs/EntityCollectionShopFeedItem'),
+    'EntityCollectionShopFeedItem',
+  ),
   Player: lazyRow(() => import('@/shared/people'), 'PlayerItem'),
   PlayerBoxScore: lazyRow(performances, 'PlayerPerformance'),
   PlayerRatingContestFeedItem: lazyRow(contests, 'PlayerRatingContestFeedItem'),

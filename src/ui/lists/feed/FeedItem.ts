@@ -7,7 +7,7 @@ import type {
   RankedDayRecord,
 } from '@/api/records/achievements';
 import type { ActivityRecord } from '@/api/records/activity';
-import type { CollectionEntity } from '@/api/records/cards';
+import type { CollectionEntity, ShopFeedItem } from '@/api/records/cards';
 import type { Day, Id, Season, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
@@ -113,7 +113,7 @@ export interface FeedItemFields {
   News: { news: NewsRecord };
   PassCollectionShopEntity: OpenFields;
   Play: PlayFields;
-  PlayCollectionShopFeedItem: OpenFields;
+  PlayCollectionShopFeedItem: { item: ShopFeedItem };
   Player: { player: PlayerRecord; numberType?: string };
   PlayerBoxScore: {
     playerBoxScore: PlayerBoxScoreModel;
