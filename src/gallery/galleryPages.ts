@@ -7,6 +7,7 @@ export const galleryPages = {
   cards: async () => (await import('./pages/cards/CardSamples')).CardSamples,
   charts: async () => (await import('./pages/widgets/ChartSamples')).ChartSamples,
   choosers: async () => (await import('./pages/widgets/ChooserSamples')).ChooserSamples,
+  collection: async () => (await import('./pages/cards/CollectionSamples')).CollectionSamples,
   comments: async () => (await import('./pages/fans/CommentSamples')).CommentSamples,
   composer: async () => (await import('./pages/fans/ComposerSamples')).ComposerSamples,
   crafting: async () => (await import('./pages/cards/CraftingSamples')).CraftingSamples,
