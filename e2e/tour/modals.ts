@@ -18,6 +18,7 @@ import { EmojiModifiers, TwoFactorTypes, UserAuthTypes } from '../../src/constan
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import { model } from '../support/model';
+import { collectionOfMara } from './collectionOfMara';
 import { craftOffer, seasonOf, traitSlot } from './crafting';
 import { notifiedTeam } from './notifiedTeam';
 import type { Row } from './Row';
@@ -109,12 +110,16 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     },
     bearsRefusal: 'The memes at hand serve.',
   },
+  EntityPassList: {
+    params: (world) => ({ ...collectionOfMara(world), entityType: 'Player', header: 'Top players' }),
+  },
   Favorite: {},
   FavoriteEmojiSelector: {},
   GamesPlayerVisualizer: {
     params: { sport: seeded.sport, gameIds: [seeded.liveGame.gameId, seeded.scheduledGame.gameId] },
   },
   KarmaRank: { params: { type: 'week' } },
+  PackHistory: { params: collectionOfMara },
   PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
   PollOptionSearch: { params: { pollId: seeded.polls.search } },
   PollWager: {
@@ -216,6 +221,10 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     },
   },
   Unlockables: {},
+  UserCardCollection: {
+    params: { userId: seeded.users.mara, userName: 'mara', showRemove: true },
+    bearsRefusal: 'It offers a restart in place of the failed view.',
+  },
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserFavorites: { params: { userId: seeded.users.mara, isConfigurable: true } },
   UserGameViews: { params: profileOfMara },

@@ -3,6 +3,7 @@ import { Cards } from '../../backend/cards/Cards';
 import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
+import { collectionOfMara } from './collectionOfMara';
 import { notifiedTeam } from './notifiedTeam';
 import { playerBoxScoreInfosOf } from './playerBoxScoreInfosOf';
 import type { Row } from './Row';
@@ -38,6 +39,9 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
       pick(world.of(Cards).asked(seeded.cards.sevenCopies).moment, ['entityType', 'entityId']),
   },
   EntityCardViewer: { params: { cardId: seeded.cards.legendary } },
+  EntityCollectionDisplay: {
+    params: (world) => ({ ...collectionOfMara(world), headerLabel: 'Plays', showSettings: true }),
+  },
   EntityCollectionStats: {
     params: ({ schedule }) => ({
       sport: seeded.sport,
@@ -112,5 +116,9 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Theme: {},
   UserVirtualCurrency: { params: { userName: 'mara' } },
   'Top players': { params: { sport: seeded.sport } },
+  UserCardCollection: {
+    params: { userId: seeded.users.mara, userName: 'mara' },
+    bearsRefusal: 'It offers a restart in place of the failed view.',
+  },
   UserCardPulls: {},
 };

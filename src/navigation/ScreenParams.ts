@@ -228,13 +228,16 @@ export interface ScreenParams {
   PassCollectionDisplay: { sport?: SportTypes; season?: Season; entityType?: ActivityEntities };
   EntityCollectionDisplay: {
     userId: Id;
-    sport?: SportTypes;
-    season?: Season;
+    userName?: string;
+    sport: SportTypes;
+    season: Season;
+    entityType: ActivityEntities;
     listingId?: Id;
     offerId?: Id;
     source?: string;
-    entityType?: ActivityEntities;
     headerLabel?: string;
+    seasonDisplay?: string;
+    showSettings?: boolean;
     hideViewToggle?: boolean;
     disableFilterControls?: boolean;
     disableOverallViewChange?: boolean;

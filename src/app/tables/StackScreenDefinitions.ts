@@ -64,7 +64,7 @@ export const StackScreenDefinitions = Object.freeze({
   AccountSettings: lazily(() => import('@/features/settings'), 'AccountSettingsScreen'),
   Album: standInScreen('VaultAlbumScreen'),
   CardAlbum: standInScreen('UserCardAlbumScreen'),
-  UserCardCollection: standInScreen('UserCardCollectionScreen'),
+  UserCardCollection: lazily(() => import('@/features/collection'), 'UserCardCollectionScreen'),
   CollectingCategoryLeaderboard: lazily(
     () => import('@/features/karma'),
     'CollectingCategoryLeaderboardScreen',
@@ -80,7 +80,7 @@ export const StackScreenDefinitions = Object.freeze({
   EntityCollectionStats: lazily(() => import('@/features/collection'), 'EntityCollectionStatsScreen'),
   PassCollectionCards: standInScreen('PassCollectionCardsScreen'),
   PassCollectionDisplay: standInScreen('PassCollectionDisplayScreen'),
-  EntityCollectionDisplay: standInScreen('EntityCollectionDisplayScreen'),
+  EntityCollectionDisplay: lazily(() => import('@/features/collection'), 'EntityCollectionDisplayScreen'),
   MainMenu: lazily(() => import('@/features/menu'), 'MainMenuScreen'),
   MoreActivity: lazily(() => import('@/features/activity'), 'MoreActivityScreen'),
   Referrals: lazily(() => import('@/features/referrals'), 'ReferralsScreen'),
