@@ -1,4 +1,5 @@
 import type { EntityCard, UnmintedCard } from '../../src/api/records/cards';
+import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
 import type { Passes } from '../passes/Passes';
 import { type Card, type MintOrder, worthOf } from './Card';
@@ -29,7 +30,11 @@ export function previewOf({ moment, rarity, prestige = 0 }: MintOrder): Unminted
     prestigeDisplay: numerals[prestige] || undefined,
     primaryPlayer: player,
     secondaryPlayer: moment.secondPlayer,
-    team: moment.team,
+    // A fighter is their own team.
+    team: sport === SportTypes.UFC ? undefined : moment.team,
+    // A tournament has no score between two sides.
+    displayOverride:
+      moment.game.isTournament && entityType === ActivityEntities.PlayerBoxScore ? 'Final' : undefined,
     attributionInfo: moment.attribution,
   };
 }

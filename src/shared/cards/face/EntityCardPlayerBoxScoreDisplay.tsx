@@ -57,7 +57,7 @@ const { Row } = StyleConstants;
 const styles = StyleSheet.create({
   body: { flex: 1 },
   names: { paddingVertical: 8, gap: 2 },
-  stats: { flex: 1, ...Row, justifyContent: 'space-evenly' },
+  stats: { flex: 1, ...Row, justifyContent: 'space-around' },
   stat: { alignItems: 'center', paddingRight: 0 },
   context: { ...Row, height: 32 },
   score: { marginRight: 8 },
