@@ -20,7 +20,6 @@ const states = {
   'Only shown': {},
   'To be chosen': { onPress },
   'On the pass': { onPress, isSelected: true },
-  'Being put on': { onPress, isLoading: true },
 };
 
 export function BoosterSamples() {

@@ -85,8 +85,10 @@ export class UserPassBoosterCardControl extends Component<UserPassBoosterCardCon
     const load = this.Load();
     if (!info && (load.HasLoaded || pass.entityType !== ActivityEntities.Player)) return null;
     const groups = info?.rarityGroups ?? [];
-    const group = groups.find(({ key }) => key === this.selectedRarity);
-    const applied = isSameId(pass.boosterCardInfo?.rarity, group?.rarity) ? pass.boosterCardInfo : null;
+    const selectedRarityGroup = groups.find(({ key }) => key === this.selectedRarity);
+    const applied = isSameId(pass.boosterCardInfo?.rarity, selectedRarityGroup?.rarity)
+      ? pass.boosterCardInfo
+      : null;
     const content = (
       <>
         {groups.length > 0 && (
@@ -98,16 +100,18 @@ export class UserPassBoosterCardControl extends Component<UserPassBoosterCardCon
             onChange={this.selectRarity}
           />
         )}
-        {group?.statBoostKeyInfo ? (
-          <HorizontalScrollView key={group.key} contentContainerStyle={styles.tiles}>
-            {group.statBoostKeyInfo.map((stat) => (
+        {selectedRarityGroup?.statBoostKeyInfo ? (
+          <HorizontalScrollView key={selectedRarityGroup.key} contentContainerStyle={styles.tiles}>
+            {selectedRarityGroup.statBoostKeyInfo.map((stat) => (
               <UserPassBoosterCardButton
                 key={stat.statBoostKey}
                 stat={stat}
-                rarityGroup={group}
+                rarityGroup={selectedRarityGroup}
                 isSelected={applied?.statBoostKey === stat.statBoostKey}
                 isLoading={sending === stat}
-                onPress={displayType === 'userpass' ? () => void this.toggle(group, stat) : undefined}
+                onPress={
+                  displayType === 'userpass' ? () => void this.toggle(selectedRarityGroup, stat) : undefined
+                }
               />
             ))}
           </HorizontalScrollView>
