@@ -5,6 +5,7 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
   type ScrollViewProps,
+  StyleSheet,
 } from 'react-native';
 import { giveWay, stretch } from './giveWay';
 import { FlingVelocity, restingPlace, snaps } from './restingPlace';
@@ -34,6 +35,7 @@ export class Scroller {
   /** `gliding` is an animated `scrollTo`; `rolling` is by wheel, keys or scroll bar. */
   phase: 'resting' | 'dragging' | 'coasting' | 'gliding' | 'rolling' = 'resting';
 
+  private isBottomUp = false;
   private frame = 0;
   private pull = 0;
   /** How far a view that bounces stands beyond its top. */
@@ -41,6 +43,7 @@ export class Scroller {
 
   attach(node: ScrollNode) {
     this.node = node;
+    this.isBottomUp = StyleSheet.flatten(this.props.style)?.flexDirection === 'column-reverse';
     // The browser's own smooth scrolling does not say when it is done.
     node.scrollTo = (options?: unknown) => {
       const { x = 0, y = 0, animated } = (options ?? {}) as { x?: number; y?: number; animated?: boolean };
@@ -67,13 +70,22 @@ export class Scroller {
     return this.props.horizontal ? this.node.clientWidth : this.node.clientHeight;
   }
 
-  private get end() {
+  private get range() {
     return (this.props.horizontal ? this.node.scrollWidth : this.node.scrollHeight) - this.size;
+  }
+
+  /** Browsers count a view that fills from the bottom from there: its offsets are negative. */
+  private get start() {
+    return this.isBottomUp ? -this.range : 0;
+  }
+
+  private get end() {
+    return this.isBottomUp ? 0 : this.range;
   }
 
   /** Whether there is more to see that way: positive is towards the end. */
   canScroll(direction: number) {
-    return direction > 0 ? this.offset < this.end - 1 : this.offset > 0;
+    return direction > 0 ? this.offset < this.end - 1 : this.offset > this.start;
   }
 
   /** Without a refresh control, only a view that says `bounces`: the others leave a pull to the drawer around. */
@@ -94,7 +106,7 @@ export class Scroller {
 
   dragBy(distance: number) {
     const position = this.offset - this.pull + distance;
-    this.offset = Math.max(0, position);
+    this.offset = Math.max(this.start, position);
     const pull = this.isPullable ? Math.max(0, -position) : 0;
     if (pull === this.pull) return;
     this.pull = pull;
@@ -156,7 +168,7 @@ export class Scroller {
   coast(velocity: number) {
     const { offset, size, end } = this;
     const target = restingPlace(this.props, { offset, velocity, size, end });
-    if (Math.abs(clamp(target, 0, end) - offset) < 1) return;
+    if (Math.abs(clamp(target, this.start, end) - offset) < 1) return;
     this.beginMomentum('coasting');
     // The curve starts at three times its mean speed: this way at that of the hand.
     const ms = Math.abs((3 * (target - offset)) / velocity);
@@ -169,7 +181,7 @@ export class Scroller {
       this.offset = offset;
       return;
     }
-    const target = clamp(offset, 0, this.end);
+    const target = clamp(offset, this.start, this.end);
     if (this.phase === 'dragging' || (this.phase === 'resting' && Math.abs(target - this.offset) < 1)) return;
     if (this.phase === 'rolling') this.stop();
     if (this.phase === 'resting') this.beginMomentum('gliding');
