@@ -119,6 +119,19 @@ export const seeded = {
   },
   /** mara's. `player` and `team` are those of `playerId` and `teamId`. */
   passes: { player: 1, team: 2, withBooster: 3, untouchable: 4, private: 5, withoutBoost: 6, fighter: 7 },
+  /** mara is in all of them. */
+  chats: {
+    /** With theo: 2,000 messages. */
+    long: 1,
+    /** Made by mara; one who wrote in it has left. */
+    ownGroup: 2,
+    /** With theo and ines, made by a fan. */
+    group: 3,
+    /** With an alert, a label and a message to press. */
+    staff: 4,
+    request: 5,
+    groupRequest: 6,
+  },
   badgeId: 1,
   albumId: 1,
   cardAlbumId: 1,

@@ -1,27 +1,14 @@
-import type { SuccessAnswer } from '../../src/api/records/common';
+import { SocketTypes } from '../../src/constants/SharedConstants';
 import type { Domain } from '../server/Domain';
-import type { Route } from '../server/Route';
-import { Unseen } from '../users/Unseen';
-import type { World } from '../World';
+import { chatRoutes } from './chatRoutes';
+import { FanAnswers } from './FanAnswers';
+import { messageRoutes } from './messageRoutes';
+import { messagesLive } from './messagesLive';
+import { seedChats } from './seedChats';
 
-function routes(route: Route, world: World): void {
-  const unseen = world.of(Unseen);
-
-  route('PUT /messages/channels/:channelId/seen', ({ account, params }): SuccessAnswer => {
-    delete unseen.of(account).activityMessageInfo[params.channelId];
-    return { success: true };
-  });
-
-  route(
-    'PUT /messages/channelrequestsseen',
-    ({ account }): SuccessAnswer => unseen.set(account, { activityMessageRequestInfo: null }),
-  );
-
-  route(
-    'PUT /messages/markallasread',
-    ({ account }): SuccessAnswer =>
-      unseen.set(account, { activityMessageInfo: {}, activityMessageRequestInfo: null }),
-  );
-}
-
-export const messagesDomain: Domain = { routes: [routes] };
+export const messagesDomain: Domain = {
+  routes: [chatRoutes, messageRoutes],
+  live: { [SocketTypes.MessageChannel]: messagesLive },
+  start: seedChats,
+  tick: (world) => world.of(FanAnswers).tick(),
+};

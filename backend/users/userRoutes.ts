@@ -46,9 +46,12 @@ export function userRoutes(route: Route, world: World): void {
   });
 
   for (const path of ['search', 'searchmentions']) {
-    route(`GET /users/${path}`, ({ query }): { users: UserRecord[] } => ({
-      users: accounts.search(query.query),
-    }));
+    route(`GET /users/${path}`, ({ query, viewer }): { users: UserRecord[] } => {
+      const users = accounts.search(query.query);
+      if (query.type !== 'messages') return { users };
+      // Chats know people by their user names, and nobody writes to themselves.
+      return { users: users.filter(({ id }) => id !== viewer?.user.id).map(({ name, ...user }) => user) };
+    });
   }
 
   route('PUT /usertheme', ({ session, account, body }): SuccessAnswer => {

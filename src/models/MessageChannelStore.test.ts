@@ -44,7 +44,10 @@ it('shows a channel as the signed-in user sees it', () => {
 
 it('keeps one model of a channel until the user changes', () => {
   const channel = addChannel();
-  channel.UpdateLastMessage({ message: { id: 5, userId: 'ana' }, display: 'Hi' });
+  channel.UpdateLastMessage({
+    message: { id: 5, userId: 'ana', channelId: 1, createdAt: '2025-03-01T20:00:00Z' },
+    display: 'Hi',
+  });
   expect(Date.parse(channel.bumpedAt)).toBeGreaterThan(Date.parse(record().bumpedAt));
   expect(addChannel({ type: ChannelTypes.DirectMessage, lastMessageDisplay: 'Hello' })).toBe(channel);
   expect(channel).toMatchObject({ isGroup: true, lastMessageDisplay: 'Hello', lastMessage: { id: 5 } });

@@ -6,9 +6,14 @@ import type { UserRecord } from './users';
 export interface MessageRecord {
   id: Id;
   userId: string;
-  channelId?: Id;
+  channelId: Id;
   content?: ContentDocument | null;
-  createdAt?: Timestamp;
+  createdAt: Timestamp;
+  upvotes?: { userIds: string[] } | null;
+  replyingToContent?: ContentDocument | null;
+  replyingToUserId?: string | null;
+  /** With `interactionConfig`, a press on the message asks the server to act on it. */
+  additionalInfo?: { interactionConfig?: object | null } | null;
 }
 
 export interface ChannelMemberRecord extends UserRecord {
