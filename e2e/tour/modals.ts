@@ -14,7 +14,12 @@ import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
 import { AllEmojis } from '../../src/constants/Emojis';
-import { EmojiModifiers, TwoFactorTypes, UserAuthTypes } from '../../src/constants/SharedConstants';
+import {
+  ActivityEntities,
+  EmojiModifiers,
+  TwoFactorTypes,
+  UserAuthTypes,
+} from '../../src/constants/SharedConstants';
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import { model } from '../support/model';
@@ -188,6 +193,12 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       player: withBio(found(world.directory.players.values(), `${seeded.playerId}`, 'player'), world),
     }),
   },
+  ManageMessageChannel: {},
+  MessageChannelInfo: {
+    prepare: (app) => app.openScreen('MessageChannel', { channelId: seeded.chats.ownGroup }),
+    params: { channelId: seeded.chats.ownGroup },
+  },
+  ShareMessage: { params: { url: 'http://localhost:8081/u/theo', entityType: ActivityEntities.User } },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },

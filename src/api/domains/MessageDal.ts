@@ -36,7 +36,7 @@ export class MessageDal extends DalBase {
   ShareToMessageChannel = async (args: {
     users: Recipient[];
     text: string;
-    entityType: ActivityEntities;
+    entityType?: ActivityEntities;
     message?: string;
   }) => {
     const { users, text, entityType, message } = args;
@@ -123,10 +123,10 @@ export class MessageDal extends DalBase {
     this.Put<unknown>(path`/messages/channels/${channelId}/hide`);
 
   LeaveGroupMessageChannel = async ({ channelId, isBlock = false }: Channel & { isBlock?: boolean }) =>
-    this.Delete<unknown>(path`/messages/channels/${channelId}/leave`, { data: { isBlock } });
+    this.Delete<object>(path`/messages/channels/${channelId}/leave`, { data: { isBlock } });
 
   DeleteGroupMessageChannel = async ({ channelId }: Channel) =>
-    this.Delete<unknown>(path`/messages/channels/${channelId}`);
+    this.Delete<object>(path`/messages/channels/${channelId}`);
 
   AddPeopleToGroupMessageChannel = async ({ channelId, users }: Channel & { users: Recipient[] }) => {
     const body = await this.Put<{ channel: MessageChannelRecord }>(
@@ -144,5 +144,5 @@ export class MessageDal extends DalBase {
   };
 
   RenameGroupMessageChannel = async ({ channelId, name }: Channel & { name: string }) =>
-    this.Put<unknown>(path`/messages/channels/${channelId}/name`, { data: { name } });
+    this.Put<object>(path`/messages/channels/${channelId}/name`, { data: { name } });
 }

@@ -24,7 +24,7 @@ class FakeConnection {
 
   off() {}
 
-  emit(event: string, { room }: { room: string }) {
+  emit(event: string, { room } = { room: '' }) {
     if (event === 'JoinRoom') this.rooms.add(room);
     if (event === 'LeaveRoom') this.rooms.delete(room);
   }

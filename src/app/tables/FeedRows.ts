@@ -27,7 +27,7 @@ export const FeedRows: Slots['FeedRows'] = {
   Header: lazyRow(plays, 'Timing'),
   LeaderboardTrophyListItem: lazyRow(trophies, 'LeaderboardTrophyListItem'),
   LeaderboardUserItem: lazyRow(() => import('@/shared/leaderboards'), 'LeaderboardUserItem'),
-  MessageChannel: standInRow('MessageChannelItem'),
+  MessageChannel: lazyRow(() => import('@/features/messages'), 'MessageChannelItem'),
   MetricPlay: lazyRow(plays, 'MetricPlay'),
   News: lazyRow(() => import('@/shared/news'), 'NewsItem'),
   PassCollectionShopEntity: standInRow('PassCollectionShopEntity'),

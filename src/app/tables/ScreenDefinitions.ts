@@ -12,7 +12,7 @@ export const ScreenDefinitions = Object.freeze({
   ItemShop: standInScreen('ItemShopScreen'),
   Marketplace: standInScreen('CardMarketplaceScreen'),
   Groups: standInScreen('GroupsScreen'),
-  Messages: standInScreen('MessagesScreen'),
+  Messages: lazily(() => import('@/features/messages'), 'MessagesScreen'),
   Settings: lazily(() => import('@/features/settings'), 'OptionsScreen'),
   Device: lazily(() => import('@/features/settings'), 'DeviceScreen'),
   Admin: lazily(() => import('@/features/settings'), 'AdminSettingsScreen'),

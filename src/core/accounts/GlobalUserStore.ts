@@ -14,6 +14,7 @@ export const GlobalUserStore = {
     SignupStore.Clear();
     EmojiUsageStore.Clear();
     MessageChannelStore.Clear();
+    MessageChannelStore.SetMessageChannelRequestCount(0);
     UserPassStore.Clear();
     UntouchableStore.Clear();
     Api.ClearAuthInfo();

@@ -94,7 +94,7 @@ async function openCardAlbumMenu({ cardAlbumId }: Params, { pop }: { pop: () => 
 }
 
 const openChannelInfo: HeaderAction['onPress'] = async (params, { pop }) => {
-  const { confirmed, hasLeft } = await ModalStore.Modals.MessageChannelInfo(params);
+  const { confirmed, hasLeft } = await ModalStore.Modals.MessageChannelInfo({ channelId: params.channelId });
   if (confirmed && hasLeft) pop();
 };
 

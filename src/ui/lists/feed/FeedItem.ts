@@ -27,6 +27,7 @@ import type { FavoriteRecord, SkinRecord, UserRecord } from '@/api/records/users
 import type { IconName } from '@/constants/IconName';
 import type { ExploreEntities, SportTypes } from '@/constants/SharedConstants';
 import type { GameModel } from '@/models/GameModel';
+import type { MessageChannelModel } from '@/models/MessageChannelModel';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import type { PlayModel } from '@/models/PlayModel';
 import type { PostModel } from '@/models/PostModel';
@@ -108,7 +109,12 @@ export interface FeedItemFields {
     hidePodiumDisplay?: boolean;
     isFloat?: boolean;
   };
-  MessageChannel: OpenFields;
+  MessageChannel: {
+    channel: MessageChannelModel;
+    isRequest?: boolean;
+    /** The conversation was deleted from the inbox. */
+    onHideChannel?: (channel: MessageChannelModel) => void;
+  };
   MetricPlay: { play: PlayModel };
   News: { news: NewsRecord };
   PassCollectionShopEntity: OpenFields;

@@ -1,0 +1,14 @@
+import { observer } from 'mobx-react';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { SignedOut } from '@/features/messages/SignedOut';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { Conversation } from './Conversation';
+
+/** One conversation. Nothing of it, not even a draft, outlasts a change of account. */
+export const MessageChannelScreen = observer(function MessageChannelScreen(
+  props: ScreenProps<'MessageChannel'>,
+) {
+  const userId = AuthStore.UserId;
+  if (!userId) return <SignedOut />;
+  return <Conversation key={`${userId} ${props.route.params.channelId}`} {...props} userId={userId} />;
+});

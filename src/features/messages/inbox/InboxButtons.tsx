@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import { ActivityStore } from '@/core/stores/ActivityStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { StringTools } from '@/core/tools/StringTools';
+import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { Navigation } from '@/navigation/Navigation';
+import { DotBadge } from '@/ui/badges/DotBadge';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import type { InboxChannels } from './InboxChannels';
+
+function markAllAsRead() {
+  ActivityStore.ClearAllActivityMessageChannelInfo();
+  ActivityStore.ClearActivityMessageRequestInfo();
+  Api.Message.MarkAllAsRead().catch(() => ToastStore.Error());
+}
+
+/** The row above the inbox. */
+export const InboxButtons = observer(function InboxButtons({ inbox }: { inbox: InboxChannels }) {
+  const { hasFetched, unreadOnly, toggleUnreadOnly } = inbox;
+  const hasUnseen = hasFetched && ActivityStore.ActivityMessageUnreadBadgeNumber > 0;
+  const hasNewRequest = Boolean(ActivityStore.UserActivityMessageRequestInfo);
+  const count = MessageChannelStore.RequestCount;
+  return (
+    <View style={styles.row}>
+      <PrimaryButton
+        size="sm"
+        text="Unseen only"
+        inverted={unreadOnly}
+        aria-selected={unreadOnly}
+        isDisabled={!hasUnseen && !unreadOnly}
+        onPress={toggleUnreadOnly}
+      />
+      <PrimaryButton size="sm" text="Mark all seen" isDisabled={!hasUnseen} onPress={markAllAsRead} />
+      {(count > 0 || hasNewRequest) && (
+        <View>
+          <PrimaryButton
+            size="sm"
+            text={`${count} ${StringTools.Pluralize({ count, label: 'request' })}`}
+            onPress={() => Navigation.MessageRequests.Push()}
+          />
+          {hasNewRequest && <DotBadge border={ThemeStore.Borders.Background} style={styles.dot} />}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { ...StyleConstants.Row, ...StyleConstants.ItemPadding, gap: 8 },
+  dot: { top: -4, right: -4 },
+});

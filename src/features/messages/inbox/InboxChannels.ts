@@ -1,0 +1,40 @@
+import { actionBound, observable } from 'mobx';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { channelsOf } from './channelsOf';
+
+type Answer = Awaited<ReturnType<typeof Api.Message.GetMessageChannels>>;
+
+/** Which conversations the inbox lists. */
+export class InboxChannels {
+  @observable accessor unreadOnly = false;
+  /** Under any filter. */
+  @observable accessor hasFetched = false;
+
+  readonly list: PagedList<{ id: Id }, Answer> = new PagedList({
+    request: ({ last }: Cursor<{ id: Id }>) =>
+      Api.Message.GetMessageChannels({
+        userId: this.userId,
+        unreadOnly: this.unreadOnly,
+        before: last && channelsOf(this.list.Items).at(-1)?.bumpedAt,
+      }),
+    itemsOf: ({ channels, messageChannelRequestCount }, { isFirst }) => {
+      if (!isFirst) return channels;
+      this.hasFetched = true;
+      MessageChannelStore.SetMessageChannelRequestCount(messageChannelRequestCount);
+      // Each return from a conversation refreshes, and must not take away the pages that the user has scrolled to.
+      return [...channels, ...this.list.Items];
+    },
+    filter: () => this.unreadOnly,
+  });
+
+  constructor(private readonly userId: string) {}
+
+  @actionBound toggleUnreadOnly() {
+    this.unreadOnly = !this.unreadOnly;
+  }
+
+  readonly hide = ({ id }: { id: Id }) => this.list.Remove(id);
+}

@@ -1,0 +1,61 @@
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import { send } from '@/core/screens/send';
+import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+/** Shows at once, and is undone if the server refuses. */
+export async function rename(channel: MessageChannelModel, name: string): Promise<boolean> {
+  const before = channel.name;
+  channel.update({ name });
+  const answer = await send(Api.Message.RenameGroupMessageChannel({ channelId: channel.id, name }));
+  if (!answer) channel.update({ name: before ?? null });
+  return answer !== null;
+}
+
+export async function addPeople(channel: MessageChannelModel) {
+  const { channel: record } = await ModalStore.Modals.ManageMessageChannel({
+    manageChannelId: channel.id,
+    header: 'Add people',
+    confirmText: 'Add',
+  });
+  if (record) channel.update(record);
+}
+
+export async function removeMember(channel: MessageChannelModel, userId: string) {
+  const { confirmed } = await ModalStore.Modals.Confirmation({
+    header: 'Remove user from chat',
+    text: 'Are you sure that you want to remove this member from the chat? They *cannot* be re-added to the conversation for a while.',
+  });
+  if (!confirmed) return;
+  const answer = await send(Api.Message.RemoveUserFromGroupMessageChannel({ channelId: channel.id, userId }));
+  if (answer) channel.removeUser(userId);
+}
+
+/** The ways out of a group chat, by their buttons. */
+const exits = {
+  'Leave chat': {
+    header: 'Leave chat',
+    text: 'Are you sure that you want to leave this chat? You will need to be re-added to the group to receive messages.',
+    request: (channelId: Id) => Api.Message.LeaveGroupMessageChannel({ channelId, isBlock: false }),
+  },
+  'Block chat': {
+    header: 'Block chat',
+    text: 'Are you sure that you want to leave and block this chat? You will not be able to re-join this group.',
+    request: (channelId: Id) => Api.Message.LeaveGroupMessageChannel({ channelId, isBlock: true }),
+  },
+  'Delete chat': {
+    header: 'Delete group',
+    text: 'Are you sure that you want to delete this group? This removes the channel for *everyone* and is *not reversable*.',
+    request: (channelId: Id) => Api.Message.DeleteGroupMessageChannel({ channelId }),
+  },
+};
+
+export type Exit = keyof typeof exits;
+
+/** Answers whether the user is out of the chat now. */
+export async function leave(channelId: Id, exit: Exit): Promise<boolean> {
+  const { request, ...question } = exits[exit];
+  const { confirmed } = await ModalStore.Modals.Confirmation(question);
+  return confirmed && (await send(request(channelId))) !== null;
+}

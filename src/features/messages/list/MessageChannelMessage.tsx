@@ -1,0 +1,158 @@
+import { observer } from 'mobx-react';
+import { useContext, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import { AppConfig } from '@/core/AppConfig';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
+import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import { Navigation } from '@/navigation/Navigation';
+import { bottomUp } from '@/platform/BottomUpScrollView';
+import { Content } from '@/shared/richText/Content';
+import { onDoubleTap } from '@/ui/buttons/doubleTap';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Icon } from '@/ui/icons/Icon';
+import { UserAvatar } from '@/ui/images/UserAvatar';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { MessageRepliedToMessage } from './MessageRepliedToMessage';
+import { MessageUpvotes } from './MessageUpvotes';
+import { addUpvote, openMessageMenu } from './messageActions';
+
+interface MessageChannelMessageProps {
+  message: MessageModel;
+  channel: MessageChannelModel | null;
+  /** A time stands above it. */
+  showTime: boolean;
+  /** The message above it has the same author. */
+  sameUser?: boolean;
+  onSetReplyToMessage: SetReplyToMessage;
+}
+
+const LongPressMs = 360;
+
+/** One message. A double tap upvotes it, in the web app a click; held, it opens its menu. */
+export const MessageChannelMessage = observer(function MessageChannelMessage(
+  props: MessageChannelMessageProps,
+) {
+  const { message, channel, showTime, sameUser, onSetReplyToMessage } = props;
+  const theme = useContext(ThemeContext);
+  const [isInteracting, setIsInteracting] = useState(false);
+  const handleUpvote = useMemo(() => {
+    const upvote = () => addUpvote(message);
+    return AppConfig.IsWeb ? upvote : onDoubleTap(upvote);
+  }, [message]);
+
+  const { replyingToContent, upvoteUserIds } = message;
+  const isOwn = message.userId === AuthStore.UserId;
+  const isInteractive = Boolean(message.additionalInfo?.interactionConfig);
+  const author = channel?.usersById[message.userId];
+  const quotedUser = channel?.usersById[message.replyingToUserId ?? ''];
+  const isReply = replyingToContent && quotedUser;
+  const showName = !isOwn && channel?.isGroup && (showTime || !sameUser);
+  const background = isOwn ? theme.primary33Background : theme.itemBackground;
+
+  const handleInteract = async () => {
+    HapticFeedbackTools.LightImpact();
+    setIsInteracting(true);
+    await send(Api.Message.InteractWithMessage({ channelId: message.channelId, messageId: message.id }));
+    setIsInteracting(false);
+  };
+
+  return (
+    <View
+      testID="message"
+      style={[
+        styles.row,
+        bottomUp.row,
+        isOwn && styles.ownRow,
+        !sameUser && styles.firstOfRun,
+        upvoteUserIds.length > 0 && styles.upvoted,
+      ]}
+    >
+      {!isOwn && (
+        <KivoTouchable
+          aria-label={author?.userName ?? 'oldmember'}
+          isDisabled={!author}
+          hitSlop={null}
+          onPress={() => author && Navigation.User.Push({ userName: author.userName })}
+          style={styles.avatar}
+        >
+          <UserAvatar user={author} size={32} />
+        </KivoTouchable>
+      )}
+      <View style={[styles.column, WindowStore.MaxWidthMessageStyle, isReply && styles.widest]}>
+        {showName && (
+          <KivoText type="fine" color="secondary" style={styles.name}>
+            {author?.userName ?? 'oldmember'}
+          </KivoText>
+        )}
+        {isReply && (
+          <MessageRepliedToMessage
+            replyToMessage={replyingToContent}
+            replyToUser={quotedUser}
+            isCurrentUser={isOwn}
+            hideUser={!channel?.isGroup}
+          />
+        )}
+        <KivoTouchable
+          hitSlop={null}
+          delayLongPress={LongPressMs}
+          onPress={isInteractive ? handleInteract : handleUpvote}
+          onLongPress={() => openMessageMenu(message, onSetReplyToMessage)}
+          style={[
+            styles.bubble,
+            isInteractive ? theme.primaryBackground : background,
+            isReply && styles.joined,
+          ]}
+        >
+          <Content
+            content={message.content}
+            richContentEnabled
+            isInMessage
+            color={isInteractive ? 'onPrimary' : 'default'}
+            bold={isInteractive}
+          />
+          {isInteracting && <Spinner style={styles.spinner} />}
+        </KivoTouchable>
+        <MessageUpvotes
+          upvoteUserIds={upvoteUserIds}
+          channel={channel}
+          style={isOwn ? styles.ownUpvotes : styles.upvotes}
+        />
+      </View>
+      <View style={styles.time}>
+        <Icon name={isOwn ? 'arrowRight' : 'arrowLeft'} size={10} fill={theme.secondaryTextColor} />
+        <KivoText type="label" color="secondary">
+          {message.timeDisplay}
+        </KivoText>
+      </View>
+    </View>
+  );
+});
+
+const { Row, ScreenPadding, LargeBorderRadius } = StyleConstants;
+
+// Paddings, not margins: those of a flipped row would be on its other side.
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: ScreenPadding, paddingBottom: 4 },
+  ownRow: { justifyContent: 'flex-end' },
+  firstOfRun: { paddingTop: 12 },
+  upvoted: { paddingBottom: 24 },
+  avatar: { marginRight: 8, marginBottom: 2 },
+  column: { flexShrink: 1, alignItems: 'flex-start' },
+  widest: { flexGrow: 1 },
+  name: { marginLeft: 12, marginBottom: 2 },
+  bubble: { maxWidth: '100%', paddingVertical: 8, paddingHorizontal: 12, borderRadius: LargeBorderRadius },
+  joined: { alignSelf: 'stretch', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  spinner: { position: 'absolute', top: 12, right: -28 },
+  upvotes: { left: 2 },
+  ownUpvotes: { right: 2 },
+  // Just beyond the screen's edge, until the list is dragged to the left.
+  time: { ...Row, position: 'absolute', left: '100%', bottom: 12, width: 100, gap: 8 },
+});

@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react';
+import { useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MediaCategories } from '@/constants/SharedConstants';
+import { StringTools } from '@/core/tools/StringTools';
+import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
+import { Icon } from '@/ui/icons/Icon';
+import { ImageStack } from '@/ui/images/ImageStack';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+
+interface MessageUpvotesProps {
+  upvoteUserIds: readonly string[];
+  channel: MessageChannelModel | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MaxFaces = 5;
+
+/** The pill that hangs under a bubble. One logo stands for all upvoters without a picture. */
+export const MessageUpvotes = observer(function MessageUpvotes(props: MessageUpvotesProps) {
+  const { upvoteUserIds, channel, style } = props;
+  const { background, gray0Border, primaryColor } = useContext(ThemeContext);
+  const count = upvoteUserIds.length;
+  if (!channel || count === 0) return null;
+
+  const users = upvoteUserIds.flatMap((id) => channel.usersById[id] ?? []).slice(0, MaxFaces);
+  const images = users
+    .filter(({ avatarKey }) => avatarKey)
+    .map(({ id, avatarKey }) => ({ category: MediaCategories.User, key: `${id}_${avatarKey}` }));
+  return (
+    <View
+      role="img"
+      aria-label={`${count} ${StringTools.Pluralize({ count, label: 'upvote' })}`}
+      style={[styles.pill, background, gray0Border, style]}
+    >
+      <Icon name="angleUp" size={12} fill={primaryColor} />
+      {channel.isGroup && (
+        <KivoText type="timestamp" color="primary" bold style={styles.count}>
+          {count}
+        </KivoText>
+      )}
+      {images.length > 0 && <ImageStack images={images} size={16} circle />}
+      {images.length < users.length && <EmptyLogoIcon size={16} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    ...StyleConstants.Row,
+    position: 'absolute',
+    bottom: -20,
+    height: 28,
+    minWidth: 48,
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 7,
+    borderWidth: 1,
+    borderRadius: 14,
+    pointerEvents: 'none',
+  },
+  count: { flexShrink: 0 },
+});

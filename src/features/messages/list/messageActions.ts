@@ -1,0 +1,51 @@
+import { Api } from '@/api/Api';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ClipboardService } from '@/core/ClipboardService';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { AnimationTools } from '@/ui/AnimationTools';
+
+export function addUpvote(message: MessageModel) {
+  const userId = AuthStore.UserId;
+  HapticFeedbackTools.LightImpact();
+  // The server toggles: asked again, it would take back the upvote that stays on display.
+  if (!userId || message.upvoteUserIds.includes(userId)) return;
+  if (message.upvoteUserIds.length === 0) AnimationTools.LayoutDefault();
+  message.AddUpvote({ userId });
+  Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }).catch(() => {});
+}
+
+export async function openMessageMenu(message: MessageModel, onSetReplyToMessage: SetReplyToMessage) {
+  const isOwn = message.userId === AuthStore.UserId;
+  const { value } = await ModalStore.Modals.Menu({
+    options: [
+      { value: 'reply', label: 'Reply', icon: 'reply' },
+      { value: 'copy', label: 'Copy Text', icon: 'copy' },
+      ...(isOwn ? [] : [{ value: 'report', label: 'Report', icon: 'flag' } as const]),
+    ],
+  });
+  if (value === 'reply') onSetReplyToMessage({ message });
+  if (value === 'copy') await copyText(message);
+  if (value === 'report') await report(message);
+}
+
+async function copyText({ content }: MessageModel) {
+  const text = content && (await Api.Content.GetTextFromContent({ content }).catch(() => null));
+  if (text) await ClipboardService.Copy({ text, message: 'Message copied' });
+  else ToastStore.Error({ message: 'Could not copy text' });
+}
+
+async function report({ id: messageId, userId }: MessageModel) {
+  const { confirmed } = await ModalStore.Modals.Confirmation({
+    header: 'Report message',
+    text: 'Are you sure you want to report this message?',
+  });
+  if (!confirmed) return;
+  const answer = await send(Api.User.ReportUser({ userId, messageId }), {
+    failure: 'Could not report message',
+  });
+  if (answer) ToastStore.Info({ message: 'Reported' });
+}

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { MessageChannelRecord } from '@/api/records/messages';
+import type { UserRecord } from '@/api/records/users';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+import { TextButtonBar } from '@/ui/modals/TextButtonBar';
+import { UserSearchSelector } from './UserSearchSelector';
+
+/** The id of the chat to open; or, after adding people, the chat as it is now. */
+interface Outcome {
+  channelId?: Id;
+  channel?: MessageChannelRecord;
+}
+
+interface ManageMessageChannelModalProps extends ModalProps<Outcome> {
+  header?: string;
+  confirmText?: string;
+  /** Chosen from the start. */
+  users?: readonly UserRecord[];
+  /** The group chat to add them to, in place of starting one. */
+  manageChannelId?: Id;
+}
+
+const MaxRecipients = 20;
+const ExtraParams = { type: 'messages' };
+
+/** Starts a chat with the people chosen, or adds them to one. */
+export const ManageMessageChannelModal = observer(function ManageMessageChannelModal(
+  props: ManageMessageChannelModalProps,
+) {
+  const { header = 'New message', confirmText = 'Chat', manageChannelId, onCancel, onConfirm } = props;
+  const [selector, setSelector] = useState<UserSearchSelector | null>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const users = [...(selector?.items ?? [])];
+
+  const handleSubmit = async () => {
+    if (users.length > MaxRecipients) {
+      ToastStore.Info({ message: `A group can have max ${MaxRecipients} members` });
+      return;
+    }
+    setIsLoading(true);
+    const outcome = await send<Outcome>(
+      manageChannelId
+        ? Api.Message.AddPeopleToGroupMessageChannel({ channelId: manageChannelId, users })
+        : Api.Message.CreateMessageChannel({ users }),
+    );
+    if (outcome) onConfirm(outcome);
+    else setIsLoading(false);
+  };
+
+  return (
+    <>
+      <TextButtonBar
+        {...{ header, confirmText, isLoading, onCancel }}
+        isDisabled={users.length === 0 || isLoading}
+        onConfirm={handleSubmit}
+      />
+      <UserSearchSelector
+        header="To"
+        defaultUsers={props.users}
+        extraParams={ExtraParams}
+        onGetRef={setSelector}
+      />
+    </>
+  );
+});
