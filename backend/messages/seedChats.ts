@@ -45,7 +45,7 @@ const seeds: SeedChat[] = [
       say('mara', 'Tip-off in ten. Tell me you’re not watching hockey'),
       say('theo', 'Two screens. I’m a professional', { upvoters: ['mara'] }),
       say('mara', linkTo(RoutingTypes.Play, playId, sport)),
-      say('theo', 'Okay, that was worth turning my head for'),
+      say('theo', 'Saw it. It’s going to be a long night'),
       say('theo', 'Loser buys on Saturday?', { answers: 4 }),
     ],
   },

@@ -11,6 +11,7 @@ import type { MessageModel, SetReplyToMessage } from '@/features/messages/Messag
 import type { MessageChannelModel } from '@/models/MessageChannelModel';
 import { Navigation } from '@/navigation/Navigation';
 import { bottomUp } from '@/platform/BottomUpScrollView';
+import { keepsFocus } from '@/platform/textFields';
 import { Content } from '@/shared/richText/Content';
 import { onDoubleTap } from '@/ui/buttons/doubleTap';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -86,7 +87,10 @@ export const MessageChannelMessage = observer(function MessageChannelMessage(
           <UserAvatar user={author} size={32} />
         </KivoTouchable>
       )}
-      <View style={[styles.column, WindowStore.MaxWidthMessageStyle, isReply && styles.widest]}>
+      <View
+        style={[styles.column, WindowStore.MaxWidthMessageStyle, isReply && styles.widest]}
+        {...keepsFocus}
+      >
         {showName && (
           <KivoText type="fine" color="secondary" style={styles.name}>
             {author?.userName ?? 'oldmember'}
