@@ -133,7 +133,7 @@ test.each([
 );
 
 test('new messages are told of, but not those of the channel that is open', async () => {
-  const userId = await open();
+  const userId = await open('ines');
   await until(() => connections() === 1);
   const message = (channelId: number) =>
     push(UserSocketEvents.ActivityMessagesUpdated, { userId, channelId, message: `Hi from ${channelId}` });
