@@ -132,7 +132,7 @@ export class CardCollectionTraitModal extends ScreenComponent<CardCollectionTrai
               contentContainerStyle={WindowStore.BottomInsetPadding}
               onEndReached={() => this.viewer.current?.onEndReached()}
             >
-              <TraitSlot {...info} canManage={canManage} />
+              <TraitSlot {...info} canManage={canManage} onCardQuickSold={() => this.selectTrait(tagId)} />
               <EntityCollectionCardViewer
                 key={tagId}
                 ref={this.viewer}

@@ -5,7 +5,7 @@ import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
-type TraitSlotProps = CollectionTraitInfo & { canManage?: boolean };
+type TraitSlotProps = CollectionTraitInfo & { canManage?: boolean; onCardQuickSold: () => void };
 
 function invitation({ canManage, hasCards }: TraitSlotProps) {
   if (!canManage) return 'Not filled yet';
@@ -14,12 +14,17 @@ function invitation({ canManage, hasCards }: TraitSlotProps) {
 
 /** The card that fills a trait, or how to come by one. */
 export function TraitSlot(props: TraitSlotProps) {
-  const { indexedCard } = props;
+  const { indexedCard, onCardQuickSold } = props;
   return (
     <View style={styles.area} testID="trait-slot">
       {indexedCard ? (
         <>
-          <EntityCardDisplay key={indexedCard.id} card={indexedCard} style={StyleConstants.BottomShadow2} />
+          <EntityCardDisplay
+            key={indexedCard.id}
+            card={indexedCard}
+            onCardQuickSold={onCardQuickSold}
+            style={StyleConstants.BottomShadow2}
+          />
           <KivoText color="secondary">Selected card</KivoText>
         </>
       ) : (
