@@ -91,7 +91,10 @@ export function CardPullControl({ info, pull, onCardPulled, style }: CardPullCon
             <View style={styles.traitArt}>
               <Art sources={info.traitSources} turn={turn} size={panel} />
             </View>
-            <Icon name="question" size={64} fill={secondaryTextColor} />
+            {/* A browser draws a bare icon under the art. */}
+            <View>
+              <Icon name="question" size={64} fill={secondaryTextColor} />
+            </View>
           </View>
           <KivoText type="heading4" bold color="secondary">
             {pull.sportLabel}
