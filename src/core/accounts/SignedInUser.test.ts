@@ -36,6 +36,12 @@ test('a new record replaces the old one, but for what the server did not send ag
   expect(AuthStore).toMatchObject({ UserName: 'mara2', Karma: 6, HasMultipleAccounts: false });
 });
 
+test('a changed group keeps its place', () => {
+  signIn({ groups: [1, 2].map((id) => ({ id, name: `Group ${id}` })) });
+  AuthStore.UpdateGroup({ groupId: '1', groupInfo: { avatar: 'new' } });
+  expect(AuthStore.Groups).toMatchObject([{ id: 1, avatar: 'new' }, { id: 2 }]);
+});
+
 test('follows: the same team by number or text, of the user or of one skin', () => {
   AuthStore.AddSkin({ skin: skin('s1') });
   const { forYouNonce } = AuthStore;

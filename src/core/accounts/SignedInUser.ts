@@ -242,7 +242,11 @@ export abstract class SignedInUser {
   }
 
   @actionBound UpdateGroup({ groupId, groupInfo }: { groupId: Id; groupInfo: Partial<GroupRecord> }) {
-    if (this.GroupsById[groupId]) this.SetInfo({ groups: changeRecord(this.Groups, groupId, groupInfo) });
+    // In its place: the order is the user's own.
+    const groups = this.Groups.map((group) =>
+      isSameId(group.id, groupId) ? { ...group, ...groupInfo } : group,
+    );
+    this.SetInfo({ groups });
   }
 
   @computedStruct get Passes(): readonly UserPassSummary[] {
