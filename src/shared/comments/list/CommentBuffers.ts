@@ -9,20 +9,40 @@ import type { CommentModel } from '@/models/CommentModel';
 const MaxLiveComments = 20;
 const FlushMs = 2000;
 
+/** Whoever has scrolled further into a list is reading: new comments must not move it. */
+export const BufferingScrollThreshold = 40;
+
+export const takeKarma = action(
+  (comments: readonly CommentModel[], updates?: { commentId: Id; karma: number }[]) => {
+    const karmaById = new Map(updates?.map(({ commentId, karma }) => [String(commentId), karma]));
+    for (const comment of comments) {
+      const karma = karmaById.get(String(comment.id));
+      if (typeof karma === 'number') comment.setKarma(karma);
+    }
+  },
+);
+
 /** The comments that a list shows, and the live ones that wait to be shown. All are newest first. */
-export class CommentBuffers {
-  @observableRef accessor comments: readonly CommentModel[] = [];
+export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = CommentModel> {
+  @observableRef accessor comments: readonly Item[] = [];
   /** Wait until the reader is back at the top. */
-  @observableRef accessor buffer: readonly CommentModel[] = [];
+  @observableRef accessor buffer: readonly Item[] = [];
   /** Wait for the next flush. */
-  private liveBuffer: readonly CommentModel[] = [];
+  private liveBuffer: readonly Item[] = [];
   private isBuffering = false;
 
   private readonly beforeMove: () => void;
+  private readonly flush: () => void;
 
   /** `beforeMove` is told when live comments are about to push the others down. */
-  constructor(beforeMove: () => void) {
+  constructor(beforeMove: () => void, flushMs = FlushMs) {
     this.beforeMove = beforeMove;
+    const flush = action(() => {
+      this.show(this.liveBuffer);
+      this.liveBuffer = [];
+    });
+    // The first comment after a quiet spell shows at once; without the longest wait a steady stream never would.
+    this.flush = debounce(flush, flushMs, { leading: true, trailing: true, maxWait: flushMs });
   }
 
   /** Where the next page begins. The user's own new comment says nothing about that. */
@@ -34,26 +54,26 @@ export class CommentBuffers {
     return [...this.comments, ...this.buffer, ...this.liveBuffer];
   }
 
-  @action replace(comments: readonly CommentModel[]) {
+  @action replace(comments: readonly Item[]) {
     this.comments = comments;
   }
 
   /** Drops a page that no longer follows on: behind a list that was cut meanwhile it would leave a gap for good. */
-  @action append(page: readonly CommentModel[], afterId?: Id) {
+  @action append(page: readonly Item[], afterId?: Id) {
     if (afterId !== undefined && !isSameId(afterId, this.lastComment?.id)) return;
     this.comments = ArrayTools.Merge(this.comments, page);
   }
 
-  @action prepend(comments: readonly CommentModel[]) {
+  @action prepend(comments: readonly Item[]) {
     this.comments = ArrayTools.Merge(comments, this.comments).slice(0, MaxLiveComments);
   }
 
-  @action receive(comment: CommentModel) {
+  @action receive(...comments: Item[]) {
     if (this.isBuffering) {
-      this.buffer = ArrayTools.Merge([comment], this.buffer);
+      this.buffer = ArrayTools.Merge(comments, this.buffer);
       return;
     }
-    this.liveBuffer = ArrayTools.Merge([comment], this.liveBuffer);
+    this.liveBuffer = ArrayTools.Merge(comments, this.liveBuffer);
     this.flush();
   }
 
@@ -65,17 +85,7 @@ export class CommentBuffers {
     this.liveBuffer = [];
   }
 
-  /** The first comment after a quiet spell shows at once; without the longest wait a steady stream never would. */
-  private readonly flush = debounce(
-    action(() => {
-      this.show(this.liveBuffer);
-      this.liveBuffer = [];
-    }),
-    FlushMs,
-    { leading: true, trailing: true, maxWait: FlushMs },
-  );
-
-  private show(comments: readonly CommentModel[]) {
+  private show(comments: readonly Item[]) {
     if (comments.length === 0) return;
     this.beforeMove();
     this.prepend(comments);

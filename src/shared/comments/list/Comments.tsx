@@ -1,5 +1,5 @@
 import { throttle } from 'es-toolkit/compat';
-import { action, computed, observable, observableRef } from 'mobx';
+import { computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { ContextType } from 'react';
 import { Api } from '@/api/Api';
@@ -27,7 +27,7 @@ import { GroupTools } from '@/shared/groups/GroupTools';
 import { AnimationTools } from '@/ui/AnimationTools';
 import type { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { ScreenContext } from '@/ui/ScreenContext';
-import { CommentBuffers } from './CommentBuffers';
+import { BufferingScrollThreshold, CommentBuffers, takeKarma } from './CommentBuffers';
 import { CommentsDisplay, type CommentsDisplayProps } from './CommentsDisplay';
 
 type HandedOn = 'commentId' | 'isReplay' | 'onReply' | 'onEdit' | 'onManageGroups' | 'onScrollToNode';
@@ -54,8 +54,6 @@ interface Page {
   afterId?: Id;
 }
 
-/** Whoever has scrolled further into the list is reading: new comments must not move it. */
-const BufferingScrollThreshold = 40;
 const LoadMoreThrottleMs = 200;
 const ReplayPollMs = 2600;
 
@@ -116,13 +114,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
       // The composer has put the user's own comment in already.
       if (!(belongsHere && isSameId(comment.userId, AuthStore.UserId))) this.handleNewComment(comment);
     },
-    CommentKarmaUpdated: action(({ karma: updates }) => {
-      const karmaById = new Map(updates?.map(({ commentId, karma }) => [String(commentId), karma]));
-      for (const comment of this.allComments) {
-        const karma = karmaById.get(String(comment.id));
-        if (typeof karma === 'number') comment.setKarma(karma);
-      }
-    }),
+    CommentKarmaUpdated: ({ karma }) => takeKarma(this.allComments, karma),
     CommentDeleted: ({ commentId }) => {
       for (const comment of this.allComments) if (isSameId(comment.id, commentId)) comment.delete();
     },
