@@ -75,6 +75,17 @@ export const seeded = {
     /** Offered in the NBA only. */
     keyed: 6,
   },
+  otherGroups: {
+    /** Private, with the code "rowf". mara is its admin and theo a member; one fan has a timeout, one is banned. */
+    own: 7,
+    // Only fans are in these.
+    open: 8,
+    /** Private, with the code "knockknock". */
+    locked: 9,
+    /** mara has the karma to join, theo has not. */
+    gated: 10,
+    deleted: 11,
+  },
   /** A play of the live game with 70 comments in `kivo` and `moderated`, and some of these. */
   talk: {
     playId: 5001_0024,

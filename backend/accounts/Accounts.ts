@@ -13,7 +13,7 @@ import {
   VisibilityTypes,
 } from '../../src/constants/SharedConstants';
 import type { Player, Team } from '../directory/Directory';
-import { seededGroupsOf, seedGroups } from '../groups/seedGroups';
+import { firstGroups, seededGroupsOf } from '../groups/seedGroups';
 import { toRichText } from '../richText';
 import { contains, mostFound } from '../search';
 import { Refusal } from '../server/Refusal';
@@ -160,7 +160,7 @@ export class Accounts {
         additionalInfo: {},
         following: [],
         followingUpdatedAt: createdAt,
-        groups: seedGroups.slice(0, 1),
+        groups: firstGroups(),
         passes: [],
         flags: {},
         featureFlags: {},

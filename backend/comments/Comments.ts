@@ -32,6 +32,8 @@ const notThere = () => new Refusal(404, 'That comment is not there any more.');
  * has asked about yet gets what the fans of the seed have said before.
  */
 export class Comments {
+  /** All that have been asked about. */
+  readonly subjects: Subject[] = [];
   private readonly world: World;
   private readonly bySubject = new Map<string, Comment[]>();
   private readonly byId = new Map<number, Comment>();
@@ -150,6 +152,7 @@ export class Comments {
     if (!list) {
       list = [];
       this.bySubject.set(key, list);
+      this.subjects.push(subject);
       seedEarlierTalk(this.world, subject, (account, comment) => this.add(subject, account, comment));
     }
     return list;

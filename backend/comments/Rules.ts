@@ -58,6 +58,9 @@ export class Rules {
     if (!(permissions & (isReply ? GroupPermissions.Reply : GroupPermissions.Comment))) {
       throw new Refusal(403, `You cannot ${isReply ? 'reply' : 'comment'} in ${name}.`);
     }
+    if (!isReply && subject.entityType === ActivityEntities.Group && !group.hasComments) {
+      throw new Refusal(403, `General comments are off in ${name}.`);
+    }
     const isChosenFreely = !isReply && subject.entityType !== ActivityEntities.Group;
     if (keys && isChosenFreely && groupKeysOf(this.world, subject).some((key) => !keys.includes(key))) {
       throw new Refusal(400, `${name} is not about this sport.`);

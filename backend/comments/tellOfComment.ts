@@ -5,6 +5,7 @@ import {
   ActivityTypes,
   GameSocketEvents,
   GroupChatSocketEvents,
+  GroupFeedSocketEvents,
   KivoGroupId,
   LiveFeedSocketEvents,
   NewsSocketEvents,
@@ -14,6 +15,7 @@ import {
 import type { Account } from '../accounts/Account';
 import { Activities } from '../activity/Activities';
 import { tellLiveFeed } from '../explore/tellLiveFeed';
+import { GroupNews } from '../groups/GroupNews';
 import { mayRead } from '../groups/rights';
 import { mentionedNames } from '../richText';
 import type { Listener } from '../server/Pushes';
@@ -28,9 +30,10 @@ type Pushes = SocketPushes<'Comments'>;
 /** Where a comment will stand. */
 export type Place = Pick<Comment, 'groupId' | 'parentCommentId' | 'period'>;
 
-/** A new comment reaches those who read along, the count of its subject, and who is answered or mentioned. */
+/** A new comment reaches those who read along, its group, the count of its subject, and who is answered or mentioned. */
 export function tellOfComment(world: World, subject: Subject, comment: Comment): void {
   tellReaders(world, subject, comment, GroupChatSocketEvents.CommentAdded, { comment });
+  world.of(GroupNews).tellOfComment(subject, comment);
   // The author's client adds one to a play's or a post's count when its answer comes, which is after this push.
   recount(world, subject, subject.entityType === ActivityEntities.Game ? undefined : comment.userId);
   notify(world, subject, comment);
@@ -38,12 +41,14 @@ export function tellOfComment(world: World, subject: Subject, comment: Comment):
 
 export function tellOfDeletion(world: World, subject: Subject, comment: Comment): void {
   tellReaders(world, subject, comment, GroupChatSocketEvents.CommentDeleted, { commentId: comment.id });
+  world.of(GroupNews).tellOfDeletion(comment);
   recount(world, subject);
 }
 
 export function tellOfKarma(world: World, subject: Subject, comment: Comment): void {
   const karma = [{ commentId: comment.id, karma: comment.karma }];
   tellReaders(world, subject, comment, GroupChatSocketEvents.CommentKarmaUpdated, { karma });
+  world.of(GroupNews).tellReaders(comment, GroupFeedSocketEvents.CommentKarmaUpdated, { karma });
   showTalk(world, subject);
 }
 

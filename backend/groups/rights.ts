@@ -2,14 +2,20 @@ import type { Id } from '../../src/api/records/common';
 import type { GroupRecord } from '../../src/api/records/groups';
 import { GroupMemberStatuses, GroupPermissions, KivoGroupId } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { Refusal } from '../server/Refusal';
 
-const { CommentModerate, CommunityModerate, Moderate, Manage } = GroupPermissions;
+const { Invite, CommentModerate, CommunityModerate, Moderate, Manage } = GroupPermissions;
 
 const grantedBy = {
+  invite: Invite | Moderate | Manage,
   pin: Moderate | Manage,
   deleteComments: CommentModerate | Moderate | Manage,
   removeMembers: CommunityModerate | Moderate | Manage,
+  setRights: Moderate | Manage,
+  manage: Manage,
 };
+
+type Right = keyof typeof grantedBy;
 
 /** The group with the person's own rights in it, if they are a member. */
 export function membershipOf({ user }: Account, groupId: Id | undefined): GroupRecord | undefined {
@@ -21,8 +27,15 @@ export function mayRead(reader: Account | null | undefined, groupId: number): bo
   return reader ? membershipOf(reader, groupId) !== undefined : groupId === KivoGroupId;
 }
 
-export function may(account: Account, right: keyof typeof grantedBy, groupId: Id): boolean {
-  const group = membershipOf(account, groupId);
-  if (!group || group.status === GroupMemberStatuses.Banned) return false;
-  return Boolean(group.isAdmin || (group.permissions ?? 0) & grantedBy[right]);
+export function grants(membership: GroupRecord | undefined, right: Right): boolean {
+  if (!membership || membership.status === GroupMemberStatuses.Banned) return false;
+  return Boolean(membership.isAdmin || (membership.permissions ?? 0) & grantedBy[right]);
+}
+
+export function may(account: Account, right: Right, groupId: Id): boolean {
+  return grants(membershipOf(account, groupId), right);
+}
+
+export function demand(account: Account, right: Right, groupId: Id): void {
+  if (!may(account, right, groupId)) throw new Refusal(403, 'You may not do that in this group.');
 }

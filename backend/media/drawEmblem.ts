@@ -28,6 +28,10 @@ const groups = new Map<string, Emblem>([
   ['oldguard', ['faShieldHalved', '#8a5a1c']],
   ['office', ['faBullhorn', '#55616e']],
   ['hardwood', ['faBasketball', '#e0661b']],
+  ['section114', ['faTicket', '#b3261e']],
+  ['buzzerbeaters', ['faStopwatch', '#c2347a']],
+  ['thebackroom', ['faKey', '#37474f']],
+  ['halloffamers', ['faCrown', '#b8860b']],
 ]);
 
 // biome-ignore format: one block of names

@@ -9,7 +9,6 @@ const loose = [
   { path: '/album/:id/avatar', part: 'avatar', folder: 'albums' },
   { path: '/cardalbum/:id/avatar', part: 'avatar', folder: 'cardalbums' },
   { path: '/cardalbum/:id/background', part: 'background', folder: 'cardalbumbackgrounds' },
-  { path: '/groups/:id/avatar', part: 'avatar', folder: 'groups' },
   { path: '/userpasses/:id/entityavatar', part: 'avatar', folder: 'userpassentity' },
 ] as const;
 

@@ -1,11 +1,9 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { CommentUpvoteRecord } from '@/api/records/comments';
 import type { Id, OpaqueRecord, PriorityRecord, SuccessAnswer } from '@/api/records/common';
 import type {
   GroupExploreSection,
-  GroupFeedCommentItem,
-  GroupFeedEntityItem,
+  GroupFeedPage,
   GroupMemberRecord,
   GroupRecord,
   GroupUnseenInfo,
@@ -188,13 +186,7 @@ export class GroupDal extends DalBase {
 
   /** The group's own comments come as models; content that was talked about stays as the server tells of it. */
   GetGroupFeed = async ({ groupId, before }: Group & { before?: Id | null }) => {
-    const body = await this.Get<{
-      groupFeedItems: (GroupFeedCommentItem | GroupFeedEntityItem)[];
-      upvotes: CommentUpvoteRecord[];
-      info: OpaqueRecord | null;
-      numberOfLines?: number;
-      numberOfLinesFirst?: number;
-    }>(path`/groups/${groupId}/feedadvanced`, { params: { before } });
+    const body = await this.Get<GroupFeedPage>(path`/groups/${groupId}/feedadvanced`, { params: { before } });
     const items = body.groupFeedItems.map((item) =>
       item.feedItemType === 'comment' ? new CommentModel(item, body.upvotes) : item,
     );

@@ -4,7 +4,7 @@ import type {
   GroupTypes,
   SportTypes,
 } from '@/constants/SharedConstants';
-import type { CommentEntityRecord, CommentRecord } from './comments';
+import type { CommentEntityRecord, CommentRecord, CommentUpvoteRecord } from './comments';
 import type { Id, MenuOptionRecord, OpaqueRecord, Timestamp } from './common';
 import type { UserRecord } from './users';
 
@@ -79,6 +79,15 @@ export interface GroupFeedEntityItem {
 }
 
 export type GroupFeedCommentItem = CommentRecord & { feedItemType: 'comment' };
+
+export interface GroupFeedPage {
+  groupFeedItems: (GroupFeedCommentItem | GroupFeedEntityItem)[];
+  upvotes: CommentUpvoteRecord[];
+  info: { passCount?: number } | null;
+  /** How many lines the first comment under an entity may take, and each further one. */
+  numberOfLinesFirst?: number;
+  numberOfLines?: number;
+}
 
 export interface GroupExploreSection {
   header: string;
