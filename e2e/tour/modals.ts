@@ -1,6 +1,7 @@
 import { Connections } from '../../backend/connections/Connections';
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
+import { Groups } from '../../backend/groups/Groups';
 import { Records } from '../../backend/karma/Records';
 import { drawScene } from '../../backend/media/drawScene';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
@@ -38,6 +39,11 @@ function profileOfMara(world: World) {
 }
 
 const photoUri = `data:image/svg+xml,${encodeURIComponent(drawScene('photo', 300, 200))}`;
+
+const groupForMara = (groupId: number) => (world: World) => {
+  const groups = world.of(Groups);
+  return { group: groups.recordFor(world.accounts.asked(seeded.users.mara), groups.asked(groupId)) };
+};
 
 const listPoll = (world: World) => pollOf(world, seeded.polls.list).record;
 
@@ -166,6 +172,14 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   GeneralTextDisplay: {
     params: { header: 'Mention everybody', body: 'It tells all who have replied to your comment.' },
   },
+  GroupBannedUsersManage: { params: { groupId: seeded.otherGroups.own } },
+  GroupExplore: { params: { sport: seeded.sport } },
+  GroupInvite: { params: groupForMara(seeded.otherGroups.own) },
+  GroupJoin: { params: groupForMara(seeded.otherGroups.locked) },
+  GroupManage: { params: groupForMara(seeded.otherGroups.own) },
+  GroupMemberManage: { params: { groupId: seeded.otherGroups.own, userId: seeded.users.theo } },
+  GroupReorder: { params: ({ accounts }) => ({ groups: accounts.asked(seeded.users.mara).user.groups }) },
+  GroupTransferOwnership: { params: groupForMara(seeded.otherGroups.own) },
   ImageCropModal: {
     params: { photo: { uri: photoUri, width: 300, height: 200 }, width: 300, height: 300, isCircle: true },
   },

@@ -23,7 +23,7 @@ export const FeedRows: Slots['FeedRows'] = {
   GameContextItem: lazyRow(plays, 'GameContextItem'),
   GamePacksUpsell: standInRow('GamePacksUpsellDisplay'),
   Games: lazyRow(() => import('@/shared/games'), 'GamesItem'),
-  GroupListItem: standInRow('GroupListItem'),
+  GroupListItem: lazyRow(() => import('@/features/groups'), 'GroupListItem'),
   Header: lazyRow(plays, 'Timing'),
   LeaderboardTrophyListItem: lazyRow(trophies, 'LeaderboardTrophyListItem'),
   LeaderboardUserItem: lazyRow(() => import('@/shared/leaderboards'), 'LeaderboardUserItem'),

@@ -11,7 +11,7 @@ export const ScreenDefinitions = Object.freeze({
   'Top players': lazily(() => import('@/features/exploreLists'), 'ExplorePlayersScreen'),
   ItemShop: standInScreen('ItemShopScreen'),
   Marketplace: standInScreen('CardMarketplaceScreen'),
-  Groups: standInScreen('GroupsScreen'),
+  Groups: lazily(() => import('@/features/groups'), 'GroupsScreen'),
   Messages: lazily(() => import('@/features/messages'), 'MessagesScreen'),
   Settings: lazily(() => import('@/features/settings'), 'OptionsScreen'),
   Device: lazily(() => import('@/features/settings'), 'DeviceScreen'),

@@ -20,6 +20,8 @@ interface PrimaryButtonProps extends Pick<KivoTouchableProps, Passed> {
   isLoading?: boolean;
   /** In the dark shade of the primary colour. */
   inverted?: boolean;
+  /** In place of the primary colour. */
+  background?: ViewStyle;
   /** Keeps little room beside the text, for buttons that share a row. */
   isNarrow?: boolean;
   /** Outlined. */
@@ -52,7 +54,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
   const isSmall = size === 'sm';
   const type = isSmall ? 'label' : textType;
   const fill = isTertiary ? theme.primaryColor : theme.textOnPrimaryColor;
-  const filled = inverted ? theme.primaryDarkBackground : theme.primaryBackground;
+  const filled = props.background ?? (inverted ? theme.primaryDarkBackground : theme.primaryBackground);
   const content = (
     <>
       {icon && (

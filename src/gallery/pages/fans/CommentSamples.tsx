@@ -22,6 +22,7 @@ import { CommentEntity } from '@/shared/comments/collapsed/CommentEntity';
 import { GroupFeedItem } from '@/shared/comments/collapsed/GroupFeedItem';
 import { Comment } from '@/shared/comments/row/Comment';
 import { GroupAvatar } from '@/shared/groups/GroupAvatar';
+import { GroupExploreTile } from '@/shared/groups/GroupExploreTile';
 import { GroupInfoIcon } from '@/shared/groups/GroupInfoIcon';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -170,6 +171,19 @@ export class CommentSamples extends ScreenComponent {
           <Sample label="none">
             <GroupAvatar name="Night Owls" size={40} />
           </Sample>
+          <Sample label="suggested">
+            <GroupExploreTile
+              group={{
+                id: 2,
+                name: 'Night Owls',
+                avatar: 'nightowls',
+                numMembers: 1316,
+                adminUserName: 'mara',
+              }}
+              onPress={noop}
+              style={styles.tile}
+            />
+          </Sample>
           <Sample label="managed">
             <GroupInfoIcon group={{ id: 1, name: 'Kivo', isManaged: true }} />
           </Sample>
@@ -185,4 +199,5 @@ export class CommentSamples extends ScreenComponent {
 // The rows bring their own margins.
 const styles = StyleSheet.create({
   wide: { flexGrow: 1, flexBasis: '100%', marginHorizontal: -StyleConstants.ScreenPadding },
+  tile: { width: 180 },
 });

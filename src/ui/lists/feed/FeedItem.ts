@@ -13,6 +13,7 @@ import type { EphemeralInfoRecord } from '@/api/records/content';
 import type { ContestEntry, ContestEntryInfo, ContestRecord } from '@/api/records/contests';
 import type { CurrencyTransaction } from '@/api/records/currency';
 import type { RankedGame } from '@/api/records/games';
+import type { GroupRecord } from '@/api/records/groups';
 import type { NewsRecord } from '@/api/records/news';
 import type { PollResultRecord } from '@/api/records/polls';
 import type {
@@ -100,7 +101,7 @@ export interface FeedItemFields {
   GamePacksUpsell: { gameId: Id; sport: SportTypes };
   Games: { games: readonly GameModel[] };
   GeneralListItem: { label: string; onPress?: () => unknown };
-  GroupListItem: OpenFields;
+  GroupListItem: { group: GroupRecord; onLeaveGroup?: (groupId: Id) => void };
   Header: TimingFields;
   LeaderboardTrophyListItem: { trophy: LeaderboardTrophyRecord };
   LeaderboardUserItem: {

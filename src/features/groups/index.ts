@@ -1,0 +1,13 @@
+export { GroupExploreModal } from './explore/GroupExploreModal';
+export { GroupExploreScreen } from './explore/GroupExploreScreen';
+export { GroupJoinModal } from './explore/GroupJoinModal';
+export { GroupListItem } from './lists/GroupListItem';
+export { GroupReorderModal } from './lists/GroupReorderModal';
+export { GroupsManageScreen } from './lists/GroupsManageScreen';
+export { GroupBannedUsersManageModal } from './members/GroupBannedUsersManageModal';
+export { GroupMemberManageModal } from './members/GroupMemberManageModal';
+export { GroupTransferOwnershipModal } from './members/GroupTransferOwnershipModal';
+export { GroupInviteModal } from './page/GroupInviteModal';
+export { GroupScreen } from './page/GroupScreen';
+export { GroupManageModal } from './settings/GroupManageModal';
+export { GroupsScreen } from './tab/GroupsScreen';

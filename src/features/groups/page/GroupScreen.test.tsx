@@ -1,0 +1,41 @@
+import { act, render, screen } from '@testing-library/react';
+import { Api } from '@/api/Api';
+import type { GroupRecord } from '@/api/records/groups';
+import { GroupPermissions } from '@/constants/SharedConstants';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { signInAsMara } from '@/shared/comments/testing';
+import { GroupScreen } from './GroupScreen';
+
+jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.useFakeTimers();
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(50));
+const moderator = { isMember: true, permissions: GroupPermissions.Moderate };
+
+test.each<[string, Partial<GroupRecord>, string]>([
+  [
+    'its admin',
+    { isMember: true, isAdmin: true, adminUserId: 'mara' },
+    'Choose a picture|Mute|Settings|Invite|Manage',
+  ],
+  ['a moderator', moderator, 'Mute|Leave|Settings|Invite|Manage'],
+  ['a moderator in a timeout', { ...moderator, status: 'Banned' }, 'Mute|Leave|Settings|View'],
+  ['a member who has muted it', { isMember: true, isMuted: true }, 'Unmute|Leave|Settings|View'],
+  ['an outsider, if it is public', { isPublic: true }, 'Join|View'],
+  ['an outsider, if it is private', {}, 'Join'],
+  ['a member, if it is managed', { isMember: true, isManaged: true }, ''],
+  ['its admin, once it is deleted', { isMember: true, isAdmin: true, deletedAt: '2025-01-01' }, ''],
+])('what the page offers to %s', async (_, fields, offered) => {
+  await wait();
+  signInAsMara([]);
+  const group = { id: 7, name: 'Section 114', adminUserId: 'ines', ...fields };
+  jest.spyOn(Api.Group, 'GetGroupForUser').mockResolvedValue({ group });
+  jest.spyOn(Api.Group, 'SearchGroupMembers').mockResolvedValue([{ id: 'theo', userName: 'theo' }]);
+  render(<GroupScreen {...({ route: { params: { groupId: '7' } } } as ScreenProps<'Group'>)} />);
+  await wait();
+  await wait();
+  const names = screen
+    .queryAllByRole('button')
+    .map((button) => button.getAttribute('aria-label') ?? button.textContent?.replace(/.*theo/, ''));
+  expect(names.join('|')).toBe(offered);
+});
