@@ -83,7 +83,7 @@ function lookUpHeading(world: World, subject: Subject): CommentEntityRecord | un
     case ActivityEntities.Game: {
       if (!game) return undefined;
       const { sport, awayTeam, homeTeam } = game;
-      if (sport === SportTypes.Golf) return { id, sport, label: 'Tournament' };
+      if (sport === SportTypes.Golf) return { id, sport, label: game.metadata?.title };
       return { id, sport, awayTeam, homeTeam, label: `${awayTeam.shortName} at ${homeTeam.shortName}` };
     }
     case ActivityEntities.PlayerBoxScore: {

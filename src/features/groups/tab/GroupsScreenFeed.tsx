@@ -83,6 +83,8 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   );
   /** What has come live before the first page, which may or may not hold it. Null once that is there. */
   private early: (() => void)[] | null = [];
+  /** A feed that is covered at once, as by the page of a new group, cannot tell later what has happened since. */
+  private firstConnection: 'awaited' | 'missed' | 'made' = 'awaited';
   private lastVisit?: { updatedAt: Timestamp; accessedAt: number };
 
   readonly Params = { groupId: this.props.groupId };
@@ -122,12 +124,14 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   SocketHandlers: SocketHandlers<'GroupFeed'> = {
     InitialData: ({ groupId, lastUpdatedAt, resetSecondsThreshold }) => {
       ActivityStore.MarkGroupAsSeen({ groupId });
-      const { lastVisit } = this;
+      const { lastVisit, firstConnection } = this;
+      this.firstConnection = 'made';
       this.lastVisit = lastUpdatedAt ? { updatedAt: lastUpdatedAt, accessedAt: Date.now() } : undefined;
-      if (!lastVisit) return;
-      if (dayjs().diff(lastVisit.accessedAt, 'second') >= (resetSecondsThreshold ?? Infinity))
+      const awaySeconds = lastVisit && dayjs().diff(lastVisit.accessedAt, 'second');
+      const hasNews = lastVisit && lastUpdatedAt && dayjs(lastUpdatedAt).isAfter(lastVisit.updatedAt);
+      if (awaySeconds !== undefined && awaySeconds >= (resetSecondsThreshold ?? Infinity))
         this.props.onReset();
-      else if (lastUpdatedAt && dayjs(lastUpdatedAt).isAfter(lastVisit.updatedAt)) {
+      else if (hasNews || firstConnection === 'missed') {
         void this.Request('Default', { isRefresh: true, silentRefresh: true });
       }
     },
@@ -162,6 +166,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   }
 
   OnSocketDisposed() {
+    if (this.firstConnection === 'awaited') this.firstConnection = 'missed';
     ActivityStore.MarkGroupAsSeen(this.Params);
   }
 
