@@ -20,7 +20,7 @@ export const allPermissions = Object.values(GroupPermissions).reduce((mask: numb
 
 /** What anybody may know of a group. */
 export function asOutsider({ code, sport, ...group }: Group): GroupRecord {
-  return { ...group, accessLabel: group.isPublic ? 'Open to everybody' : undefined };
+  return { ...group, accessLabel: group.isPublic ? 'Public group' : undefined };
 }
 
 /** What is not said of the membership is as it is for a newcomer. */

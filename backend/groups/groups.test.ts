@@ -17,14 +17,7 @@ beforeEach(async () => {
 });
 afterEach(() => backend.close());
 
-function as(name?: Name) {
-  const client = new TestClient(backend);
-  if (!name) return client;
-  const { accounts } = backend.world;
-  const { deviceId, token } = accounts.signIn(accounts.asked(users[name]));
-  client.auth = `${users[name]}!${deviceId}!${token}`;
-  return client;
-}
+const as = (name?: Name) => (name ? TestClient.as(backend, users[name]) : new TestClient(backend));
 
 const statusOf = async (name: Name | undefined, operation: string, body?: object) =>
   (await as(name).send(operation, body)).status;
