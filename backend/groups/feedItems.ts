@@ -84,7 +84,7 @@ function lookUpHeading(world: World, subject: Subject): CommentEntityRecord | un
       if (!game) return undefined;
       const { sport, awayTeam, homeTeam } = game;
       if (sport === SportTypes.Golf) return { id, sport, label: game.metadata?.title };
-      return { id, sport, awayTeam, homeTeam, label: `${awayTeam.shortName} at ${homeTeam.shortName}` };
+      return { id, sport, awayTeam, homeTeam, label: `${awayTeam.shortName} vs ${homeTeam.shortName}` };
     }
     case ActivityEntities.PlayerBoxScore: {
       const { player } = world.of(Performances).askedPlayer(id);

@@ -157,17 +157,20 @@ export class GroupsScreen extends ScreenComponent<ScreenProps<'Groups'>> {
         <Observer>{this.renderStrip}</Observer>
         <View style={styles.group}>
           <GroupsScreenHeader selectedGroup={group} passCountInfo={this.passCountInfo} />
-          <GroupsScreenFeed
-            key={`${group.id}_${this.feedNonce}`}
-            ref={this.feed}
-            groupId={group.id}
-            navigation={this.props.navigation}
-            onReset={this.handleReset}
-            onTyping={this.handleTyping}
-            onPassCountInfo={this.handlePassCountInfo}
-            onEdit={group.hasComments ? this.handleEdit : undefined}
-          />
-          {group.hasComments && this.renderComposer(group)}
+          {/* The suggestions cover this, and not the header. */}
+          <View style={styles.group}>
+            <GroupsScreenFeed
+              key={`${group.id}_${this.feedNonce}`}
+              ref={this.feed}
+              groupId={group.id}
+              navigation={this.props.navigation}
+              onReset={this.handleReset}
+              onTyping={this.handleTyping}
+              onPassCountInfo={this.handlePassCountInfo}
+              onEdit={group.hasComments ? this.handleEdit : undefined}
+            />
+            {group.hasComments && this.renderComposer(group)}
+          </View>
         </View>
       </View>
     );

@@ -172,6 +172,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
 
   override componentWillUnmount() {
     this.sendTyping.cancel();
+    this.requestNextPage.cancel();
   }
 
   /** The user's own, which never waits behind the button. */
@@ -213,13 +214,11 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
 
   private readonly refresh = () => this.Request('Default', { isRefresh: true });
 
-  private readonly loadMore = throttle(
-    () => {
-      if (this.held.comments.length > 0 && !this.Fetching.Default) void this.Request();
-    },
-    LoadMoreThrottleMs,
-    { trailing: false },
-  );
+  private readonly requestNextPage = throttle(() => void this.Request(), LoadMoreThrottleMs);
+
+  private readonly loadMore = () => {
+    if (this.held.comments.length > 0 && !this.Fetching.Default) this.requestNextPage();
+  };
 
   private readonly showReplies: CommentHandler = ({ id }) => openThread(this.subject, { id, ...this.Params });
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import type { Id } from '@/api/records/common';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -81,12 +81,10 @@ function Fade({ color }: { color: string }) {
   return (
     <View style={styles.fade}>
       <Svg width="100%" height={FadeHeight}>
-        <Defs>
-          <LinearGradient id={id} x1={0} y1={0} x2={0} y2={1}>
-            <Stop offset={0} stopColor={color} stopOpacity={0} />
-            <Stop offset={1} stopColor={color} />
-          </LinearGradient>
-        </Defs>
+        <LinearGradient id={id} x1={0} y1={0} x2={0} y2={1}>
+          <Stop offset={0} stopColor={color} stopOpacity={0} />
+          <Stop offset={1} stopColor={color} />
+        </LinearGradient>
         <Rect width="100%" height="100%" fill={`url(#${id})`} />
       </Svg>
     </View>
