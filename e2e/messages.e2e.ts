@@ -64,6 +64,8 @@ test('a long conversation scrolls back without a jump, and holds new messages ba
   await app.start({ path: '/_gallery' });
   await app.openScreen('MessageChannel', { channelId });
   await expect(rows(page)).toHaveCount(40);
+  // The live channel may have brought them first: until the first page is there too, no other is asked for.
+  await app.settle();
   const list = page.getByTestId('messages');
   const distanceToTop = () => list.evaluate((view) => view.scrollHeight - view.clientHeight + view.scrollTop);
 
