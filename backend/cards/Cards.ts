@@ -67,12 +67,17 @@ export class Cards {
     return this.performanceCounts.get(Number(boxScoreId)) ?? 0;
   }
 
-  /** Also one that has been destroyed. */
-  find(id: Id | undefined): Card | undefined {
+  /** The set whose range of ids holds this one. */
+  setOf(id: Id | undefined): CardSet | undefined {
     const number = Math.floor(Number(id) / idsPerSet);
     const sport: SportTypes | undefined = playedSports[Math.floor(number / setsPerSport) - 1];
     const season = this.world.of(Seasons).years[number % setsPerSport];
-    const set = sport && season ? this.set({ sport, season }) : undefined;
+    return sport && season ? this.set({ sport, season }) : undefined;
+  }
+
+  /** Also one that has been destroyed. */
+  find(id: Id | undefined): Card | undefined {
+    const set = this.setOf(id);
     return set?.minted[Number(id) - set.firstId];
   }
 

@@ -11,9 +11,10 @@ import type { BarRecord, PlayerRecord } from './stats';
 import type { UserRecord } from './users';
 
 /** A card, or a pass when `isUserPass` is true. */
-type TradedItem = { isUserPass?: false; card: EntityCard } | { isUserPass: true; card: UserPassRecord };
+export type TradedItem =
+  { isUserPass?: false; card: EntityCard } | { isUserPass: true; card: UserPassRecord };
 
-interface TradedEntity {
+export interface TradedEntity {
   listingType: CardMarketplaceListingTypes;
   sport: SportTypes;
   season: Season;
@@ -36,7 +37,7 @@ export type CardListing = TradedEntity &
     isListingUser?: boolean;
     winnerInfo?: { user?: UserRecord } | null;
     detailDisplay?: string;
-    latestBid?: { userId: Id };
+    latestBid?: { id?: Id; userId: Id };
   };
 
 export type CardOffer = TradedEntity &

@@ -1,0 +1,96 @@
+import type { Id } from '../../src/api/records/common';
+import type { TradedEntity, TradedItem } from '../../src/api/records/marketplace';
+import { CardMarketplaceListingTypes } from '../../src/constants/SharedConstants';
+import type { Account } from '../accounts/Account';
+import { Cards } from '../cards/Cards';
+import { isOf } from '../cards/Moment';
+import { type Pass, passRecordOf } from '../passes/Pass';
+import { Passes } from '../passes/Passes';
+import { Refusal } from '../server/Refusal';
+import type { World } from '../World';
+import { cardLot, factsOf, isSerial, type Lot } from './Lot';
+
+const { Card, UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
+
+/** Cards and passes as goods: who may part with one, who may take it, and the handing over. */
+export class Lots {
+  private readonly cards: Cards;
+  private readonly passes: Passes;
+  private readonly heldPasses = new Set<Pass>();
+
+  constructor(world: World) {
+    this.cards = world.of(Cards);
+    this.passes = world.of(Passes);
+  }
+
+  /** The one that a request names. */
+  asked(listingType: string | undefined, cardId: Id | undefined): Lot {
+    if (listingType === UserPassFull || listingType === UserPassSerial)
+      return { listingType, pass: this.passes.asked(cardId) };
+    if (listingType && listingType !== Card) throw new Refusal(400, `Nothing is traded as ${listingType}.`);
+    return cardLot(this.cards.asked(cardId));
+  }
+
+  /** Why this person cannot sell it, if so. */
+  sellerObjection(seller: Account, lot: Lot): string | undefined {
+    if (lot.card) return this.cards.objection(seller, [lot.card]);
+    if (!this.passes.of(seller).includes(lot.pass)) return 'That pass is not yours.';
+    if (lot.pass.untouchable && !isSerial(lot)) return 'That pass is untouchable.';
+    if (this.heldPasses.has(lot.pass)) return 'That pass is on the marketplace.';
+  }
+
+  /** Why this person cannot take it, if so. A serial number is swapped for that of the buyer's own pass. */
+  buyerObjection(buyer: Account, lot: Lot): string | undefined {
+    if ((lot.card ?? lot.pass).owner === buyer) return 'That is yours already.';
+    if (lot.card) return undefined;
+    const own = this.passes.find(buyer, lot.pass.who, lot.pass.season);
+    if (!isSerial(lot)) return own && 'You have this pass already.';
+    if (!own) return 'You need this pass to take its serial number.';
+    if (this.heldPasses.has(own)) return 'Your own pass is on the marketplace.';
+  }
+
+  /** Keeps it for an auction, until it is released. */
+  hold(seller: Account, lot: Lot): void {
+    const objection = this.sellerObjection(seller, lot);
+    if (objection) throw new Refusal(400, objection);
+    if (lot.card) this.cards.hold(seller, lot.card);
+    else this.heldPasses.add(lot.pass);
+  }
+
+  release(lot: Lot): void {
+    if (lot.card) this.cards.release(lot.card);
+    else this.heldPasses.delete(lot.pass);
+  }
+
+  /** For `Sales.close`, which has asked for the objections. */
+  handOver(lot: Lot, buyer: Account): void {
+    const { cards, passes } = this;
+    const { card, pass } = lot;
+    if (card) {
+      cards.transfer(card, buyer);
+      return;
+    }
+    const own = passes.find(buyer, pass.who, pass.season);
+    if (own) {
+      const { serialNumber } = own;
+      passes.change(own, { serialNumber: pass.serialNumber });
+      passes.change(pass, { serialNumber });
+      return;
+    }
+    const seller = pass.owner;
+    for (const each of cards.of(seller, pass)) {
+      const goesAlong = isOf(each.moment, pass.entityType, pass.who.id) && !cards.objection(seller, [each]);
+      if (goesAlong) cards.transfer(each, buyer);
+    }
+    passes.transfer(pass, buyer);
+  }
+
+  /** The fields that the records of listings and offers share. */
+  record(lot: Lot, viewer: Account | undefined): TradedEntity & TradedItem {
+    const { sport, season, entityType, entityId } = factsOf(lot);
+    const entity = { listingType: lot.listingType, sport, season, entityType, entityId };
+    return lot.card
+      ? { ...entity, card: this.cards.record(lot.card, viewer) }
+      : { ...entity, isUserPass: true, card: passRecordOf(lot.pass, viewer) };
+  }
+}

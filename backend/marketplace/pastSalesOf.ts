@@ -1,0 +1,56 @@
+import { range, sortBy } from 'es-toolkit';
+import { CardMarketplaceListingTypes } from '../../src/constants/SharedConstants';
+import type { CardSet } from '../cards/CardSet';
+import { Fans } from '../comments/Fans';
+import { Passes } from '../passes/Passes';
+import { hashOf, Random } from '../Random';
+import { seeded } from '../seeded';
+import type { World } from '../World';
+import { cardLot, itemOf, type Lot } from './Lot';
+import { somePriceOf } from './prices';
+import type { Sale } from './Sale';
+
+const hourMs = 3_600_000;
+const pastMs = 60 * 24 * hourMs;
+const { UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
+
+/** Auctions, oldest first, each with the id of its sale. A lot's last one went to who owns it now. */
+export function pastSalesOf(world: World, set: CardSet): Sale[] {
+  const random = new Random(hashOf(`sales ${world.seed} ${set.firstId}`));
+  const fans = world.of(Fans).all;
+  const traders = [
+    ...fans,
+    ...[seeded.users.mara, seeded.users.theo].flatMap((id) => world.accounts.get(id) ?? []),
+  ];
+  const start = performance.timeOrigin;
+  const cards = set.cards.filter(({ acquiredAt }) => Date.parse(acquiredAt) < start).map(cardLot);
+  const passes = world
+    .of(Passes)
+    .all.filter(({ sport, season }) => sport === set.sport && season === set.season)
+    .filter(({ createdAt }) => Date.parse(createdAt) < start)
+    .map((pass): Lot => ({ listingType: pass.id % 3 ? UserPassFull : UserPassSerial, pass }));
+
+  const sales = [...cards, ...passes].flatMap((lot) => {
+    let buyer = itemOf(lot).owner;
+    let at = start - hourMs;
+    const isWellKnown = lot.pass || lot.card.id === seeded.cards.legendary;
+    const isTraded = random.chance(fans.includes(buyer) ? 0.4 : 0.05);
+    return range(isWellKnown ? 3 : isTraded ? random.between(1, 3) : 0).map(() => {
+      const seller = random.pick(traders.filter((trader) => trader !== buyer));
+      at -= random.between(hourMs, pastMs / 3);
+      const sale = {
+        lot,
+        seller,
+        buyer,
+        amount: somePriceOf(lot, random),
+        soldAt: new Date(at).toISOString(),
+      };
+      buyer = seller;
+      return sale;
+    });
+  });
+  return sortBy(sales, ['soldAt']).map((sale, place) => {
+    const id = set.firstId + place;
+    return { ...sale, id, listingId: id };
+  });
+}
