@@ -13,6 +13,7 @@ export { craftingDomain } from './crafting/craftingDomain';
 export { currencyDomain } from './currency/currencyDomain';
 export { datingDomain } from './dating/datingDomain';
 export { directoryDomain } from './directory/directoryDomain';
+export { earningsDomain } from './earnings/earningsDomain';
 export { emojisDomain } from './emojis/emojisDomain';
 export { entityPagesDomain } from './entityPages/entityPagesDomain';
 export { exploreDomain } from './explore/exploreDomain';

@@ -3,12 +3,13 @@ import type { PeriodStats, PlayerBoxScorePage, TeamBoxScorePage } from '../../sr
 import { PlayFeedViews } from '../../src/constants/SharedConstants';
 import { Cards } from '../cards/Cards';
 import type { Player } from '../directory/Directory';
+import { baseEarningsOf } from '../earnings/shares';
 import { pulseOf } from '../games/crowd';
 import type { Match } from '../games/simulator/Match';
 import type { Play } from '../games/simulator/played';
 import { addUp } from '../games/simulator/statSheets';
 import { playerStatValues, teamStatValues } from '../games/stats/boxScores';
-import { ratedPlays } from '../games/stats/ratingOf';
+import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
 import { shotsOf } from '../games/stats/shotsOf';
 import { Performances } from '../performances/Performances';
 import { Reactions } from '../reactions/Reactions';
@@ -75,7 +76,11 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       maxDisplayTags: 3,
       advancedStatsTitle: sharesTitle,
       statEducationText: sharesExplanation,
-      advancedStats: standingOf(match, player, world.of(Seasons).playersOn(match.game)),
+      advancedStats: {
+        ...standingOf(match, player, world.of(Seasons).playersOn(match.game)),
+        zibEarnings: baseEarningsOf({ rating: ratingOf(match, [player]) }),
+        earningsConfirmed: match.isOver,
+      },
       performanceData: ratingChartOf(match, [player]),
       shots: shotsOf(match).filter(({ playerId }) => playerId === player.id),
       additionalInfo: {

@@ -1,59 +1,39 @@
+import { uniqBy } from 'es-toolkit';
 import type { PassEarning } from '../../src/api/records/cards';
 import type { Id } from '../../src/api/records/common';
-import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
+import type { SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
-import { boxScoreIdOf } from '../games/simulator/Scorebook';
-import { bestPlayers } from '../performances/bestPlayers';
-import { seeded } from '../seeded';
+import { Claims } from '../earnings/Claims';
 import type { World } from '../World';
 import type { Poll } from './Poll';
 
-const cardsPerSport = 12;
 const picksPerSport = 3;
 
-/** The cards that can be put on a pick. Everybody holds the best players of two games that are over. */
+/** The cards that can be put on a pick: a person's passes that earned yesterday. */
 export class WagerCards {
-  private readonly held: PerAccount<PassEarning[]>;
+  private readonly world: World;
+  /** As they were when they were put on their poll: that is what a win pays. */
+  private readonly applied = new PerAccount(() => new Map<Id, PassEarning>());
 
   constructor(world: World) {
-    const matches = [seeded.games.NBA.final, seeded.games.NHL.final].map((game) =>
-      world.schedule.asked(game),
-    );
-    this.held = new PerAccount(() =>
-      matches.flatMap((match) =>
-        bestPlayers(match)
-          .slice(0, cardsPerSport)
-          .map(({ player, rating }) => {
-            const id = boxScoreIdOf(match.game, player);
-            const earnings = Math.max(1, Math.round(rating * 4));
-            return {
-              id,
-              sport: match.game.sport,
-              entityType: ActivityEntities.Player,
-              entity: player,
-              label: player.displayName,
-              earnings,
-              totalEarnings: earnings,
-              performances: [id],
-              appliedPollId: null,
-            };
-          }),
-      ),
-    );
+    this.world = world;
   }
 
-  of(account: Account): readonly PassEarning[] {
-    return this.held.of(account);
+  of(account: Account): PassEarning[] {
+    const claims = this.world.of(Claims);
+    const applied = this.applied.of(account);
+    const held = claims.earningsOn(account, claims.activeDay).map((card) => applied.get(card.id) ?? card);
+    return uniqBy([...held, ...applied.values()], ({ id }) => id);
   }
 
   on(poll: Poll, account: Account): PassEarning[] {
-    return this.of(account).filter(({ appliedPollId }) => appliedPollId === poll.id);
+    return [...this.applied.of(account).values()].filter(({ appliedPollId }) => appliedPollId === poll.id);
   }
 
   remaining(account: Account, sport: SportTypes | undefined): number {
     return (
-      picksPerSport - this.of(account).filter((card) => card.sport === sport && card.appliedPollId).length
+      picksPerSport - [...this.applied.of(account).values()].filter((card) => card.sport === sport).length
     );
   }
 
@@ -76,9 +56,10 @@ export class WagerCards {
 
   /** A card that is added leaves the poll that it was on. */
   change(poll: Poll, account: Account, added: readonly Id[], removed: readonly Id[]): void {
-    for (const card of this.of(account)) {
-      if (added.includes(card.id)) card.appliedPollId = poll.id;
-      if (removed.includes(card.id) && card.appliedPollId === poll.id) card.appliedPollId = null;
+    const applied = this.applied.of(account);
+    for (const card of added.length > 0 ? this.of(account) : []) {
+      if (added.includes(card.id)) applied.set(card.id, { ...card, appliedPollId: poll.id });
     }
+    for (const { id } of this.on(poll, account)) if (removed.includes(id)) applied.delete(id);
   }
 }

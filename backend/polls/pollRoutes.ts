@@ -1,5 +1,4 @@
-import { groupBy, omit, orderBy, sumBy } from 'es-toolkit';
-import type { HistoricalEarnings } from '../../src/api/records/cards';
+import { omit, orderBy, sumBy } from 'es-toolkit';
 import type { Id, RefusableAnswer } from '../../src/api/records/common';
 import type {
   PollOptionRecord,
@@ -9,7 +8,6 @@ import type {
 } from '../../src/api/records/polls';
 import type { UserRecord } from '../../src/api/records/users';
 import type { SportTypes } from '../../src/constants/SharedConstants';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
 import { briefRecord } from '../accounts/Account';
 import { Posts } from '../games/Posts';
 import { pageBefore } from '../paging';
@@ -110,25 +108,5 @@ export function pollRoutes(route: Route, world: World): void {
   route('GET /polls/:pollId/option/:pollOptionId/uservotes', ({ params, query }): { users: UserRecord[] } => {
     const votes = pageBefore(pollOf(world, params.pollId).votesFor(params.pollOptionId), query.before);
     return { users: votes.map(({ account, createdAt }) => ({ ...briefRecord(account), createdAt })) };
-  });
-
-  route('GET /cardhistoricalearnings', ({ viewer: account }): HistoricalEarnings => {
-    const headerDisplay = 'On This Day';
-    if (!account)
-      return { headerDisplay, sportEarnings: [], emptyMessage: 'Sign up to collect cards for your picks.' };
-    const cards = world.of(WagerCards);
-    const bySport = groupBy(cards.of(account), ({ sport }) => sport as SportTypes);
-    return {
-      headerDisplay,
-      subHeaderDisplay: 'Put a card on your pick. If it wins, the card pays out again.',
-      helpLink: { key: 'polls', text: 'Learn more' },
-      sportEarnings: (Object.keys(bySport) as SportTypes[]).map((sport) => ({
-        sport,
-        label: SportTypeDisplay[sport]?.label ?? sport,
-        claimsRemaining: cards.remaining(account, sport),
-        claimsRemainingDisplay: cards.remainingDisplay(account, sport),
-        passEarnings: bySport[sport],
-      })),
-    };
   });
 }

@@ -29,7 +29,7 @@ test.each([
   ['an unknown option', polls.spread, { pollOptionId: 99 }],
   ['too small a wager', polls.spread, { wager: 40 }],
   ['too large a wager', polls.spread, { wager: 260 }],
-  ["another person's card", polls.list, { userPassIds: [1] }],
+  ["another person's card", polls.list, { userPassIds: [13] }],
 ])('%s is refused, and nothing is counted', async (_, id, body) => {
   const before = await pollOf(id);
   expect(await put(id, { pollOptionId: before.options[0].id, ...body })).toMatchObject({ success: false });
