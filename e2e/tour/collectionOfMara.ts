@@ -14,3 +14,8 @@ export function collectionOfMara({ schedule }: World) {
     entityType,
   };
 }
+
+export const playerPassesOfMara = (world: World) => ({
+  ...collectionOfMara(world),
+  entityType: ActivityEntities.Player,
+});

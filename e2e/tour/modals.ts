@@ -1,6 +1,7 @@
 import { Connections } from '../../backend/connections/Connections';
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
+import { lastDays } from '../../backend/games/sportsDay';
 import { Groups } from '../../backend/groups/Groups';
 import { Records } from '../../backend/karma/Records';
 import { drawScene } from '../../backend/media/drawScene';
@@ -24,7 +25,7 @@ import {
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import { model } from '../support/model';
-import { collectionOfMara } from './collectionOfMara';
+import { collectionOfMara, playerPassesOfMara } from './collectionOfMara';
 import { craftOffer, seasonOf, traitSlot } from './crafting';
 import { notifiedTeam } from './notifiedTeam';
 import type { Row } from './Row';
@@ -260,6 +261,17 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     }),
   },
   UserPollRecords: { params: profileOfMara },
+  UserPassEarningsDayBreakdown: { params: () => ({ day: lastDays(2)[1] }) },
+  UserPassEntityEarnings: {
+    params: (world) => ({
+      ...playerPassesOfMara(world),
+      entityId: seeded.playerId,
+      entityLabel: world.directory.players.get(seeded.playerId)?.displayName,
+      playerBoxScoreId: seeded.playerBoxScoreId,
+      zibEarnings: 18,
+    }),
+  },
+  UserPassLeaderboard: { params: playerPassesOfMara },
   UserRankedDays: { params: { userId: seeded.users.mara, userName: 'mara' } },
   UserRankedGames: { params: { userId: seeded.users.mara, userName: 'mara' } },
   UserUpvotes: { params: profileOfMara },

@@ -3,7 +3,7 @@ import { Cards } from '../../backend/cards/Cards';
 import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
-import { collectionOfMara } from './collectionOfMara';
+import { collectionOfMara, playerPassesOfMara } from './collectionOfMara';
 import { notifiedTeam } from './notifiedTeam';
 import { playerBoxScoreInfosOf } from './playerBoxScoreInfosOf';
 import type { Row } from './Row';
@@ -80,6 +80,11 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   NotificationEntity: { params: notifiedTeam },
   Notifications: {},
   PasswordSignupComplete: { params: { userName: 'nova' } },
+  PassCollectionCards: { params: playerPassesOfMara },
+  PassCollectionDisplay: { params: (world) => ({ ...playerPassesOfMara(world), headerLabel: 'Players' }) },
+  PassCollectionShopSectionList: {
+    params: (world) => ({ ...playerPassesOfMara(world), sectionId: 'week', label: 'Top earners 7 days' }),
+  },
   Play: { params: { playId: seeded.rafflePlayId } },
   Player: { params: { playerId: seeded.playerId, sport: seeded.sport } },
   PlayerBoxScore: { params: { playerBoxScoreId: seeded.playerBoxScoreId } },
@@ -127,5 +132,6 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
     params: { userId: seeded.users.mara, userName: 'mara' },
     bearsRefusal: 'It offers a restart in place of the failed view.',
   },
+  UserCardHistoricalEarnings: {},
   UserCardPulls: {},
 };

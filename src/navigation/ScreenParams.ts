@@ -212,9 +212,9 @@ export interface ScreenParams {
   PollResultUserList: { pollId: Id; pollOptionId: Id; label?: string; subLabel?: string };
   PassCollectionShopSectionList: {
     sectionId: Id;
-    sport?: SportTypes;
-    season?: Season;
-    entityType?: ActivityEntities;
+    sport: SportTypes;
+    season: Season;
+    entityType: ActivityEntities;
     label?: string;
   };
   EntityCollectionStats: { sport?: SportTypes; season?: Season; seasonDisplay?: string };
@@ -225,7 +225,13 @@ export interface ScreenParams {
     entityType?: ActivityEntities;
     seasonDisplay?: string;
   };
-  PassCollectionDisplay: { sport?: SportTypes; season?: Season; entityType?: ActivityEntities };
+  PassCollectionDisplay: {
+    sport: SportTypes;
+    season: Season;
+    entityType: ActivityEntities;
+    seasonDisplay?: string;
+    headerLabel?: string;
+  };
   EntityCollectionDisplay: {
     userId: Id;
     userName?: string;

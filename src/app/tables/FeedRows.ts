@@ -30,7 +30,7 @@ export const FeedRows: Slots['FeedRows'] = {
   MessageChannel: lazyRow(() => import('@/features/messages'), 'MessageChannelItem'),
   MetricPlay: lazyRow(plays, 'MetricPlay'),
   News: lazyRow(() => import('@/shared/news'), 'NewsItem'),
-  PassCollectionShopEntity: standInRow('PassCollectionShopEntity'),
+  PassCollectionShopEntity: lazyRow(() => import('@/features/collection'), 'PassCollectionShopEntity'),
   Play: lazyRow(plays, 'Play'),
   PlayCollapsed: lazyRow(plays, 'PlayCollapsed'),
   PlayCollectionShopFeedItem: lazyRow(
@@ -58,7 +58,10 @@ export const FeedRows: Slots['FeedRows'] = {
   UserAlbumListItem: standInRow('UserAlbumListItem'),
   UserFeaturedCardListItem: standInRow('UserFeaturedCardListItem'),
   UserFeaturedCardRowListItem: standInRow('UserFeaturedCardRowListItem'),
-  UserPassCardListItem: standInRow('UserPassCardListItem'),
-  UserPassEarningsDayBreakdownItem: standInRow('UserPassEarningsDayBreakdownItem'),
-  UserPassEarningsItem: standInRow('UserPassEarningsItem'),
+  UserPassCardListItem: lazyRow(() => import('@/features/passes'), 'UserPassCardListItem'),
+  UserPassEarningsDayBreakdownItem: lazyRow(
+    () => import('@/features/passes'),
+    'UserPassEarningsDayBreakdownItem',
+  ),
+  UserPassEarningsItem: lazyRow(() => import('@/features/passes'), 'UserPassEarningsItem'),
 };

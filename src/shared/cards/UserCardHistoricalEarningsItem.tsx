@@ -1,106 +1,110 @@
 import { round } from 'es-toolkit';
-import { memo, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PassEarning } from '@/api/records/cards';
-import type { PlayerRecord } from '@/api/records/stats';
-import { ActivityEntities } from '@/constants/SharedConstants';
-import { ModalStore } from '@/navigation/modals/ModalStore';
-import { Navigation } from '@/navigation/Navigation';
+import { CardWidth } from '@/constants/LayoutSizes';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { DotBadge } from '@/ui/badges/DotBadge';
-import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { PlayerImage } from '@/ui/images/PlayerImage';
-import { TeamImage } from '@/ui/images/TeamImage';
-import { Checkbox } from '@/ui/inputs/Checkbox';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { CompactEntityCardDisplay } from './CompactEntityCardDisplay';
+import { openPerformances } from './openPerformances';
+import { UserPassCard } from './UserPassCard';
 
 interface EarningsItemProps {
   passEarning: PassEarning;
-  /** On what the card has earned. */
+  showLabel?: boolean;
+  /** A small tile over the total. */
+  isCompact?: boolean;
+  /** On the total of the compact form. */
   multiplier?: number;
+  /** In place of the card's menu. */
+  onCardPress?: (passEarning: PassEarning) => unknown;
   isSelected?: boolean;
   isBadged?: boolean;
-  onCardPress: (passEarning: PassEarning) => unknown;
+  isClaimable?: boolean;
+  isProcessing?: boolean;
+  isDisabled?: boolean;
+  onClaim?: (passEarning: PassEarning) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-function openPerformances({ performances = [], sport }: PassEarning) {
-  if (performances.length === 1)
-    return Navigation.PlayerBoxScore.Push({ playerBoxScoreId: performances[0], sport });
-  const options = performances.map((entityId, index) => ({
-    value: entityId,
-    label: `Performance ${index + 1}`,
-    hasChevron: true,
-    entityParams: { type: ActivityEntities.PlayerBoxScore, sport, entityId },
-  }));
-  return ModalStore.Modals.Menu({ options, isEntityNavigation: true });
+function amountOf({ passEarning, isCompact, multiplier = 1 }: EarningsItemProps) {
+  const { earnings, totalEarnings, boostInfo } = passEarning;
+  // In binary fractions 50 times 1.1 is a little more than 55.
+  if (isCompact) return Math.ceil(round(totalEarnings * multiplier, 6));
+  return boostInfo?.multiplier
+    ? `${earnings}${StyleConstants.BulletSpaced}${boostInfo.multiplier} multi`
+    : earnings;
 }
 
-/** A card as a small tile, over what it has earned on one day. */
+/** A pass over what it has earned on one day. */
 export const UserCardHistoricalEarningsItem = memo(function UserCardHistoricalEarningsItem(
   props: EarningsItemProps,
 ) {
-  const { passEarning, multiplier = 1, isSelected = false, isBadged, onCardPress } = props;
-  const { entity, entityType, label, totalEarnings, performances, disabledMessage } = passEarning;
-  const { itemBackground, primaryBorder, gray1Border } = useContext(ThemeContext);
+  const { passEarning, showLabel = true, isCompact, isClaimable = true, isSelected, onCardPress } = props;
+  const { label, sport, performances, disabledMessage } = passEarning;
+  const onPress = onCardPress && (() => onCardPress(passEarning));
   return (
-    <View style={styles.item}>
-      <KivoTouchable
-        hitSlop={null}
-        aria-selected={isSelected}
-        onPress={() => onCardPress(passEarning)}
-        style={[styles.tile, itemBackground, isSelected ? primaryBorder : gray1Border]}
-      >
-        {entityType === ActivityEntities.Team ? (
-          <TeamImage team={entity} size={56} />
-        ) : (
-          <PlayerImage player={entity as PlayerRecord} size={56} circle />
-        )}
-        <KivoText type="label" bold centered numberOfLines={2}>
+    <View testID="pass-earning" style={[styles.item, !isCompact && styles.full, props.style]}>
+      {showLabel && (
+        <KivoText type="heading4" bold>
           {label}
         </KivoText>
-        {isSelected && <Checkbox isSelected size="sm" style={styles.mark} />}
-      </KivoTouchable>
+      )}
+      {isCompact ? (
+        <CompactEntityCardDisplay card={passEarning} isUserPass isUltraCompact {...{ isSelected, onPress }} />
+      ) : (
+        <UserPassCard pass={passEarning} onPress={onPress} />
+      )}
       <View style={styles.amount}>
         <VirtualCurrencyAmountDisplay
-          amountDisplay={Math.ceil(round(totalEarnings * multiplier, 6))}
-          type="flair"
-          size={10}
+          amountDisplay={amountOf(props)}
+          type={isCompact ? 'flair' : 'bigBody'}
+          size={isCompact ? 10 : 12}
         />
-        {isBadged && <DotBadge style={styles.dot} />}
+        {props.isBadged && <DotBadge style={styles.dot} />}
       </View>
       {performances?.length ? (
         <TextButton
           text={performances.length === 1 ? 'Performance' : 'Performances'}
-          size="xs"
-          type="label"
-          onPress={() => openPerformances(passEarning)}
+          {...(isCompact && { size: 'xs', type: 'label' })}
+          onPress={() => openPerformances(performances, sport, 'Performance')}
         />
       ) : null}
       {disabledMessage ? (
-        <KivoText type="label" color="red" centered numberOfLines={null}>
+        <KivoText
+          type={isCompact ? 'label' : 'default'}
+          color="red"
+          centered
+          numberOfLines={null}
+          style={isCompact && styles.compactMessage}
+        >
           {disabledMessage}
         </KivoText>
       ) : null}
+      {isClaimable && (
+        <PrimaryButton
+          text={passEarning.claimDisplay}
+          icon="virtualCurrency"
+          size={isCompact ? 'sm' : 'md'}
+          isLoading={props.isProcessing}
+          isDisabled={props.isDisabled}
+          onPress={() => props.onClaim?.(passEarning)}
+          style={!isCompact && styles.claim}
+        />
+      )}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  item: { width: 96, alignItems: 'center', gap: 4 },
-  tile: {
-    alignSelf: 'stretch',
-    height: 116,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 4,
-    gap: 6,
-    borderWidth: 2,
-    borderRadius: StyleConstants.BorderRadius,
-  },
-  mark: { position: 'absolute', top: 4, right: 4 },
+  item: { alignItems: 'center', gap: 4 },
+  full: { gap: 8, paddingHorizontal: StyleConstants.ScreenPadding },
   amount: { ...StyleConstants.Row, gap: 4 },
   dot: { position: 'relative', top: 0, right: 0, width: 6, height: 6 },
+  compactMessage: { maxWidth: 96 },
+  claim: { width: CardWidth },
 });

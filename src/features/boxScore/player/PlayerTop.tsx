@@ -43,6 +43,7 @@ export const PlayerTop = observer(function PlayerTop({
   const card = useRef<PerformanceHandle>(null);
 
   const openEarnings = () =>
+    playerId &&
     ModalStore.Modals.UserPassEntityEarnings({
       ...{ sport, season, zibEarnings, earningsConfirmed },
       playerBoxScoreId: id,

@@ -181,6 +181,9 @@ export class WagerCards extends ScreenComponent<WagerCardsProps> {
             <UserCardHistoricalEarningsItem
               key={card.id}
               passEarning={card}
+              isCompact
+              showLabel={false}
+              isClaimable={false}
               multiplier={this.multiplier}
               isSelected={this.isOnThisPick(card)}
               isBadged={Boolean(card.appliedPollId) && !this.isOnThisPick(card)}

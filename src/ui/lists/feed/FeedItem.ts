@@ -15,6 +15,12 @@ import type { CurrencyTransaction } from '@/api/records/currency';
 import type { RankedGame } from '@/api/records/games';
 import type { GroupRecord } from '@/api/records/groups';
 import type { NewsRecord } from '@/api/records/news';
+import type {
+  PassDayEarnings,
+  PassEarningsBreakdown,
+  PassShopItem,
+  UserPassRecord,
+} from '@/api/records/passes';
 import type { PollResultRecord } from '@/api/records/polls';
 import type {
   BarChartRecord,
@@ -118,7 +124,7 @@ export interface FeedItemFields {
   };
   MetricPlay: { play: PlayModel };
   News: { news: NewsRecord };
-  PassCollectionShopEntity: OpenFields;
+  PassCollectionShopEntity: { item: PassShopItem; season?: Season };
   Play: PlayFields;
   PlayCollectionShopFeedItem: { item: ShopFeedItem };
   Player: { player: PlayerRecord; numberType?: string };
@@ -157,9 +163,13 @@ export interface FeedItemFields {
   UserAlbumListItem: OpenFields;
   UserFeaturedCardListItem: OpenFields;
   UserFeaturedCardRowListItem: OpenFields;
-  UserPassCardListItem: OpenFields;
-  UserPassEarningsDayBreakdownItem: OpenFields;
-  UserPassEarningsItem: OpenFields;
+  UserPassCardListItem: { userPass: UserPassRecord };
+  UserPassEarningsDayBreakdownItem: PassEarningsBreakdown;
+  UserPassEarningsItem: Omit<PassDayEarnings, 'day'> & {
+    sport: SportTypes;
+    isHighlighted?: boolean;
+    style?: StyleProp<ViewStyle>;
+  };
 }
 
 export type FeedRowType = keyof FeedItemFields;

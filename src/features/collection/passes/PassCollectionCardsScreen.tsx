@@ -1,0 +1,26 @@
+import { pick } from 'es-toolkit';
+import { observer } from 'mobx-react';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { CappedScrollView } from './CappedScrollView';
+import { PassCollectionCardDisplay } from './PassCollectionCardDisplay';
+
+/** The user's own passes, at first those that play today. */
+export const PassCollectionCardsScreen = observer(function PassCollectionCardsScreen({
+  route: { params = {} },
+}: ScreenProps<'PassCollectionCards'>) {
+  const { UserId } = AuthStore;
+  if (!UserId) return null;
+  return (
+    <CappedScrollView key={UserId}>
+      {(isCapped) => (
+        <PassCollectionCardDisplay
+          {...pick(params, ['sport', 'season', 'entityType', 'cohort'])}
+          userId={UserId}
+          defaultFilter="playstoday"
+          isCapped={isCapped}
+        />
+      )}
+    </CappedScrollView>
+  );
+});
