@@ -46,6 +46,8 @@ export const seeded = {
     NHL: gamesOf(NHL),
     UFC: gamesOf(UFC),
   },
+  /** The games that have packs of their own. */
+  packGames: { scheduled: gamesOf(NBA).tomorrow, live: gamesOf(NHL).live, final: gamesOf(NHL).final },
   tournament: gameOf(Golf, 0),
   /** Live, with an alert message and without pitch tracking. */
   alertGame: gameOf(NCAABB, 0),

@@ -11,6 +11,7 @@ import { addUp } from '../games/simulator/statSheets';
 import { playerStatValues, teamStatValues } from '../games/stats/boxScores';
 import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
 import { shotsOf } from '../games/stats/shotsOf';
+import { hasPacks } from '../packs/Reservations';
 import { Performances } from '../performances/Performances';
 import { Reactions } from '../reactions/Reactions';
 import { Seasons } from '../seasons/Seasons';
@@ -73,6 +74,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
       breakouts,
       defaultBreakout: breakouts?.at(-1),
       scoreCardDefaultBreakout: breakouts?.at(-1),
+      upsellPacks: hasPacks(match),
       maxDisplayTags: 3,
       advancedStatsTitle: sharesTitle,
       statEducationText: sharesExplanation,

@@ -9,6 +9,7 @@ import {
 import type { Account } from '../accounts/Account';
 import { showTalk } from '../comments/tellOfComment';
 import { Rewards } from '../karma/Rewards';
+import { hasPacks } from '../packs/Reservations';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -57,7 +58,7 @@ export function feedRoutes(route: Route, world: World): void {
       players: [...match.away.players, ...match.home.players],
       numLatestPlays: 5,
       alwysShowValue: 7.5,
-      upsellPacks: false,
+      upsellPacks: hasPacks(match),
       ignoreGameData: false,
       availableGameFeedViews,
       boxScoreCategoryTabs: BoxScoreCategories[game.sport]?.map((id) => ({ id, label: id })),

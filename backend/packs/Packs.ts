@@ -1,16 +1,19 @@
 import { chunk, groupBy, orderBy } from 'es-toolkit';
 import type { ShopFeedItem } from '../../src/api/records/cards';
 import { type Account, briefRecord } from '../accounts/Account';
-import type { Card } from '../cards/Card';
+import type { Card, MintOrder } from '../cards/Card';
 import type { CardSet, SetKey } from '../cards/CardSet';
 import { Cards } from '../cards/Cards';
 import { lookOf } from '../cards/rarities';
+import { found } from '../server/found';
 import type { World } from '../World';
 
 export interface OpenedPack {
   /** That of its first card, which also tells its set. */
   id: number;
   opener: Account;
+  /** Not known of the made-up past. */
+  kind?: string;
   /** As they came out of it, wherever they are now. */
   cards: Card[];
   createdAt: string;
@@ -33,6 +36,20 @@ export class Packs {
     const packs = this.bySet.get(set) ?? pastPacksOf(set);
     this.bySet.set(set, packs);
     return packs;
+  }
+
+  asked(id: string): OpenedPack {
+    const first = this.world.of(Cards).find(id);
+    return found(first ? this.opened(first.moment) : [], id, 'pack');
+  }
+
+  /** Who calls this has booked the cost. */
+  open(opener: Account, kind: string, orders: readonly MintOrder[]): OpenedPack {
+    const opened = this.opened(orders[0].moment);
+    const cards = this.world.of(Cards).mint(opener, orders);
+    const pack = { id: cards[0].id, opener, kind, cards, createdAt: cards[0].createdAt };
+    opened.push(pack);
+    return pack;
   }
 }
 

@@ -7,6 +7,7 @@ import { playGroupFields } from '../games/playGroups';
 import { showPenalties } from '../games/showPenalties';
 import { videoAddress } from '../games/simulator/newPlay';
 import { ballparkOf } from '../games/simulator/sports/ballpark';
+import { hasPacks } from '../packs/Reservations';
 import { Reactions } from '../reactions/Reactions';
 import { Seasons } from '../seasons/Seasons';
 import type { Route } from '../server/Route';
@@ -40,6 +41,7 @@ export function playPageRoutes(route: Route, world: World): void {
       controlInfo: { canAddTagsForSport: tags.some(({ sport }) => sport === play.sport) },
       pulse: pulseOf(play),
       stadiumCacheKey: ballparkOf(match.game).stadiumCacheKey,
+      upsellPacks: hasPacks(match),
       cardRaffle: world.of(Raffles).shownTo(viewer, play),
     };
   });

@@ -93,6 +93,7 @@ export interface BoosterCard extends CardLook {
   entityType?: ActivityEntities;
   createdAt: Timestamp;
   user?: UserRecord;
+  rarity?: number;
   boosterTypeLabel: string;
   valueLabel: string;
   label: string;
@@ -313,7 +314,7 @@ export interface PackPurchaseInfo extends PackLabels {
   secondaryDescription?: string;
   cost: number;
   isCostDynamic?: boolean;
-  mintWarning?: { header: string; message: string };
+  mintWarning?: { header?: string; message?: string };
   purchaseDisabledMessage?: string;
   confirmCallToAction: string;
   callToAction: string;
@@ -337,11 +338,18 @@ export interface BoostSummaryEntry {
   earningCapDisplay?: string;
 }
 
+/** A pack that is paid for, and is opened later. */
+export interface PackReservation {
+  header: string;
+  confirmation: string;
+  details: string;
+}
+
 /** The pack opened, or was put aside, or neither: then `message` says why, and `newCost` that the price moved. */
 export interface MintPackAnswer {
   pack?: MintedPack;
   boostSummaryInfo?: BoostSummaryEntry[];
-  reservation?: { header: string; confirmation: string; details: string };
+  reservation?: PackReservation;
   message?: string;
   newCost?: number;
 }
