@@ -5,10 +5,11 @@ import { useAnimatedStyle } from './useAnimatedStyle';
 
 interface Moment {
   opacity?: number;
-  transform: Record<string, number>[];
+  transform: Record<string, number | string>[];
 }
 
-const toCss = ([name, amount]: [string, number]) => `${name}(${amount}${name === 'scale' ? '' : 'px'})`;
+const toCss = ([name, amount]: [string, number | string]) =>
+  `${name}(${amount}${name.startsWith('translate') ? 'px' : ''})`;
 
 /** A browser's `Animated.View` goes through React on every frame. This one writes to its element. */
 export function MovingView({ motion, ...view }: MovingViewProps) {

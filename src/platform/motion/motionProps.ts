@@ -2,9 +2,19 @@ import type { Animated, ViewProps } from 'react-native';
 
 type Amount = number | Animated.Value | Animated.AnimatedInterpolation<number>;
 
+/** With its unit: "12deg". */
+type Angle = Animated.AnimatedInterpolation<string>;
+
 export interface Motion {
   opacity?: Amount;
-  transform: ({ translateX: Amount } | { translateY: Amount } | { scale: Amount })[];
+  transform: (
+    | { translateX: Amount }
+    | { translateY: Amount }
+    | { scale: Amount }
+    | { rotate: Angle }
+    | { rotateX: Angle }
+    | { rotateY: Angle }
+  )[];
 }
 
 export interface MovingViewProps extends ViewProps {
