@@ -28,6 +28,7 @@ import { model } from '../support/model';
 import { collectionOfMara, playerPassesOfMara } from './collectionOfMara';
 import { craftOffer, seasonOf, traitSlot } from './crafting';
 import { notifiedTeam } from './notifiedTeam';
+import { openedPack } from './openedPack';
 import type { Row } from './Row';
 import { thread } from './thread';
 
@@ -131,6 +132,8 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: { sport: seeded.sport, gameIds: [seeded.liveGame.gameId, seeded.scheduledGame.gameId] },
   },
   KarmaRank: { params: { type: 'week' } },
+  PackCardsViewer: { params: openedPack },
+  PackPurchase: { params: (world) => ({ ...seasonOf(world), packIdentifer: 'general' }) },
   PackHistory: { params: collectionOfMara },
   PollOption: { params: (world) => ({ poll: model('Poll', listPoll(world)) }) },
   PollOptionSearch: { params: { pollId: seeded.polls.search } },

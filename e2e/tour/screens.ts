@@ -64,6 +64,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   GroupsManage: {},
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
+  ItemShop: { bearsRefusal: 'It offers a restart in place of the failed view.' },
   Home: { bearsRefusal: 'It offers a restart in place of the failed view.' },
   IntelliSearch: { params: { searchId: seeded.searchId } },
   KarmaFeed: { params: { type: 'karma', userId: seeded.users.mara, userName: 'mara', karma: 1280 } },

@@ -21,7 +21,7 @@ export const FeedRows: Slots['FeedRows'] = {
   FollowEntity: lazyRow(() => import('@/shared/people'), 'FollowEntityItem'),
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
   GameContextItem: lazyRow(plays, 'GameContextItem'),
-  GamePacksUpsell: standInRow('GamePacksUpsellDisplay'),
+  GamePacksUpsell: lazyRow(() => import('@/features/packs'), 'GamePacksUpsellDisplay'),
   Games: lazyRow(() => import('@/shared/games'), 'GamesItem'),
   GroupListItem: lazyRow(() => import('@/features/groups'), 'GroupListItem'),
   Header: lazyRow(plays, 'Timing'),

@@ -9,7 +9,7 @@ export const ScreenDefinitions = Object.freeze({
   Home: lazily(() => import('@/features/home'), 'HomeScreen'),
   Explore: lazily(() => import('@/features/explore'), 'ExploreScreen'),
   'Top players': lazily(() => import('@/features/exploreLists'), 'ExplorePlayersScreen'),
-  ItemShop: standInScreen('ItemShopScreen'),
+  ItemShop: lazily(() => import('@/features/packs'), 'ItemShopScreen'),
   Marketplace: standInScreen('CardMarketplaceScreen'),
   Groups: lazily(() => import('@/features/groups'), 'GroupsScreen'),
   Messages: lazily(() => import('@/features/messages'), 'MessagesScreen'),

@@ -17,7 +17,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import type { PlayModel } from '@/models/PlayModel';
 import { PlayStore } from '@/models/PlayStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
-import { GamePacksControl } from '@/shared/cards/GamePacksControl';
+import { GamePacksControl } from '@/shared/cards/packs/GamePacksControl';
 import { EntityCommentsWrapper } from '@/shared/comments/section/EntityCommentsWrapper';
 import { ScreenFireDisplay } from '@/shared/performances/ScreenFireDisplay';
 import { ContentDisplayExtra } from '@/shared/plays/ContentDisplayExtra';

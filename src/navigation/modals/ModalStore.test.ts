@@ -16,7 +16,10 @@ test('modals are presented as their opener asks, but what is paid for or entered
   });
   ModalStore.Modals.Menu({ options: [] }, { type: 'overlay' });
   expect(pushed()).toMatchObject({ modalDirection: 'horizontal' });
-  ModalStore.Modals.PackPurchase({}, { isGestureDisabled: false });
+  ModalStore.Modals.PackPurchase(
+    { packIdentifer: 'general', sport: 'NBA', season: 2025 },
+    { isGestureDisabled: false },
+  );
   expect(pushed()).toMatchObject({ isGestureDisabled: true });
 });
 

@@ -11,7 +11,7 @@ import { PlaysSection } from '@/features/boxScore/PlaysSection';
 import { Section, sectionSpace } from '@/features/boxScore/Section';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
 import type { PlayModel } from '@/models/PlayModel';
-import { GamePacksControl } from '@/shared/cards/GamePacksControl';
+import { GamePacksControl } from '@/shared/cards/packs/GamePacksControl';
 import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KivoText } from '@/ui/text/KivoText';

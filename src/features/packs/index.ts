@@ -1,0 +1,4 @@
+export { GamePacksUpsellDisplay } from './GamePacksUpsellDisplay';
+export { ItemShopScreen } from './ItemShopScreen';
+export { PackPurchaseModal } from './purchase/PackPurchaseModal';
+export { PackCardsViewerModal } from './shop/PackCardsViewerModal';

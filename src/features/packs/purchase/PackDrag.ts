@@ -1,0 +1,77 @@
+import { actionBound, observable } from 'mobx';
+import { Animated } from 'react-native';
+import { CardWidth } from '@/constants/LayoutSizes';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { AnimationTools } from '@/ui/AnimationTools';
+
+interface Translation {
+  translationX: number;
+  translationY: number;
+}
+
+const PackDragRange = CardWidth / 1.5;
+/** The share of the range from which a drag opens the pack. */
+const Threshold = 0.9;
+
+const lengthOf = ({ translationX, translationY }: Translation) =>
+  Math.abs(translationX) + Math.abs(translationY);
+
+/** The two steps that open a pack: it is armed, and then dragged, which makes it grow and the texts fade. */
+export class PackDrag {
+  @observable accessor isActive = false;
+
+  private readonly distance = new Animated.Value(0);
+  private readonly opacity = new Animated.Value(1);
+  private readonly pulse = new Animated.Value(0.9);
+  private readonly onMint: () => Promise<void>;
+
+  readonly packMotion = {
+    opacity: this.opacity,
+    transform: [{ scale: this.pulse }, { scale: this.along(1, 1.2) }],
+  };
+  readonly infoMotion = { opacity: this.along(1, 0), transform: [] };
+
+  constructor(onMint: () => Promise<void>) {
+    this.onMint = onMint;
+  }
+
+  @actionBound arm() {
+    HapticFeedbackTools.LightImpact();
+    AnimationTools.Pulse(this.pulse);
+    this.isActive = true;
+  }
+
+  readonly move = (translation: Translation) => this.distance.setValue(lengthOf(translation));
+
+  readonly release = (translation: Translation, isLetGo: boolean) => {
+    if (!isLetGo || lengthOf(translation) / PackDragRange < Threshold) return this.reset();
+    HapticFeedbackTools.MediumImpact();
+    void this.open();
+  };
+
+  /** In place of the drag, in the web edition. */
+  readonly press = () => {
+    AnimationTools.SpringToValue(this.distance, { toValue: 200 });
+    void this.open();
+  };
+
+  private async open() {
+    AnimationTools.SpringToValue(this.opacity, { toValue: 0 });
+    await this.onMint();
+    // Seen only after a warning that was declined: a mint that was sent has taken this view away.
+    this.reset();
+  }
+
+  private reset() {
+    AnimationTools.SpringToValue(this.opacity, { toValue: 1 });
+    AnimationTools.SpringToValue(this.distance);
+  }
+
+  private along(atRest: number, atEnd: number) {
+    return this.distance.interpolate({
+      inputRange: [0, PackDragRange],
+      outputRange: [atRest, atEnd],
+      extrapolate: 'clamp',
+    });
+  }
+}

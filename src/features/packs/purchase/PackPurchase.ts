@@ -1,0 +1,123 @@
+import { action, actionBound, observable, observableRef } from 'mobx';
+import { Api } from '@/api/Api';
+import type {
+  BoostSummaryEntry,
+  MintPackAnswer,
+  PackPurchaseInfo,
+  PackReservation,
+} from '@/api/records/cards';
+import type { Id, Season } from '@/api/records/common';
+import type { SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { oneAtATime } from '@/core/screens/oneAtATime';
+import { send } from '@/core/screens/send';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { PackReveal } from '@/features/packs/reveal/PackReveal';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+export interface PackChoice {
+  /** The kind of pack, as the server spells it. */
+  packIdentifer: string;
+  sport: SportTypes;
+  season: Season;
+  gameId?: Id;
+  entityId?: Id;
+  /** Of a pack that was paid for earlier. */
+  reservationId?: Id;
+  source?: string;
+}
+
+type Stage = 'purchase' | 'shaking' | 'opening' | 'reveal' | 'summary' | 'reservation';
+
+/** One account's way from a pack's price to its cards. */
+export class PackPurchase {
+  @observableRef accessor info: PackPurchaseInfo;
+  @observable accessor stage: Stage = 'purchase';
+  /** Why the last mint was refused. */
+  @observable accessor message: string | undefined;
+  @observableRef accessor reveal: PackReveal | null = null;
+  @observableRef accessor reservation: PackReservation | null = null;
+  @observableRef accessor mintedBoostInfo: BoostSummaryEntry[] | null = null;
+
+  private readonly choice: PackChoice;
+  private readonly userId = AuthStore.UserId;
+
+  constructor(choice: PackChoice, info: PackPurchaseInfo) {
+    this.choice = choice;
+    this.info = info;
+  }
+
+  get isAnimatingPack() {
+    return this.stage === 'shaking' || this.stage === 'opening';
+  }
+
+  get canOpen() {
+    return !this.info.purchaseDisabledMessage && AuthStore.Balance >= this.info.cost;
+  }
+
+  get showsPrice() {
+    return !this.info.purchaseDisabledMessage && !this.choice.reservationId;
+  }
+
+  get showsPriceChanges() {
+    return this.showsPrice && Boolean(this.info.isCostDynamic) && this.choice.source === 'reservation';
+  }
+
+  readonly mint = oneAtATime(async () => {
+    if (this.stage !== 'purchase') return;
+    if (this.info.mintWarning && !(await this.confirm())) return;
+    // The price was shown to one account, and is not for another to pay.
+    if (AuthStore.UserId !== this.userId) return;
+    this.begin();
+    // The box is remembered on the device, and speaks for the user only where it can be seen.
+    const acceptPriceChanges = this.showsPriceChanges && ProductStore.AcceptPriceChanges;
+    this.take(
+      await send(Api.Collecting.MintPack({ ...this.choice, cost: this.info.cost, acceptPriceChanges })),
+    );
+  });
+
+  @actionBound showCards() {
+    this.stage = 'reveal';
+  }
+
+  /** To a last card that is worth the wait, or else to the summary. */
+  @actionBound speedAhead() {
+    if (!this.reveal?.onJumpToLast()) this.showSummary();
+  }
+
+  @actionBound private showSummary() {
+    this.stage = 'summary';
+  }
+
+  private async confirm(): Promise<boolean> {
+    const { mintWarning, cost } = this.info;
+    const { confirmed } = await ModalStore.Modals.Confirmation({
+      header: mintWarning?.header || 'Open pack',
+      text: mintWarning?.message || `Are you sure you want to open this pack for ${cost} Zib?`,
+    });
+    return confirmed;
+  }
+
+  @action private begin() {
+    this.message = undefined;
+    this.stage = 'shaking';
+  }
+
+  @action private take(answer: MintPackAnswer | null) {
+    const { pack, boostSummaryInfo, reservation, message, newCost } = answer ?? {};
+    if (pack) {
+      this.reveal = new PackReveal(pack, this.showSummary);
+      this.mintedBoostInfo = boostSummaryInfo ?? null;
+      this.stage = 'opening';
+    } else if (reservation) {
+      HapticFeedbackTools.MediumImpact();
+      this.reservation = reservation;
+      this.stage = 'reservation';
+    } else {
+      this.message = message;
+      this.info = { ...this.info, cost: newCost ?? this.info.cost };
+      this.stage = 'purchase';
+    }
+  }
+}

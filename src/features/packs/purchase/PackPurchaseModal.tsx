@@ -1,0 +1,111 @@
+import { pick } from 'es-toolkit';
+import { actionBound, observable, observableRef } from 'mobx';
+import { observer } from 'mobx-react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { BoostSummaryEntry } from '@/api/records/cards';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { PackOpeningAnimation } from '@/features/packs/opening/PackOpeningAnimation';
+import { ShakingPackDisplay } from '@/features/packs/opening/ShakingPackDisplay';
+import { PackRevealDisplay } from '@/features/packs/reveal/PackRevealDisplay';
+import { PackSummaryDisplay } from '@/features/packs/reveal/PackSummaryDisplay';
+import { Loaded } from '@/ui/feedback/Loaded';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+import { TextButtonBar } from '@/ui/modals/TextButtonBar';
+import { PackOffer } from './PackOffer';
+import { type PackChoice, PackPurchase } from './PackPurchase';
+import { PackReservationDisplay } from './PackReservationDisplay';
+import { takeBackButton } from './takeBackButton';
+
+interface PackPurchaseModalProps extends PackChoice, ModalProps<{ boostInfo: BoostSummaryEntry[] | null }> {}
+
+const Chosen = ['packIdentifer', 'sport', 'season', 'gameId', 'entityId', 'reservationId', 'source'] as const;
+
+/** Where a pack is paid for, opened and looked through. It cannot be left between the payment and the cards. */
+@FetchEnabled
+@observer
+export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
+  @observableRef private accessor latest: PackPurchase | null = null;
+  /** The pack shakes and tears where it was dragged. */
+  @observable private accessor packTopOffset = 0;
+  private readonly choice = pick(this.props, Chosen);
+  private releaseBackButton?: () => void;
+
+  Fetch = { Default: () => Api.Collecting.GetPackPurchaseInfo(this.choice) };
+
+  HandleFetch: FetchHandlers<PackPurchaseModal> = {
+    Default: ({ info }) => {
+      this.latest = new PackPurchase(this.choice, info);
+    },
+  };
+
+  override componentDidMount() {
+    this.releaseBackButton = takeBackButton(this.props.navigation, this.advance);
+  }
+
+  override componentWillUnmount() {
+    this.releaseBackButton?.();
+  }
+
+  /** None after a switch of accounts, until the new one's price has come. */
+  private get purchase(): PackPurchase | null {
+    return this.HasFetched.Default ? this.latest : null;
+  }
+
+  private readonly advance = () => {
+    const { purchase } = this;
+    if (purchase?.isAnimatingPack) return;
+    if (purchase?.stage === 'reveal') purchase.reveal?.onNextCard();
+    else this.props.onConfirm({ boostInfo: purchase?.mintedBoostInfo ?? null });
+  };
+
+  private readonly speedAhead = () => {
+    if (this.purchase?.stage === 'reveal') this.purchase.speedAhead();
+    else this.advance();
+  };
+
+  @actionBound private handlePackLayout({ nativeEvent }: LayoutChangeEvent) {
+    this.packTopOffset = nativeEvent.layout.y;
+  }
+
+  private renderStage(purchase: PackPurchase) {
+    const { stage, info, reveal, reservation, mintedBoostInfo } = purchase;
+    if (stage === 'purchase') return <PackOffer purchase={purchase} onPackLayout={this.handlePackLayout} />;
+    if (reservation) return <PackReservationDisplay reservation={reservation} onFinish={this.advance} />;
+    if (reveal && stage === 'reveal')
+      return <PackRevealDisplay reveal={reveal} onJumpAhead={this.speedAhead} />;
+    if (reveal && stage === 'summary') {
+      const { pack, marks } = reveal;
+      return <PackSummaryDisplay {...{ pack, marks }} boostInfo={mintedBoostInfo} onFinish={this.advance} />;
+    }
+    return (
+      <View style={[styles.animation, { paddingTop: this.packTopOffset }]}>
+        {reveal ? (
+          <PackOpeningAnimation pack={info} onFinish={purchase.showCards} />
+        ) : (
+          <ShakingPackDisplay pack={info} />
+        )}
+      </View>
+    );
+  }
+
+  override render() {
+    const { purchase } = this;
+    const label = purchase?.reveal ? 'Next' : 'Cancel';
+    return (
+      <>
+        <TextButtonBar
+          header="Pack"
+          confirmText={purchase?.stage === 'summary' ? null : label}
+          isLoading={purchase?.stage === 'shaking'}
+          onConfirm={this.advance}
+          onLongConfirm={this.speedAhead}
+        />
+        <Loaded load={this.Load()}>{() => purchase && this.renderStage(purchase)}</Loaded>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ animation: { flex: 1, alignItems: 'center', overflow: 'hidden' } });

@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react';
+import { useEffect, useMemo } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import type { BoosterCard, EntityCard } from '@/api/records/cards';
+import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
+import { ActivityEntities } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
+import { MovingView } from '@/platform/motion/MovingView';
+import { EntityBoosterCardDisplay } from '@/shared/cards/EntityBoosterCardDisplay';
+import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KivoText } from '@/ui/text/KivoText';
+import { RotatingText } from '@/ui/text/RotatingText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { CardActionOverlay } from './CardActionOverlay';
+import { FullScale, type PackReveal } from './PackReveal';
+
+interface PackRevealDisplayProps {
+  reveal: PackReveal;
+  onJumpAhead: () => void;
+}
+
+const turn = (value: Animated.Value, inputRange: number[], degrees: number[]) =>
+  value.interpolate({ inputRange, outputRange: degrees.map((angle) => `${angle}deg`) });
+
+/** A card spins as it grows, and tilts the way it is dragged. */
+const motionOf = ({ shift, scale, startingDegrees }: PackReveal) => ({
+  opacity: scale,
+  transform: [
+    { translateX: shift.x },
+    { translateY: shift.y },
+    { rotateY: turn(shift.x, [-200, 200], [-30, 30]) },
+    { rotateX: turn(shift.y, [-200, 200], [-30, 30]) },
+    { scale },
+    { rotateY: turn(scale, [0, FullScale], [startingDegrees, 0]) },
+    { rotateX: turn(scale, [0, 0.5, FullScale], [0, 30, 0]) },
+  ],
+});
+
+function renderCard({ allCards, viewingIndex, marks }: PackReveal) {
+  const card = allCards.at(viewingIndex);
+  const key = `${card?.entityType}_${card?.id}`;
+  if (card?.entityType === ActivityEntities.Booster)
+    return <EntityBoosterCardDisplay key={key} card={card as BoosterCard} />;
+  if (card?.entityType !== ActivityEntities.Play && card?.entityType !== ActivityEntities.PlayerBoxScore)
+    return null;
+  return (
+    <View key={key}>
+      <EntityCardDisplay card={card as EntityCard} {...marks.handlers} />
+      <CardActionOverlay marks={marks} cardId={card.id} />
+    </View>
+  );
+}
+
+/** The card in view, which a swipe or a button sends on its way. */
+export const PackRevealDisplay = observer(function PackRevealDisplay(props: PackRevealDisplayProps) {
+  const { reveal, onJumpAhead } = props;
+  const { isAtLast } = reveal;
+  useEffect(() => reveal.start(), [reveal]);
+  const swipe = useMemo(
+    () => Gesture.Pan().runOnJS(true).onStart(reveal.grab).onUpdate(reveal.move).onEnd(reveal.release),
+    [reveal],
+  );
+
+  const area = (
+    <View testID="revealed-card" collapsable={false} style={styles.area}>
+      <MovingView motion={motionOf(reveal)} style={styles.card}>
+        {renderCard(reveal)}
+      </MovingView>
+    </View>
+  );
+  return (
+    <View style={styles.column}>
+      {AppConfig.IsWeb ? (
+        area
+      ) : (
+        <GestureDetector gesture={swipe} touchAction="none">
+          {area}
+        </GestureDetector>
+      )}
+      <View testID="card-count" style={styles.count}>
+        <KivoText type="heading4">Card </KivoText>
+        <RotatingText text={reveal.viewingIndex + 1} type="heading4" bold />
+        <KivoText type="heading4"> of </KivoText>
+        <KivoText type="heading4" bold>
+          {reveal.allCards.length}
+        </KivoText>
+      </View>
+      {AppConfig.IsWeb ? (
+        <PrimaryButton
+          text={isAtLast ? 'Summary' : 'Show next card'}
+          isLoading={reveal.isLoadingNextCard}
+          onPress={reveal.onNextCard}
+        />
+      ) : (
+        <KivoText type="timestamp" color="secondary">
+          {isAtLast ? 'Swipe to summary' : 'Swipe to reveal the next card'}
+        </KivoText>
+      )}
+      <TextButton
+        text={isAtLast ? 'Go to summary' : 'Jump ahead'}
+        type="comment"
+        onPress={onJumpAhead}
+        style={styles.jump}
+      />
+    </View>
+  );
+});
+
+const { ScreenPadding } = StyleConstants;
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: ScreenPadding,
+    paddingBottom: 72,
+    overflow: 'hidden',
+  },
+  area: { alignSelf: 'stretch', alignItems: 'center', zIndex: 1 },
+  card: { width: CardWidth, height: CardHeight },
+  // Clear of the card at its full scale.
+  count: {
+    ...StyleConstants.Row,
+    marginTop: ScreenPadding + ((FullScale - 1) * CardHeight) / 2,
+    marginBottom: 8,
+  },
+  jump: { marginTop: 48 },
+});
