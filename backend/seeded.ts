@@ -132,6 +132,10 @@ export const seeded = {
   },
   /** mara's. `player` and `team` are those of `playerId` and `teamId`. */
   passes: { player: 1, team: 2, withBooster: 3, untouchable: 4, private: 5, withoutBoost: 6, fighter: 7 },
+  /** A fan's open offer for a card of mara's. */
+  offerId: 1,
+  /** One of theo's cards, now `cards.twoCopies`, for six of mara's. */
+  tradeId: 1,
   /** mara is in all of them. */
   chats: {
     /** With theo: 2,000 messages. */

@@ -7,6 +7,7 @@ import {
 } from '../../src/constants/SharedConstants';
 import { SportTypeDisplay } from '../../src/constants/SportDisplay';
 import { playedSports } from '../games/simulator/createMatch';
+import { cardsOfDeal } from '../offers/cardsOfDeal';
 import { pageAfter } from '../paging';
 import { Seasons } from '../seasons/Seasons';
 import type { Asked, Route } from '../server/Route';
@@ -95,7 +96,10 @@ export function gridRoutes(route: Route, world: World): void {
       // Crafting uses cards up, so it is offered only those that the owner may part with.
       const isOffered = (card: Card) =>
         query.source !== CollectingCardSources.Crafting || !cards.objection(owner, [card]);
-      return pageOf(cards.of(owner, keyOf(params)).filter(isOffered), { query, viewer });
+      const among =
+        cardsOfDeal(world, query)?.filter(({ moment }) => moment.entityType === params.entityType) ??
+        cards.of(owner, keyOf(params)).filter(isOffered);
+      return pageOf(among, { query, viewer });
     },
   );
 

@@ -2,6 +2,7 @@ import type { Id } from '../../src/api/records/common';
 import type { TradedEntity, TradedItem } from '../../src/api/records/marketplace';
 import { CardMarketplaceListingTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import type { Card as OwnedCard } from '../cards/Card';
 import { Cards } from '../cards/Cards';
 import { isOf } from '../cards/Moment';
 import { type Pass, passRecordOf } from '../passes/Pass';
@@ -62,6 +63,15 @@ export class Lots {
     else this.heldPasses.delete(lot.pass);
   }
 
+  /** The cards that would go with a pass: those of its player or team that its owner may part with. */
+  cardsAlong(lot: Lot): OwnedCard[] {
+    if (lot.card || isSerial(lot)) return [];
+    const { owner, entityType, who } = lot.pass;
+    return this.cards
+      .of(owner, { sport: lot.pass.sport, season: lot.pass.season })
+      .filter((card) => isOf(card.moment, entityType, who.id) && !this.cards.objection(owner, [card]));
+  }
+
   /** For `Sales.close`, which has asked for the objections. */
   handOver(lot: Lot, buyer: Account): void {
     const { cards, passes } = this;
@@ -77,11 +87,7 @@ export class Lots {
       passes.change(pass, { serialNumber });
       return;
     }
-    const seller = pass.owner;
-    for (const each of cards.of(seller, pass)) {
-      const goesAlong = isOf(each.moment, pass.entityType, pass.who.id) && !cards.objection(seller, [each]);
-      if (goesAlong) cards.transfer(each, buyer);
-    }
+    for (const each of this.cardsAlong(lot)) cards.transfer(each, buyer);
     passes.transfer(pass, buyer);
   }
 

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/Account';
+import type { Card } from '../cards/Card';
 import type { Lot } from './Lot';
 
 /** Made by a listing or by an offer. */
@@ -14,4 +15,6 @@ export interface Deal {
 export interface Sale extends Deal {
   id: number;
   soldAt: string;
+  /** What went with a pass. */
+  cardsAlong?: Card[];
 }

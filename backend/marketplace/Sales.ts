@@ -46,9 +46,10 @@ export class Sales {
     const balances = this.world.of(Balances);
     balances.book(buyer, -amount, `Bought ${titleOf(lot)}`, { path });
     balances.book(seller, amount, `Sold ${titleOf(lot)}`, { path });
+    const cardsAlong = this.world.of(Lots).cardsAlong(lot);
     this.world.of(Lots).handOver(lot, buyer);
     const id = this.world.of(Cards).set(factsOf(lot)).firstId + log.length;
-    const sale = { ...deal, id, soldAt: new Date().toISOString() };
+    const sale = { ...deal, id, cardsAlong, soldAt: new Date().toISOString() };
     log.push(sale);
     this.events.emit('sold', sale);
     return sale;

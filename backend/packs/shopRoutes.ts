@@ -5,6 +5,7 @@ import type { Account } from '../accounts/Account';
 import { pageAfter } from '../paging';
 import { Passes } from '../passes/Passes';
 import type { Route } from '../server/Route';
+import { Trades, tradeFeedItemOf } from '../trades/Trades';
 import type { World } from '../World';
 import { counted } from '../wording';
 import { packRecordOf } from './PackOffer';
@@ -26,6 +27,7 @@ const feeds: Feed[] = [
   },
   { id: 'mine', label: 'Mine', fits: ({ opener }, viewer) => opener === viewer },
 ];
+const tradesFeed = { id: 'trades', label: 'Trades' };
 
 const pageSize = 20;
 /** Its shop opens with one's first pass. */
@@ -59,7 +61,7 @@ export function shopRoutes(route: Route, world: World): void {
         packs: offers.map(packRecordOf),
         shopLabel: 'Packs',
         packsUpsell: hasFreePack ? 'This season’s Starter Pack is free.' : undefined,
-        feedTabs: feeds.map(({ id, label }) => ({ id, label })),
+        feedTabs: [...feeds, tradesFeed].map(({ id, label }) => ({ id, label })),
         prestige: true,
       };
     },
@@ -68,6 +70,11 @@ export function shopRoutes(route: Route, world: World): void {
   route(
     'GET /collectingpacks/:sport/season/:season/shopfeed',
     ({ account, params, query }): { feedItems: ShopFeedItem[]; hasMore: boolean; countString: string } => {
+      if (query.type === tradesFeed.id) {
+        const trades = world.of(Trades).of(keyOf(params));
+        const countString = trades.length > 0 ? counted(trades.length, 'trade') : '';
+        return { feedItems: trades.map(tradeFeedItemOf), hasMore: false, countString };
+      }
       const { fits } = feeds.find(({ id }) => id === query.type) ?? feeds[0];
       const packs = world
         .of(Packs)
