@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
+import type { FmvData } from '@/api/records/marketplace';
+import { MinimalPlayerCard } from '@/shared/cards/MinimalPlayerCard';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+
+export const FmvCardHeader = observer(function FmvCardHeader({ cardHeader }: Pick<FmvData, 'cardHeader'>) {
+  if (!cardHeader) return null;
+  const { player, prestige, value, rarityLabel, serialDisplay } = cardHeader;
+  return (
+    <MinimalPlayerCard
+      {...{ player, prestige, value }}
+      rarityLabel={rarityLabel?.text}
+      serialDisplay={serialDisplay?.text}
+      style={[styles.header, ThemeStore.ItemBorderedStyle]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: StyleConstants.ScreenPadding, paddingBottom: 12, marginBottom: 8 },
+});
