@@ -35,6 +35,7 @@ export { performancesDomain } from './performances/performancesDomain';
 export { playsDomain } from './plays/playsDomain';
 export { pollsDomain } from './polls/pollsDomain';
 export { poolsDomain } from './pools/poolsDomain';
+export { profilesDomain } from './profiles/profilesDomain';
 export { rankOrdersDomain } from './rankOrders/rankOrdersDomain';
 export { referralsDomain } from './referrals/referralsDomain';
 export { searchAnswersDomain } from './searchAnswers/searchAnswersDomain';

@@ -23,6 +23,14 @@ const gamesOf = (sport: SportTypes) => ({
 export const seeded = {
   sport,
   users: { mara: '1001', theo: '1002', ines: '1003', admin: '1004' },
+  /** By user name. `rich` has three banners, every kind of link and the skins 1 and 2, neither of them active. */
+  profiles: {
+    rich: 'mara',
+    empty: 'ines',
+    private: 'kenji.k',
+    withActiveSkin: 'benchmob',
+    athlete: 'tapedontlie',
+  },
   teamId: 301,
   /** Plays in the live game; mara follows him. */
   playerId: 30101,

@@ -52,6 +52,8 @@ export class Reader {
   ): boolean {
     if (!mayRead(this.account, comment.groupId)) return false;
     if (this.account && this.world.of(Conduct).hasBlocked(this.account, comment.userId)) return false;
+    if (this.world.of(Conduct).isHiddenFrom(this.account, this.world.accounts.get(comment.userId)))
+      return false;
     if (query.commentId) {
       const asked = this.comments.find(subject, Number(query.commentId));
       return (

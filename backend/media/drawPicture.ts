@@ -10,14 +10,14 @@ import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
 import { drawFire } from './drawFire';
 import { drawPack } from './drawPack';
+import { drawPlainBanner } from './drawPlainBanner';
 import { drawFan, drawPlayer } from './drawPortrait';
 import { drawScene } from './drawScene';
 import { svg } from './svg';
 
 /** Width and height of the wide and the tall pictures, by the folder in their path. */
 const scenes: Record<string, readonly [width: number, height: number]> = {
-  banners: [600, 200],
-  userbanners: [600, 200],
+  userbanners: [600, 240],
   playthumbnails: [320, 180],
   games: [320, 180],
   metaimage: [600, 315],
@@ -35,6 +35,7 @@ function drawKnown(directory: Directory, folder: string, key: string): string | 
   if (key === 'baseball_atlas') return drawBaseballs();
   if (folder === 'user') return drawFan(key);
   if (folder === 'sports') return key === 'halfcourt' ? drawCourt() : drawLeague(key);
+  if (folder === 'banners') return drawPlainBanner(key);
   if (folder === 'badges') return drawBadge(key);
   if (folder === 'broadcasters') return drawBroadcaster(key);
   if (folder === 'fire') return drawFire(key);

@@ -8,6 +8,8 @@ interface Standing {
   /** What others have reported of this person. */
   reports: { byUserId: string; reason?: string; commentId?: number }[];
   suspendedUntil: number;
+  /** Nobody else sees this person's comments, and the person is not told. */
+  isShadowBanned?: boolean;
 }
 
 /** Whom each person keeps away, and what stands against them. */
@@ -22,6 +24,10 @@ export class Conduct extends PerAccount<Standing> {
 
   wantsNewsFrom(account: Account, userId: string): boolean {
     return !this.hasBlocked(account, userId) && !this.of(account).muted.has(userId);
+  }
+
+  isHiddenFrom(reader: Account | undefined, author: Account | undefined): boolean {
+    return Boolean(author && author !== reader && this.of(author).isShadowBanned);
   }
 
   isSuspended(account: Account): boolean {

@@ -69,6 +69,13 @@ export function conductRoutes(route: Route, world: World): void {
     },
   );
 
+  route('PUT /user/:userId/shadowban', ({ account, params }): SuccessAnswer & { isShadowBanned: boolean } => {
+    checkStaff(account);
+    const standing = conduct.of(otherThan(account, params.userId));
+    standing.isShadowBanned = !standing.isShadowBanned;
+    return { success: true, isShadowBanned: standing.isShadowBanned };
+  });
+
   route('PUT /user/:userId/banstrike', ({ account, params, body }): RefusableAnswer => {
     checkStaff(account);
     const struck = otherThan(account, params.userId);

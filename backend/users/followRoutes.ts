@@ -1,13 +1,12 @@
 import type { Id, SuccessAnswer } from '../../src/api/records/common';
 import type { FavoriteRecord, FollowExamples, FollowRecord } from '../../src/api/records/users';
-import { FollowTypes, type SportTypes } from '../../src/constants/SharedConstants';
+import { FollowTypes } from '../../src/constants/SharedConstants';
 import { Subscriptions } from '../notifications/Subscriptions';
-import { Refusal } from '../server/Refusal';
+import { Skins } from '../profiles/Skins';
 import type { Route } from '../server/Route';
 import { tags } from '../tags/seedTags';
-import { tagsOf } from '../tags/tagRulesOf';
 import type { World } from '../World';
-import { Skins } from './Skins';
+import { favoriteOf } from './favoriteOf';
 
 const paths = [
   ['players', FollowTypes.Player],
@@ -23,19 +22,6 @@ export function followRoutes(route: Route, world: World): void {
   const { directory } = world;
   const skins = world.of(Skins);
 
-  const rowOf = (
-    type: FollowTypes,
-    id: number,
-    sport: SportTypes,
-  ): Pick<FavoriteRecord, 'name' | 'avatar' | 'backgroundColor' | 'tag'> => {
-    const player = type === FollowTypes.Player ? directory.players.get(id) : undefined;
-    const team = type === FollowTypes.Team ? directory.teams.get(id) : undefined;
-    const tag = type === FollowTypes.Tag ? tagsOf(sport).find((each) => each.id === id) : undefined;
-    const name = player?.displayName ?? team?.name ?? tag?.label;
-    if (!name) throw new Refusal(404, `There is no ${type} ${id}`);
-    return { name, avatar: (player ?? team)?.avatar ?? null, backgroundColor: player?.backgroundColor, tag };
-  };
-
   for (const [path, type] of paths) {
     for (const method of ['PUT', 'DELETE'] as const) {
       route(
@@ -43,13 +29,7 @@ export function followRoutes(route: Route, world: World): void {
         ({ session, params: { id, sport }, body }): SuccessAnswer => {
           const entityId = Number(id);
           const createdAt = new Date().toISOString();
-          const record: FollowRecord = {
-            entityId,
-            sport,
-            type,
-            avatar: rowOf(type, entityId, sport).avatar,
-            createdAt,
-          };
+          const record = favoriteOf(directory, { entityId, sport, type, createdAt });
           skins.changeFace(session, body<{ skinId: Id }>().skinId, ({ following = [] }) => {
             const others = following.filter((each) => !isSame(each, record));
             return {
@@ -72,7 +52,7 @@ export function followRoutes(route: Route, world: World): void {
         following: following
           .filter((each) => !sport || each.sport === sport)
           .slice(0, Number(limit ?? following.length))
-          .map((each) => ({ ...each, ...rowOf(each.type, Number(each.entityId), each.sport) })),
+          .map((each) => favoriteOf(directory, each)),
       };
     },
   );

@@ -1,5 +1,6 @@
 import { availableSports, betaSportMap, hiddenSports } from '../directory/seedSports';
 import { memeEmojiVersion } from '../emojis/seedMemes';
+import { showcaseFields } from '../profiles/profileRecords';
 import type { LiveType } from '../server/LiveType';
 import { helpUrls } from './seedHelp';
 import { noBadges, Unseen } from './Unseen';
@@ -15,7 +16,9 @@ export const userLive: LiveType<'User'> = {
     const { following, ...shortRecord } = user;
     return {
       userId: user.id,
-      user: hasFollowing ? { ...shortRecord, unsentKeys: ['following'] } : { ...user, unsentKeys: [] },
+      user: hasFollowing
+        ? { ...shortRecord, unsentKeys: [...showcaseFields, 'following'] }
+        : { ...user, unsentKeys: [...showcaseFields] },
       ...world.of(Unseen).of(account),
       memeEmojiVersion,
       showAdvancedVideoLinks: false,

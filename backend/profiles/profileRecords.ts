@@ -1,0 +1,57 @@
+import { omit } from 'es-toolkit';
+import type { UserRecord } from '../../src/api/records/users';
+import type { Account } from '../accounts/Account';
+import { Connections } from '../connections/Connections';
+import { Records } from '../karma/Records';
+import { Conduct } from '../users/Conduct';
+import type { World } from '../World';
+
+/** Fields of a user record that only its owner gets to see. */
+const ownFields = [
+  'privacySettings',
+  'virtualCurrencyBalance',
+  'featureFlags',
+  'followingUpdatedAt',
+  'groups',
+] as const;
+
+/** Worked out for a profile when it is asked for. The live channel sends a record without them, and says so. */
+export const showcaseFields = [
+  'connectionInfo',
+  'karmaDelta',
+  'commentKarma',
+  'gameViews',
+  'pollWins',
+  'pollRecord',
+  'gamesTopTen',
+  'daysTopHundred',
+  'badges',
+  'numBadges',
+  'trophies',
+  'leaderboardTrophyCount',
+  'playerTrophies',
+  'statlineTrophyCount',
+] as const;
+
+type Showcase = Pick<UserRecord, (typeof showcaseFields)[number]>;
+
+function showcaseOf(world: World, account: Account, viewer: Account | undefined): Showcase {
+  return {
+    connectionInfo: world.of(Connections).infoOf(viewer, account),
+    ...world.of(Records).figuresOf(account),
+  };
+}
+
+/** All that a person's own profile shows. */
+export function ownRecord(world: World, account: Account): UserRecord {
+  return { ...account.user, ...showcaseOf(world, account, account) };
+}
+
+/** A person's profile as somebody, or a guest, sees it. */
+export function memberRecord(world: World, account: Account, viewer: Account | undefined): UserRecord {
+  return {
+    ...omit(account.user, ownFields),
+    ...showcaseOf(world, account, viewer),
+    isUserBlocked: Boolean(viewer && world.of(Conduct).hasBlocked(viewer, account.user.id)),
+  };
+}
