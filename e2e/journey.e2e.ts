@@ -52,8 +52,8 @@ test('a link opens its screen, and the person is still signed in', async ({ page
   expect(await stored()).not.toContain('token');
 
   await page.goto('/u/mara');
-  await expect(page.getByText('User: not built yet')).toBeVisible();
-  await expect(page.getByText('"userName": "mara"')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mara Lindqvist' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Connect' })).toBeVisible();
 });
 
 test('without the server the page says so, and mends itself when asked', async ({ page, backend }) => {

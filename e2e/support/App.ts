@@ -65,6 +65,11 @@ export class App {
     return this.page.evaluate((theme) => kivo.setTheme(theme), theme);
   }
 
+  /** Keeps away the help page that a screen opens at the first visit: the own profile's is "karma2". */
+  skipIntro(flag: string) {
+    return this.page.evaluate((flag) => kivo.skipIntro(flag), flag);
+  }
+
   openScreen<Name extends ScreenName>(name: Name, ...[params]: ParamsArgs<ScreenParams[Name]>) {
     const sent: [ScreenName, object?] = [name, sendable(params as object)];
     return this.page.evaluate((sent) => kivo.openScreen(...sent), sent);

@@ -3,11 +3,12 @@ import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
 import { lastDays } from '../../backend/games/sportsDay';
 import { Groups } from '../../backend/groups/Groups';
-import { Records } from '../../backend/karma/Records';
 import { drawScene } from '../../backend/media/drawScene';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
 import { Performances } from '../../backend/performances/Performances';
 import { pollOf } from '../../backend/polls/pollRoutes';
+import { ownRecord } from '../../backend/profiles/profileRecords';
+import { Skins } from '../../backend/profiles/Skins';
 import { toRichText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import { found } from '../../backend/server/found';
@@ -36,8 +37,7 @@ const teamOptions = ({ directory }: World) =>
   directory.teamsOf(seeded.sport).map(({ id, name = '' }) => ({ id, label: name }));
 
 function profileOfMara(world: World) {
-  const account = world.accounts.asked(seeded.users.mara);
-  return { user: { ...account.user, ...world.of(Records).figuresOf(account) } };
+  return { user: ownRecord(world, world.accounts.asked(seeded.users.mara)) };
 }
 
 const photoUri = `data:image/svg+xml,${encodeURIComponent(drawScene('photo', 300, 200))}`;
@@ -71,6 +71,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   CardCrafting: { params: craftOffer },
   CardPrestige: { params: (world) => ({ ...seasonOf(world), level: 1, defaultView: 'ready' }) },
   CardPrestigeCreator: { params: { cardId: seeded.cards.sevenCopies, level: 1 } },
+  ChangeUserName: {},
   CollectionAchievementLeaderboard: {
     params: ({ schedule }) => ({
       sport: seeded.sport,
@@ -110,6 +111,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   CountryCodeSelector: { params: { countryCode: { name: 'Albania', code: 'AL', prefix: '355' } } },
   CreateAccount: { user: null },
+  EditProfile: {},
   EmojiModifier: { params: { modifier: EmojiModifiers.MediumSkinTone } },
   EmojiSelector: {
     params: {
@@ -195,6 +197,12 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     }),
   },
   ManageCredential: { params: { type: UserAuthTypes.Phone, title: 'phone number' } },
+  ManageProfileSkins: {
+    params: (world) => ({
+      ...profileOfMara(world),
+      skins: Object.values(world.of(Skins).of(world.accounts.asked(seeded.users.mara))),
+    }),
+  },
   ManageTwoFactorAuthentication: { params: { tfaType: TwoFactorTypes.Email } },
   Menu: { params: (world) => ({ options: teamOptions(world) }) },
   NumberEntryControl: { params: { maxValue: 30, defaultValue: 12 } },
@@ -219,6 +227,8 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   ShareMessage: { params: { url: 'http://localhost:8081/u/theo', entityType: ActivityEntities.User } },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
+  ProfileBanner: {},
+  ProfileSectionReorder: {},
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
   QuickSellCards: {
     params: { cardId: seeded.cards.legendary },
@@ -257,6 +267,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserFavorites: { params: { userId: seeded.users.mara, isConfigurable: true } },
   UserGameViews: { params: profileOfMara },
+  UserInfo: { params: profileOfMara },
   UserList: {
     params: ({ accounts }) => ({
       users: accounts.all.slice(0, 3).map(({ user }) => user),

@@ -101,6 +101,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Polls: { params: { sport: seeded.sport } },
   Post: { params: { postId: seeded.polls.winner } },
   Privacy: {},
+  Profile: { prepare: (app) => app.skipIntro('karma2') },
   Rankings: {
     // A member's first visit opens the help page over it.
     user: null,
@@ -127,6 +128,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   TeamCompare: { params: { sport: seeded.sport, teamId: seeded.teamId, opponentTeamId: seeded.teamId + 1 } },
   TeamStretch: { params: { sport: seeded.sport, teamId: seeded.teamId } },
   Theme: {},
+  User: { user: 'theo', params: { userName: seeded.profiles.rich } },
   UserVirtualCurrency: { params: { userName: 'mara' } },
   'Top players': { params: { sport: seeded.sport } },
   UserCardCollection: {

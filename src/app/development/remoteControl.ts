@@ -3,6 +3,7 @@ import { sumBy } from 'es-toolkit';
 import { when } from 'mobx';
 import { Animated } from 'react-native';
 import { type Account, AuthStore } from '@/core/accounts/AuthStore';
+import { ProductStore } from '@/core/stores/ProductStore';
 import { Storage } from '@/core/stores/Storage';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ContentItemStore } from '@/models/base/ContentItemStore';
@@ -40,6 +41,8 @@ const remoteControl = {
   },
 
   setTheme: (theme: string) => ThemeStore.SetTheme(theme),
+
+  skipIntro: (flag: string) => ProductStore.SetIntroFlag(flag),
 
   /** Any screen, on the stack that it belongs to. */
   async openScreen(screen: ScreenName, given?: object) {

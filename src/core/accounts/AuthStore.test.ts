@@ -107,6 +107,9 @@ test('requests go out as the account that is active, and only secure storage hol
   LogOut();
   expect([app.userNames(), app.toast()]).toEqual([['admin', 'ines'], 'Switched to admin']);
   SetHasHapticFeedback(false);
+  // The switch brings a new record of the user, which is the last thing written.
+  await until(() => Boolean(app.AuthStore.Info?.connectionInfo));
+  await until(() => mockSecrets.get('accounts') === JSON.stringify(app.AuthStore.accounts));
 
   const tokens = app.AuthStore.accounts.map(({ authInfo }) => authInfo.token);
   const restarted = startApp();

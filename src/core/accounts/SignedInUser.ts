@@ -4,7 +4,6 @@ import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import type { UserPassSummary } from '@/api/records/passes';
 import type { FollowRecord, SkinMap, SkinRecord, UserRecord } from '@/api/records/users';
-import { DefaultProfileSections } from '@/constants/ProfileDisplay';
 import {
   ActivityEntities,
   type FollowTypes,
@@ -13,6 +12,7 @@ import {
 } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
 import { isSameId } from '@/core/tools/isSameId';
+import { orderedSections } from './orderedSections';
 
 /** What the user calls a player or team, and its picture, by `passKey`. */
 export type PassMap = Readonly<Record<string, Pick<UserPassSummary, 'nickname' | 'entityAvatar'>>>;
@@ -119,11 +119,8 @@ export abstract class SignedInUser {
     return Boolean(this.Info?.predictionsEnabled);
   }
 
-  /** All sections: those that the user has put in order, then the others. */
   @computedStruct get ProfileSections() {
-    const ordered = entriesOf(this.Info?.profileSections);
-    const sections = new Set([...ordered, ...DefaultProfileSections]);
-    return [...sections].filter((section) => DefaultProfileSections.includes(section));
+    return orderedSections(this.Info?.profileSections);
   }
 
   @computed get Skins() {

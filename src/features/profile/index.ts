@@ -1,1 +1,9 @@
+export { ChangeUserNameModal } from './editing/ChangeUserNameModal';
+export { EditProfileModal } from './editing/EditProfileModal';
+export { ProfileBannerModal } from './editing/ProfileBannerModal';
+export { ProfileSectionReorderModal } from './editing/ProfileSectionReorderModal';
+export { UserScreen } from './member/UserScreen';
+export { ProfileScreen } from './own/ProfileScreen';
+export { UserInfoModal } from './sections/about/UserInfoModal';
+export { ManageProfileSkinsModal } from './skins/ManageProfileSkinsModal';
 export { ProfileSkinListItem } from './skins/ProfileSkinListItem';

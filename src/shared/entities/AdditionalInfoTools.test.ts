@@ -4,6 +4,10 @@ test.each([
   [undefined, undefined],
   [{ charities: [], instagram: '' }, undefined],
   [{ youtube: 'https://youtube.com/@herons' }, ['https://youtube.com/@herons']],
+  [
+    { youtube: 'https://youtube.com.example' },
+    ['https://www.youtube.com/channel/https%3A%2F%2Fyoutube.com.example'],
+  ],
   [{ instagram: '../logout?x' }, ['https://www.instagram.com/..%2Flogout%3Fx']],
   [
     { fanPages: [{}], tiktok: 'herons', youtube: 'UC1' },

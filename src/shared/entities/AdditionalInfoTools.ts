@@ -17,8 +17,11 @@ const list = (icon: IconName, label: string, value: string): Option => ({
 /** A handle is somebody's own text, and must not choose another page of the site. */
 const pageOf = (site: string, handle: string) => site + encodeURIComponent(handle).replaceAll('%40', '@');
 
+/** The row says only "YouTube", so it must lead nowhere else: any other text counts as a channel's id. */
 const channelOf = (youtube: string) =>
-  youtube.startsWith('http') ? youtube : pageOf('https://www.youtube.com/channel/', youtube);
+  /^https?:\/\/((www|m|music)\.)?(youtube\.com|youtu\.be)(\/|$)/i.test(youtube)
+    ? youtube
+    : pageOf('https://www.youtube.com/channel/', youtube);
 
 /** Turns the links of a person, a team or a player into the options of a menu. */
 export class AdditionalInfoTools {

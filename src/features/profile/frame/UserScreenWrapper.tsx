@@ -1,0 +1,148 @@
+import { isEmpty } from 'es-toolkit/compat';
+import { computed, reaction } from 'mobx';
+import { Observer, observer } from 'mobx-react';
+import {
+  type ComponentType,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { UserRecord } from '@/api/records/users';
+import { WindowStore } from '@/core/stores/WindowStore';
+import { ProfileSkinsSwitcher, type SkinChoice } from '@/features/profile/skins/ProfileSkinsSwitcher';
+import { MovingView } from '@/platform/motion/MovingView';
+import { AnimatedScrollView } from '@/platform/ScrollView';
+import { useNativeDriver } from '@/ui/AnimationTools';
+import { ScreenScroller } from '@/ui/lists/ScreenScroller';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { profileMotion } from './profileMotion';
+import type { UserBannerProps } from './UserBanner';
+import type { UserScreenAvatarProps } from './UserScreenAvatar';
+
+interface UserScreenWrapperProps extends SkinChoice, Pick<UserBannerProps, 'navigation' | 'onBlock'> {
+  /** With the skin laid over it. Missing while it loads. */
+  user: UserRecord | null;
+  /** Without any skin. */
+  defaultUser: UserRecord | null | undefined;
+  isLoading?: boolean;
+  bannerComponent: ComponentType<UserBannerProps>;
+  avatarComponent: ComponentType<UserScreenAvatarProps>;
+  onScroll: () => void;
+  onEndReached: () => unknown;
+  onScrolledToTop: () => void;
+  /** It begins under the banner, and leaves the avatar's place free. */
+  children: ReactNode;
+}
+
+const { HeaderHeight, ScreenPadding, ScrolledTopBuffer } = StyleConstants;
+const AvatarOverlap = 24;
+
+/** The scrolling frame of a profile, under its banner and avatar. A scroll event draws nothing but their change of places. */
+export const UserScreenWrapper = observer(function UserScreenWrapper(props: UserScreenWrapperProps) {
+  const { user, defaultUser, skins, selectedSkinId, isSkinsConfigurable, onScroll, onEndReached } = props;
+  const { bannerComponent: Banner, avatarComponent: Avatar } = props;
+  const { BannerHeight, insets } = WindowStore;
+  const isLoading = !user && props.isLoading;
+
+  const [{ scroller, handleScroll, movement, isFolded }] = useState(followScrolling);
+  const motion = movement.get();
+  useLayoutEffect(() => {
+    scroller.props = { onScroll, onEndReached, onEndReachedThreshold: 100 };
+  });
+
+  const tellOfTop = useEffectEvent((isAtTop: boolean) => isAtTop && props.onScrolledToTop());
+  useEffect(
+    () =>
+      reaction(
+        () => scroller.scrollOffsetY < ScrolledTopBuffer,
+        (isAtTop) => tellOfTop(isAtTop),
+      ),
+    [scroller],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each skin is seen from its top.
+  useEffect(() => scroller.scrollToTop(), [scroller, selectedSkinId]);
+
+  return (
+    <View style={styles.fill}>
+      <Banner
+        user={user}
+        isLoading={isLoading}
+        motion={motion}
+        navigation={props.navigation}
+        onBlock={props.onBlock}
+      />
+      <Observer>
+        {() => (
+          <MovingView
+            testID="profile-avatar"
+            motion={motion.avatar}
+            style={[
+              styles.avatar,
+              { top: BannerHeight - AvatarOverlap },
+              isFolded.get() && styles.underBanner,
+            ]}
+          >
+            <Avatar user={user} isLoading={isLoading} />
+          </MovingView>
+        )}
+      </Observer>
+      <AnimatedScrollView
+        ref={scroller.view}
+        testID="profile-page"
+        style={styles.fill}
+        // Some of the content comes only with the first scroll, so even a short page must be able to.
+        contentContainerStyle={[styles.content, { minHeight: scroller.height + HeaderHeight }]}
+        bounces
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        onLayout={({ nativeEvent }) => scroller.resize('height', nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => scroller.resize('contentHeight', height)}
+      >
+        {props.children}
+      </AnimatedScrollView>
+      {defaultUser && (isSkinsConfigurable || !isEmpty(skins)) && (
+        <View style={[styles.switcher, { bottom: insets.bottom + 8 }]}>
+          <ProfileSkinsSwitcher
+            user={defaultUser}
+            {...{ skins, selectedSkinId, isSkinsConfigurable }}
+            onSwitchSkin={props.onSwitchSkin}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+
+function followScrolling() {
+  const scroller = new ScreenScroller();
+  const offsetY = new Animated.Value(0);
+  const handleScroll = Animated.event([{ nativeEvent: { contentOffset: { y: offsetY } } }], {
+    useNativeDriver,
+    listener: scroller.handleScroll,
+  });
+  return {
+    scroller,
+    handleScroll,
+    movement: computed(() => profileMotion(offsetY, WindowStore.BannerHeight, WindowStore.insets.top)),
+    isFolded: computed(() => scroller.scrollOffsetY > HeaderHeight),
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingBottom: 96 },
+  avatar: { position: 'absolute', left: ScreenPadding, zIndex: 12 },
+  underBanner: { zIndex: 5 },
+  switcher: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 10,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

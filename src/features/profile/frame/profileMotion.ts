@@ -1,0 +1,36 @@
+import type { Animated } from 'react-native';
+import type { Motion } from '@/platform/motion/motionProps';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+const { HeaderHeight } = StyleConstants;
+
+export const Still: Motion = { transform: [] };
+
+/**
+ * How the top of a profile follows its scrolling. Within a header's height the banner folds to a strip, whose controls
+ * stay where they were; the avatar rises, shrinks, and then leaves with the content.
+ */
+export function profileMotion(offsetY: Animated.Value, bannerHeight: number, topInset: number) {
+  const between = (inputRange: number[], outputRange: number[], extrapolate: 'clamp' | 'extend' = 'clamp') =>
+    offsetY.interpolate({ inputRange, outputRange, extrapolate });
+  const travel = bannerHeight - HeaderHeight - topInset;
+  return {
+    banner: {
+      transform: [
+        { translateY: between([0, HeaderHeight], [0, -travel]) },
+        { scale: between([-bannerHeight, 0], [1.05, 1]) },
+      ],
+    },
+    controls: { transform: [{ translateY: between([0, HeaderHeight], [0, travel]) }] },
+    name: { ...Still, opacity: between([HeaderHeight, Math.max(bannerHeight, HeaderHeight + 1)], [0, 1]) },
+    avatar: {
+      transform: [
+        { translateY: between([-100, 0, 16, 32, 50], [100, 0, -20, -20, -38], 'extend') },
+        { translateX: between([16, 32], [0, -12]) },
+        { scale: between([16, 32], [1, 0.8]) },
+      ],
+    },
+  } satisfies Record<string, Motion>;
+}
+
+export type BannerMotion = Record<'banner' | 'controls' | 'name', Motion>;

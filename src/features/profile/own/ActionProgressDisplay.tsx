@@ -1,0 +1,58 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { ProgressBar } from '@/ui/charts/ProgressBar';
+import { KivoImage } from '@/ui/images/KivoImage';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
+
+interface ActionProgressDisplayProps {
+  avatarSource?: string;
+  /** The upper line. */
+  progressDisplay: string;
+  title?: string;
+  fillValue: number;
+  total: number;
+  onPress: () => unknown;
+}
+
+/** Something to get done, with a bar of how much of it is. */
+export function ActionProgressDisplay(props: ActionProgressDisplayProps) {
+  const { avatarSource, progressDisplay, title, fillValue, total, onPress } = props;
+  const theme = useContext(ThemeContext);
+  return (
+    <KivoTouchable
+      hitSlop={null}
+      onPress={onPress}
+      style={[styles.row, theme.primaryBackground, theme.primaryDarkBorder]}
+    >
+      {avatarSource ? <KivoImage source={avatarSource} size={28} /> : null}
+      <View style={styles.texts}>
+        <KivoText type="label" color="onPrimary" numberOfLines={null}>
+          {progressDisplay}
+        </KivoText>
+        {title ? (
+          <KivoText color="onPrimary" bold numberOfLines={null}>
+            {title}
+          </KivoText>
+        ) : null}
+        <ProgressBar
+          fillValue={fillValue}
+          total={total}
+          barWrapperBackground={theme.primaryDarkBackground}
+          barBackground={theme.textOnPrimaryBackground}
+          style={styles.bar}
+        />
+      </View>
+    </KivoTouchable>
+  );
+}
+
+const { Row, BorderRadius } = StyleConstants;
+
+const styles = StyleSheet.create({
+  row: { ...Row, gap: 12, padding: 10, borderRadius: BorderRadius, borderWidth: 2 },
+  texts: { flex: 1 },
+  bar: { marginTop: 4 },
+});

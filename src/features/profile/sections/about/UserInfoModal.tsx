@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react';
+import type { UserRecord } from '@/api/records/users';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { AdditionalInfoMenu } from '@/shared/entities/AdditionalInfoMenu';
+import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+
+interface UserInfoModalProps extends ModalProps {
+  user: Pick<UserRecord, 'id' | 'additionalInfo'>;
+}
+
+/** A member's links. One's own are those of the account, as they were last saved. */
+export const UserInfoModal = observer(function UserInfoModal({ user }: UserInfoModalProps) {
+  const shown = user.id === AuthStore.UserId ? AuthStore.Info : user;
+  return (
+    <DrawerScrollView>
+      <AdditionalInfoMenu info={shown?.additionalInfo} />
+    </DrawerScrollView>
+  );
+});

@@ -1,0 +1,4 @@
+import { standInComponent } from '@/core/standIns';
+import type { SectionProps } from '@/features/profile/sections/SectionProps';
+
+export const UserBrawlsSection = standInComponent<SectionProps>('UserBrawlsSection');
