@@ -37,6 +37,7 @@ export class Comments {
   private readonly world: World;
   private readonly bySubject = new Map<string, Comment[]>();
   private readonly byId = new Map<number, Comment>();
+  private readonly subjectsById = new Map<number, Subject>();
   private readonly versions = new Map<number, CommentVersionRecord[]>();
   private lastId = 0;
   private lastTime = 0;
@@ -66,6 +67,10 @@ export class Comments {
     const comment = this.byId.get(commentId);
     if (!comment || comment.deletedAt) throw notThere();
     return comment;
+  }
+
+  subjectOf({ id }: Comment): Subject | undefined {
+    return this.subjectsById.get(id);
   }
 
   /** The comment that leads the thread: threads have one level. */
@@ -112,6 +117,7 @@ export class Comments {
     };
     list.push(comment);
     this.byId.set(comment.id, comment);
+    this.subjectsById.set(comment.id, subject);
     return comment;
   }
 

@@ -5,6 +5,7 @@ import { CommentViews } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
 import { mayRead } from '../groups/rights';
+import { flairOf } from '../passes/flairOf';
 import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 import { type Comment, Comments } from './Comments';
@@ -110,7 +111,8 @@ export class Reader {
 
   recordOf(comment: Comment): CommentRecord {
     const isDownvoted = this.account && this.world.of(Votes).hasThumbedDown(this.account, comment);
-    return { ...comment, canEdit: comment.userId === this.account?.user.id, isDownvoted };
+    const flair = flairOf(this.world, comment.userId, this.comments.subjectOf(comment));
+    return { ...comment, ...flair, canEdit: comment.userId === this.account?.user.id, isDownvoted };
   }
 
   private listed(subject: Subject, query: Query): Comment[] {

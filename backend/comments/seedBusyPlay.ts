@@ -1,14 +1,10 @@
-import type { CommentAttributions } from '../../src/api/records/comments';
-import { AllEmojis } from '../../src/constants/Emojis';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
-import type { Game } from '../games/simulator/played';
 import { Random } from '../Random';
 import { seeded } from '../seeded';
 import type { World } from '../World';
 import { type Comment, Comments } from './Comments';
 import { Fans } from './Fans';
 import { sceneOf } from './Subject';
-import { crestOf } from './Supporters';
 import { remarksOn, repliesInAnyOrder } from './seedRemarks';
 import { spreadOverTime } from './seedTalk';
 
@@ -50,7 +46,6 @@ export function seedBusyPlay(world: World): void {
   say(talk.closed, 'Lucky, and I will not be taking questions.', { karma: 3, repliesClosed: true });
   say(talk.withAttributions, 'Pulled this card on opening night. Never selling.', {
     karma: 96,
-    attributionInfo: attributionsIn(game),
   });
   say(
     talk.moderated,
@@ -73,15 +68,4 @@ export function seedBusyPlay(world: World): void {
     new Date(Date.parse(edited.createdAt) + minutes * 60_000).toISOString();
   comments.edit(edited, 'Third time this month!', minutesLater(1));
   comments.edit(edited, 'Fourth time this month! I counted.', minutesLater(3));
-}
-
-function attributionsIn({ homeTeam }: Game): CommentAttributions {
-  return {
-    count: 5,
-    gameContextDisplay: `Holds a ${homeTeam.shortName} pass`,
-    attributions: [
-      { id: 1, type: ActivityEntities.Team, avatarSource: crestOf(homeTeam), label: 'Pass', active: true },
-      { id: 2, type: ActivityEntities.Play, emojiId: AllEmojis.Fire, label: '#12' },
-    ],
-  };
 }

@@ -86,6 +86,7 @@ export function dayContent(world: World, sport: SportTypes, day: Day, cohort = 0
       showStandings: isTeamSport(sport),
       standingsConference: conference,
       gamesLayout: layoutOf(sport),
+      showBoostControl: isTeamSport(sport),
     },
     items: sectionsOf(world, sport, matchesOn(playedDay), dayBefore).map(dated),
   };

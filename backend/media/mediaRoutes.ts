@@ -9,7 +9,6 @@ const loose = [
   { path: '/album/:id/avatar', part: 'avatar', folder: 'albums' },
   { path: '/cardalbum/:id/avatar', part: 'avatar', folder: 'cardalbums' },
   { path: '/cardalbum/:id/background', part: 'background', folder: 'cardalbumbackgrounds' },
-  { path: '/userpasses/:id/entityavatar', part: 'avatar', folder: 'userpassentity' },
 ] as const;
 
 /** Every picture path is answered: with what was uploaded, or with a made-up one that can be told apart. */

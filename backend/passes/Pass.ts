@@ -70,14 +70,15 @@ export function boostInfoOf(pass: Pass): BoostInfo {
   };
 }
 
-export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassRecord {
-  const { id, serialNumber, createdAt, cost, entityType, who, sport, season, owner, untouchable } = pass;
-  const { level, cap } = levelOf(pass);
-  const isOwn = viewer === owner;
-  const isHidden = pass.isPrivate && !isOwn;
-  const canOffer = Boolean(viewer) && !isOwn && !untouchable;
+/** What all passes of a player or a team in a season have in common. */
+export function faceOf({
+  entityType,
+  who,
+  sport,
+  season,
+}: Pick<Pass, 'entityType' | 'who' | 'sport' | 'season'>) {
   return {
-    ...{ id, serialNumber, createdAt, cost, entityType, sport, season, untouchable },
+    ...{ entityType, sport, season },
     entityId: who.id,
     entity: who,
     label: nameOf(who),
@@ -86,6 +87,18 @@ export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassR
     infoDetail:
       'position' in who ? [who.position, who.jersey && `#${who.jersey}`].filter(Boolean).join(' ') : who.key,
     seasonDisplay: String(season),
+  };
+}
+
+export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassRecord {
+  const { id, serialNumber, createdAt, cost, owner, untouchable } = pass;
+  const { level, cap } = levelOf(pass);
+  const isOwn = viewer === owner;
+  const isHidden = pass.isPrivate && !isOwn;
+  const canOffer = Boolean(viewer) && !isOwn && !untouchable;
+  return {
+    ...{ id, serialNumber, createdAt, cost, untouchable },
+    ...faceOf(pass),
     primaryDisplay: `#${serialNumber}`,
     userId: owner.user.id,
     user: briefRecord(owner),

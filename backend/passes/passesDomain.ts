@@ -1,9 +1,12 @@
 import type { Domain } from '../server/Domain';
 import { boosterRoutes } from './boosterRoutes';
 import { embedRoutes } from './embedRoutes';
+import { homeRoutes } from './homeRoutes';
+import { pageRoutes } from './pageRoutes';
 import { seedPasses } from './seedPasses';
+import { settingsRoutes } from './settingsRoutes';
 
 export const passesDomain: Domain = {
-  routes: [boosterRoutes, embedRoutes],
+  routes: [homeRoutes, pageRoutes, settingsRoutes, boosterRoutes, embedRoutes],
   start: seedPasses,
 };

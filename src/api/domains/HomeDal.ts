@@ -4,7 +4,7 @@ import type { Day, Id, OptionRecord, SuccessAnswer } from '@/api/records/common'
 import type { EmojiUsageRecord, LiveGameInfo } from '@/api/records/content';
 import type { GameDay, GameKey } from '@/api/records/games';
 import type { AprilFoolsGame, ContentPage, MenuLink, SocialLink, TrendingActivity } from '@/api/records/home';
-import type { UserPassRecord } from '@/api/records/passes';
+import type { BoostControlInfo } from '@/api/records/passes';
 import { pick } from '@/api/tools/pick';
 import { succeeded } from '@/api/tools/succeeded';
 import type { SportTypes } from '@/constants/SharedConstants';
@@ -66,12 +66,9 @@ export class HomeDal extends DalBase {
   };
 
   GetBoostControlInfo = async ({ sport, day, cohort }: HomeKey & { day: Day }) => {
-    const body = await this.Get<{
-      userPasses: UserPassRecord[];
-      shouldUpsell?: boolean;
-      numMore?: number;
-      header?: string;
-    }>(path`/home/${sport}/boostcontrol`, { params: { day, cohort } });
+    const body = await this.Get<BoostControlInfo>(path`/home/${sport}/boostcontrol`, {
+      params: { day, cohort },
+    });
     return pick(body, 'userPasses', 'shouldUpsell', 'numMore', 'header');
   };
 

@@ -13,9 +13,10 @@ import type {
   BoosterCardInfo,
   EntityRankOrder,
   EntityRankOrderEntry,
-  PassBackground,
+  PassCustomization,
   PassDayEarnings,
   PassEarningsBreakdown,
+  PassHolder,
   PassInfo,
   PassLeaderboard,
   PassMessageAction,
@@ -23,7 +24,6 @@ import type {
   PassShopSection,
   UserPassRecord,
 } from '@/api/records/passes';
-import type { UserRecord } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 
@@ -165,7 +165,7 @@ export class UserPassDal extends DalBase {
 
   GetPassMembers = async (args: EntitySeason & { type?: 'top' | 'latest' }) => {
     const { sport, entityId, entityType, season, type } = args;
-    const body = await this.Get<{ users: (UserRecord & Pass)[] }>(
+    const body = await this.Get<{ users: PassHolder[] }>(
       path`/userpasses/${sport}/type/${entityType}/entity/${entityId}/users`,
       { params: { type, season } },
     );
@@ -237,11 +237,7 @@ export class UserPassDal extends DalBase {
   };
 
   GetUserPassCustomizationInfo = async ({ userPassId }: Pass) => {
-    const body = await this.Get<{
-      pass: UserPassRecord;
-      backgroundInstructions?: string;
-      backgroundOptions: PassBackground[];
-    }>(path`/userpasses/${userPassId}/customization`);
+    const body = await this.Get<PassCustomization>(path`/userpasses/${userPassId}/customization`);
     return pick(body, 'pass', 'backgroundInstructions', 'backgroundOptions');
   };
 

@@ -194,6 +194,27 @@ export interface BoosterStat {
   info?: { label: string; boostValue: Id }[];
 }
 
+export interface PassHolder extends UserRecord {
+  userPassId: Id;
+  rank?: number;
+  timestamp?: Timestamp;
+}
+
+/** The user's passes that count on a day of Home. */
+export interface BoostControlInfo {
+  userPasses: UserPassRecord[];
+  /** An invitation to get one stands in their place. */
+  shouldUpsell?: boolean;
+  numMore?: number;
+  header?: string;
+}
+
+export interface PassCustomization {
+  pass: UserPassRecord;
+  backgroundInstructions?: string;
+  backgroundOptions: PassBackground[];
+}
+
 export interface PassBackground {
   id: Id;
   key: string;
@@ -223,7 +244,8 @@ export interface UpsellInfo {
   helpUrlType?: string | null;
   alert?: string;
   upsellButtonText?: string;
-  mintWarning?: string;
+  /** In place of the usual question. The phrase has to be typed. */
+  mintWarning?: { header?: string; message?: string; confirmationPhrase?: string };
 }
 
 export interface UpsellFeature {
