@@ -5,6 +5,8 @@ import { lastDays } from '../../backend/games/sportsDay';
 import { Groups } from '../../backend/groups/Groups';
 import { drawScene } from '../../backend/media/drawScene';
 import { examplePlay } from '../../backend/onboarding/onboardingDomain';
+import { passRecordOf } from '../../backend/passes/Pass';
+import { Passes } from '../../backend/passes/Passes';
 import { Performances } from '../../backend/performances/Performances';
 import { pollOf } from '../../backend/polls/pollRoutes';
 import { ownRecord } from '../../backend/profiles/profileRecords';
@@ -274,6 +276,11 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       options: [{ value: 'remove', icon: 'close' }],
     }),
   },
+  UserPassControl: {
+    params: (world) => ({ pass: passRecordOf(world.of(Passes).asked(seeded.passes.withBooster), undefined) }),
+  },
+  UserPassCustomization: { params: { userPassId: seeded.passes.team } },
+  UserPassSettings: { params: { userPassId: seeded.passes.player } },
   UserPollRecords: { params: profileOfMara },
   UserPassEarningsDayBreakdown: { params: () => ({ day: lastDays(2)[1] }) },
   UserPassEntityEarnings: {

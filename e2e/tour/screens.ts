@@ -137,4 +137,6 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   },
   UserCardHistoricalEarnings: {},
   UserCardPulls: {},
+  UserPassEntity: { params: { sport: seeded.sport, entityType: 'Team', entityId: seeded.teamId + 1 } },
+  UserPassViewer: { params: { userPassId: seeded.passes.player } },
 };

@@ -166,7 +166,7 @@ export interface ScreenParams {
   GameViewer: { sport: SportTypes; teamId: Id; opponentTeamId?: Id };
   Notifications: { category?: SportTypes; breakout?: ActivityEntities };
   NotificationEntity: { category: SportTypes; breakout: ActivityEntities; entityId: Id; header?: string };
-  UserPassEntity: { entityType?: ActivityEntities; entityId?: Id; sport?: SportTypes; season?: Season };
+  UserPassEntity: { entityType: ActivityEntities; entityId: Id; sport: SportTypes; season?: Season };
   UserPassViewer: { userPassId: Id; entityType?: ActivityEntities };
   KarmaFeed: { type?: 'karma' | 'commentKarma'; karma?: number; userName?: string; userId?: Id };
   UserVirtualCurrency: { userName?: string };

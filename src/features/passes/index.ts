@@ -5,3 +5,8 @@ export { UserPassEarningsItem } from './earnings/UserPassEarningsItem';
 export { UserPassEntityEarningsModal } from './earnings/UserPassEntityEarningsModal';
 export { UserPassCardListItem } from './leaderboard/UserPassCardListItem';
 export { UserPassLeaderboardModal } from './leaderboard/UserPassLeaderboardModal';
+export { UserPassControlModal } from './menu/UserPassControlModal';
+export { UserPassEntityScreen } from './page/UserPassEntityScreen';
+export { UserPassViewerScreen } from './page/UserPassViewerScreen';
+export { UserPassCustomizationModal } from './settings/UserPassCustomizationModal';
+export { UserPassSettingsModal } from './settings/UserPassSettingsModal';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AllEmojis } from '@/constants/Emojis';
-import { FeatureUpsell } from '@/features/passes/FeatureUpsell';
+import { FeatureUpsell } from '@/features/passes/page/FeatureUpsell';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { longText, player } from '@/gallery/sampleData';
 import { MinimalPlayerCard } from '@/shared/cards/MinimalPlayerCard';

@@ -31,12 +31,10 @@ export async function openPassMenu(props: PassMenuProps, taker: ScreenshotTaker)
     case 'member':
       return pass.user && Navigation.User.Push({ userName: pass.user.userName });
     case 'boostercard':
-      return apply(choice.userPass as UserPassRecord | undefined);
+      return apply(choice.userPass);
     case 'manage': {
       const settings = await ModalStore.Modals.UserPassSettings({ userPassId }, { isGestureDisabled: true });
-      return settings.isResold
-        ? onPassResold?.({ userPassId })
-        : apply(settings.pass as UserPassRecord | undefined);
+      return settings.isResold ? onPassResold?.({ userPassId }) : apply(settings.pass);
     }
     case 'removefeatured':
       return onRemoveCard?.(pass);

@@ -1,0 +1,58 @@
+import { actionBound, observable } from 'mobx';
+import { observer } from 'mobx-react';
+import { Api } from '@/api/Api';
+import type { Season } from '@/api/records/common';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { ProductStore } from '@/core/stores/ProductStore';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { PassPage } from './PassPage';
+import { UserPassScreenContent } from './UserPassScreenContent';
+
+/** The user's pass of a player, a team or a sport, or the way to get it, season by season. */
+@FetchEnabled
+@observer
+export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassEntity'>> {
+  @observable private accessor season = this.props.route.params.season;
+  private readonly page = new PassPage();
+
+  readonly Fetch = {
+    Default: () => Api.UserPass.GetUserPassInfo({ ...this.props.route.params, season: this.season }),
+  };
+
+  readonly HandleFetch: FetchHandlers<UserPassEntityScreen> = {
+    Default: (answer) => {
+      this.page.show(answer);
+      // A player's page may ask for a span of which there are no passes, such as the career.
+      this.season = answer.info.activeSeason ?? this.season;
+    },
+  };
+
+  @actionBound private handleSeasonChange({ value }: { value: Season }) {
+    this.season = value;
+    this.Request('Default', { isReset: true });
+  }
+
+  private readonly handleResold = () => {
+    this.props.navigation.goBack();
+    ProductStore.BumpPassPurchaseNonce();
+  };
+
+  override render() {
+    return (
+      <Loaded load={this.Load()}>
+        {() => (
+          <UserPassScreenContent
+            page={this.page}
+            season={this.season}
+            onSeasonChange={this.handleSeasonChange}
+            onMint={() => ProductStore.BumpPassPurchaseNonce()}
+            onResold={this.handleResold}
+            animateUpsell
+          />
+        )}
+      </Loaded>
+    );
+  }
+}

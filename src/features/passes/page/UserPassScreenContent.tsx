@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/records/common';
+import type { UserPassRecord } from '@/api/records/passes';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Navigation } from '@/navigation/Navigation';
+import { UserPassCard } from '@/shared/cards/UserPassCard';
+import { AnimationTools } from '@/ui/AnimationTools';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { FeatureUpsell } from './FeatureUpsell';
+import type { PassPage } from './PassPage';
+import { UserPassCurrencyControl } from './UserPassCurrencyControl';
+import { UserPassHeader, type UserPassHeaderProps } from './UserPassHeader';
+import { UserPassMembers } from './UserPassMembers';
+
+interface UserPassScreenContentProps extends Omit<UserPassHeaderProps, 'info'> {
+  page: PassPage;
+  onMint?: () => void;
+  onResold: () => void;
+  animateUpsell?: boolean;
+}
+
+/** The pass on view or the way to get one, what passes bring, and who holds one. */
+export const UserPassScreenContent = observer(function UserPassScreenContent(
+  props: UserPassScreenContentProps,
+) {
+  const { page, season, onSeasonChange, onMint, onResold, animateUpsell } = props;
+  const { pass, info } = page;
+  // From its mint until its settings open.
+  const [flippingId, setFlippingId] = useState<Id | null>(null);
+  if (!info) return null;
+  const { entityType, entityId, sport, count, upsellInfo } = info;
+  const isOwn = Boolean(pass?.userId) && pass?.userId === AuthStore.UserId;
+  const owner = isOwn ? null : pass?.user;
+  const isFlipping = pass?.id === flippingId;
+
+  function handleMint({ pass: minted }: { pass: UserPassRecord }) {
+    AnimationTools.LayoutDefault();
+    setFlippingId(minted.id);
+    page.addMinted(minted);
+    onMint?.();
+  }
+
+  async function openSettings(userPassId: Id) {
+    setFlippingId(null);
+    const settings = await ModalStore.Modals.UserPassSettings({ userPassId });
+    if (settings.isResold) onResold();
+    else if (settings.pass) page.update(settings.pass);
+  }
+
+  return (
+    <ScreenScrollView>
+      <View style={styles.page}>
+        <UserPassHeader {...{ info, season, onSeasonChange }} />
+        {pass ? (
+          <View key={pass.id} style={styles.pass}>
+            {owner && (
+              <KivoText bold color="secondary">
+                <KivoText
+                  bold
+                  color="primary"
+                  role="link"
+                  onPress={() => Navigation.User.Push({ userName: owner.userName })}
+                >{`@${owner.userName}`}</KivoText>
+                {' card'}
+              </KivoText>
+            )}
+            <UserPassCard
+              pass={pass}
+              canNavigate={!isFlipping}
+              onCompleteAnimation={isFlipping ? () => openSettings(pass.id) : undefined}
+              onPassUpdated={(change) => page.update(change.pass)}
+              onPassResold={onResold}
+            />
+          </View>
+        ) : (
+          <UserPassCurrencyControl info={info} animateUpsell={animateUpsell} onMint={handleMint} />
+        )}
+        {upsellInfo && <FeatureUpsell upsellInfo={upsellInfo} />}
+        <UserPassMembers
+          key={isOwn ? 'withpass' : 'default'}
+          {...{ entityType, entityId, sport, count }}
+          season={info.season}
+          viewingUserPassId={pass?.id ?? null}
+        />
+      </View>
+    </ScreenScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { paddingTop: StyleConstants.ScreenPadding, paddingBottom: 48, gap: 24 },
+  pass: { alignItems: 'center', gap: 12 },
+});

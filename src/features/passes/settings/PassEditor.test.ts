@@ -1,0 +1,28 @@
+import { Api } from '@/api/Api';
+import type { PassInfo } from '@/api/records/passes';
+import { PassEditor } from './PassEditor';
+
+const editorOf = () => new PassEditor({ pass: { id: 5, userAvatar: 'mine' }, info: {} as PassInfo });
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['both fail', [false, false], false],
+  ['the second fails', [true, false], true],
+  ['both go through', [true, true], false],
+])('two quick taps on a switch end on what the server has when %s', async (_, outcomes, isPrivate) => {
+  const update = jest.spyOn(Api.UserPass, 'UpdatePassPrivate');
+  for (const success of outcomes) update.mockResolvedValueOnce({ success });
+  const editor = editorOf();
+  await Promise.all([editor.toggle('isPrivate'), editor.toggle('isPrivate')]);
+  expect(editor.pass.isPrivate).toBe(isPrivate);
+});
+
+test('a picture whose clearing is refused stays', async () => {
+  jest.spyOn(Api.UserPass, 'ClearCommentAvatar').mockResolvedValue({ success: false });
+  const editor = editorOf();
+  const clearing = editor.commentAvatar('clear');
+  expect(editor.isBusy).toBe(true);
+  await clearing;
+  expect([editor.pass.userAvatar, editor.isBusy]).toEqual(['mine', false]);
+});

@@ -1,0 +1,135 @@
+import { action, observableRef } from 'mobx';
+import { Api } from '@/api/Api';
+import { MediaServiceApi } from '@/api/MediaServiceApi';
+import type { PassInfo, UserPassRecord } from '@/api/records/passes';
+import { ActivityEntities } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ErrorService } from '@/core/ErrorService';
+import { oneAtATime } from '@/core/screens/oneAtATime';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { AvatarSize, pickImage } from '@/shared/images/pickImage';
+
+type Switch = 'isPrivate' | 'commentAvatarEnabled';
+
+const ResellPhrase = 'resell';
+
+/** The owner's changes to one pass. Each goes to the server at once. */
+export class PassEditor {
+  @observableRef accessor pass: UserPassRecord;
+  readonly info: PassInfo;
+  readonly entityAvatar = this.avatar('entity');
+  readonly commentAvatar = this.avatar('comment');
+  private readonly sendingSwitches = new Set<Switch>();
+
+  constructor({ pass, info }: { pass: UserPassRecord; info: PassInfo }) {
+    this.pass = pass;
+    this.info = info;
+  }
+
+  /** The pass may be about to change, or to go. */
+  get isBusy() {
+    return this.entityAvatar.IsBusy || this.commentAvatar.IsBusy || this.resell.IsBusy;
+  }
+
+  readonly changeNickname = async () => {
+    const { id: userPassId, nickname, entityType } = this.pass;
+    const answer = await ModalStore.Modals.Content({
+      dal: 'UserPass',
+      call: 'UpdatePassNickname',
+      params: { userPassId },
+      hideAddEmoji: true,
+      disableAutoCorrect: true,
+      defaultText: nickname,
+      allowEmpty: true,
+      placeholder: entityType === ActivityEntities.Player ? 'My GOAT' : 'Champs',
+    });
+    if (answer.confirmed) this.setEverywhere({ nickname: answer.nickname?.trim() || null });
+  };
+
+  readonly changeBackground = async () => {
+    const message = this.info.customizeDisabledMessage;
+    if (message) return ToastStore.Info({ message });
+    const { backgroundSource } = await ModalStore.Modals.UserPassCustomization({ userPassId: this.pass.id });
+    if (backgroundSource) this.set({ backgroundSource });
+  };
+
+  /** Flips at once. One request runs at a time, the last wish wins, and a failure goes back to what the server has. */
+  async toggle(field: Switch) {
+    let accepted = Boolean(this.pass[field]);
+    this.set({ [field]: !accepted });
+    if (this.sendingSwitches.has(field)) return;
+    this.sendingSwitches.add(field);
+    while (Boolean(this.pass[field]) !== accepted) {
+      if (await send(this.requestSwitch(field, !accepted))) accepted = !accepted;
+      else this.set({ [field]: accepted });
+    }
+    this.sendingSwitches.delete(field);
+  }
+
+  readonly toggleUntouchable = async () => {
+    const answer = await send(Api.UserPass.ToggleUntouchable({ userPassId: this.pass.id }));
+    if (!answer) return;
+    this.set({ untouchable: answer.untouchable });
+    if (answer.message) ToastStore.Success({ message: answer.message });
+  };
+
+  readonly resell = oneAtATime(async (onResold: () => void) => {
+    const { confirmed } = await ModalStore.Modals.Confirmation({
+      header: 'Resell pass',
+      text: `Are you *for sure* that you want to resell this pass for ${this.info.resellInfo?.amountLabel}? This *CANNOT* be reversed. This card will be gone permanently. Type "${ResellPhrase}" to confirm.`,
+      confirmationPhrase: ResellPhrase,
+    });
+    if (!confirmed) return;
+    try {
+      const { success, message } = await Api.UserPass.ProcessResell({ userPassId: this.pass.id });
+      if (success) onResold();
+      else if (message) ToastStore.Info({ message });
+      else ToastStore.Error({});
+    } catch (error) {
+      ToastStore.Error({ error });
+    }
+  });
+
+  private requestSwitch(field: Switch, isOn: boolean) {
+    const userPassId = this.pass.id;
+    return field === 'isPrivate'
+      ? Api.UserPass.UpdatePassPrivate({ userPassId, isPrivate: isOn })
+      : Api.UserPass.UpdateCommentAvatarEnabled({ userPassId, commentAvatarEnabled: isOn });
+  }
+
+  /** Picks or clears one of the two pictures. */
+  private avatar(type: 'entity' | 'comment') {
+    const isEntity = type === 'entity';
+    const show = (key: string | null) =>
+      isEntity ? this.setEverywhere({ entityAvatar: key }) : this.set({ userAvatar: key });
+    return oneAtATime(async (wish: 'pick' | 'clear') => {
+      const userPassId = this.pass.id;
+      if (wish === 'clear') {
+        const clear = isEntity ? Api.UserPass.ClearEntityAvatar : Api.UserPass.ClearCommentAvatar;
+        if (await send(clear({ userPassId }))) show(null);
+        return;
+      }
+      try {
+        const avatar = await pickImage({ ...AvatarSize, isCircle: true });
+        show((await MediaServiceApi.User.UploadUserPassEntityAvatar({ userPassId, avatar, type })).avatar);
+      } catch (error) {
+        void ErrorService.HandleImagePickerError(error as { code?: string });
+      }
+    });
+  }
+
+  /** What the user calls a player or a team, and their picture of them, shows all over the app. */
+  private setEverywhere(fields: Pick<UserPassRecord, 'nickname' | 'entityAvatar'>) {
+    const { id, userId, entityType, entityId, sport } = this.pass;
+    if (userId === AuthStore.UserId) {
+      AuthStore.UpdatePass({ userPassId: id, passInfo: { id, entityType, entityId, sport, ...fields } });
+    }
+    this.set(fields);
+  }
+
+  @action private set(fields: Partial<UserPassRecord>) {
+    this.pass = { ...this.pass, ...fields };
+  }
+}
