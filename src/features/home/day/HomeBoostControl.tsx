@@ -1,10 +1,11 @@
-import { observableRef } from 'mobx';
+import { observableRef, reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Day } from '@/api/records/common';
 import type { BoostControlInfo } from '@/api/records/passes';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -31,6 +32,7 @@ interface HomeBoostControlProps {
 @observer
 export class HomeBoostControl extends ScreenComponent<HomeBoostControlProps> {
   @observableRef private accessor info: BoostControlInfo = { userPasses: [] };
+  private stopFollowing?: () => void;
 
   readonly Fetch = { Default: () => Api.Home.GetBoostControlInfo(this.props) };
 
@@ -40,6 +42,18 @@ export class HomeBoostControl extends ScreenComponent<HomeBoostControlProps> {
       this.info = { ...info, userPasses: UserPassStore.Process({ items: info.userPasses, registrationId }) };
     },
   };
+
+  override componentDidMount() {
+    // A pass may also come or go on another screen.
+    this.stopFollowing = reaction(
+      () => AuthStore.Passes.length,
+      () => this.Request(),
+    );
+  }
+
+  override componentWillUnmount() {
+    this.stopFollowing?.();
+  }
 
   private readonly handleGetPlayer = async () => {
     const { sport } = this.props;
