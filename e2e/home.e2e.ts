@@ -19,7 +19,7 @@ test('Home grows as it is scrolled, and its tab leads to the top and then to the
   await page.mouse.wheel(0, 700);
   await expect(page.getByText('Top teams')).toBeAttached();
 
-  const tab = page.getByRole('tab', { name: 'Home', exact: true });
+  const tab = page.getByRole('tab', { name: /^Home/ });
   await tab.click();
   await expect(games).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'NBA', exact: true, selected: true })).toBeVisible();
