@@ -23,6 +23,7 @@ export { groupsDomain } from './groups/groupsDomain';
 export { homeDomain } from './home/homeDomain';
 export { karmaDomain } from './karma/karmaDomain';
 export { marketDataDomain } from './marketData/marketDataDomain';
+export { marketplaceDomain } from './marketplace/marketplaceDomain';
 export { mediaDomain } from './media/mediaDomain';
 export { messagesDomain } from './messages/messagesDomain';
 export { newsDomain } from './news/newsDomain';

@@ -1,18 +1,17 @@
 import { sumBy } from 'es-toolkit';
 import type { EntityCard } from '../../src/api/records/cards';
-import type { Id, OptionRecord, RefusableAnswer } from '../../src/api/records/common';
+import type { Id, RefusableAnswer } from '../../src/api/records/common';
 import type { QuickSellInfo } from '../../src/api/records/marketplace';
-import { ActivityEntities } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Balances } from '../currency/Balances';
 import { pageAfter } from '../paging';
-import { Performances } from '../performances/Performances';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { counted } from '../wording';
 import { type Card, worthOf } from './Card';
 import { Cards } from './Cards';
+import { setKeyOf } from './setKeyOf';
 
 type Sale = { cardIds: Id[] };
 
@@ -66,35 +65,13 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'GET /collectingcards/:entityType/entityId/:entityId',
     ({ params: { entityType, entityId }, query, viewer }): { cards: EntityCard[] } => {
-      const { sport, season } =
-        entityType === ActivityEntities.Play
-          ? world.schedule.askedPlay(entityId)
-          : world.of(Performances).askedPlayer(entityId).match.game;
       const oldestFirst = cards
-        .mintedFrom({ sport, season, entityType, entityId })
+        .mintedFrom({ ...setKeyOf(world, entityType, entityId), entityType, entityId })
         .filter(({ owner }) => query.view !== 'owned' || owner === viewer)
         .sort((one, other) => one.createdAt.localeCompare(other.createdAt));
       const ordered = query.view === 'oldest' ? oldestFirst : oldestFirst.reverse();
       return { cards: pageAfter(ordered, query.offset, pageSize).map((card) => cards.record(card, viewer)) };
     },
-  );
-
-  route(
-    'GET /cardmarketplacelistings/entityconfiguration',
-    (): { info: { viewOptions: OptionRecord[]; sortOptions: OptionRecord[] } } => ({
-      info: {
-        viewOptions: [
-          { value: 'active', label: 'Active' },
-          { value: 'sold', label: 'Sold' },
-        ],
-        sortOptions: [
-          { value: 'ending', label: 'Ending soon' },
-          { value: 'newest', label: 'Newest' },
-          { value: 'lowest', label: 'Lowest price' },
-          { value: 'highest', label: 'Highest price' },
-        ],
-      },
-    }),
   );
 
   route('PUT /collecting/:cardId/untouchable', ({ params, account }): RefusableAnswer => {

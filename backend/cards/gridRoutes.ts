@@ -32,7 +32,7 @@ const keyOf = ({ sport, season, entityType }: Record<'sport' | 'season' | 'entit
 });
 
 /** In a sport whose teams are single people, such as fighters, only those are collected. */
-function wordsOf(sport: SportTypes) {
+export function wordsOf(sport: SportTypes) {
   const { teamDisplay, pluralTeamDisplay: plural = 'teams' } = SportTypeDisplay[sport] ?? {};
   return {
     isTeamBasedCollectingSport: Boolean(teamDisplay),

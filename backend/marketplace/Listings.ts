@@ -106,6 +106,12 @@ export class Listings {
     this.finish(listing, isSold ? 'sold' : 'expired');
   }
 
+  objectionToCancel(listing: Listing, account: Account): string | undefined {
+    if (listing.seller !== account) return 'That listing is not yours.';
+    if (!isOpen(listing)) return 'This auction has ended.';
+    if (topBidOf(listing)) return 'An auction with bids runs to its end.';
+  }
+
   cancel(listing: Listing): void {
     this.release(listing);
     this.finish(listing, 'cancelled');
