@@ -21,6 +21,7 @@ import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
 import { AllEmojis } from '../../src/constants/Emojis';
 import {
   ActivityEntities,
+  CardMarketplaceListingTypes,
   EmojiModifiers,
   TwoFactorTypes,
   UserAuthTypes,
@@ -28,6 +29,7 @@ import {
 import { MediaTools } from '../../src/core/tools/MediaTools';
 import type { OpenerProps } from '../../src/navigation/modals/ModalOpeners';
 import { model } from '../support/model';
+import { runningListing } from '../support/runningListing';
 import { collectionOfMara, playerPassesOfMara } from './collectionOfMara';
 import { craftOffer, seasonOf, traitSlot } from './crafting';
 import { notifiedTeam } from './notifiedTeam';
@@ -232,6 +234,15 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   ProfileBanner: {},
   ProfileSectionReorder: {},
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
+  CardMarketplaceBid: { params: runningListing },
+  CardMarketplaceBidHistory: { params: runningListing },
+  CardMarketplaceListingMenu: {
+    params: runningListing,
+    bearsRefusal: 'Sharing needs nothing of the server.',
+  },
+  CreateCardMarketplaceListing: {
+    params: { listingType: CardMarketplaceListingTypes.Card, cardId: seeded.cards.legendary },
+  },
   QuickSellCards: {
     params: { cardId: seeded.cards.legendary },
     bearsRefusal: 'It shows the reason in red, and is opened again to try again.',

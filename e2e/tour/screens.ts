@@ -1,8 +1,10 @@
 import { pick } from 'es-toolkit';
 import { Cards } from '../../backend/cards/Cards';
+import { Fans } from '../../backend/comments/Fans';
 import { seeded } from '../../backend/seeded';
 import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
+import { runningListing } from '../support/runningListing';
 import { collectionOfMara, playerPassesOfMara } from './collectionOfMara';
 import { notifiedTeam } from './notifiedTeam';
 import { playerBoxScoreInfosOf } from './playerBoxScoreInfosOf';
@@ -34,6 +36,11 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Comment: { params: thread },
   CreateAccount: { params: { userName: 'nova' } },
   Device: { notIn: { web: 'Nothing leads to it there.' } },
+  CardMarketplace: { params: { sport: seeded.sport, hideHeader: true } },
+  CardMarketplaceListing: { params: runningListing },
+  Marketplace: {},
+  UserMarketplaceAuctions: {},
+  UserMarketplaceListings: { params: (world) => ({ userId: world.of(Fans).all[0].user.id }) },
   EntityCardList: {
     params: (world) =>
       pick(world.of(Cards).asked(seeded.cards.sevenCopies).moment, ['entityType', 'entityId']),

@@ -37,7 +37,7 @@ export type CardListing = TradedEntity &
     isListingUser?: boolean;
     winnerInfo?: { user?: UserRecord } | null;
     detailDisplay?: string;
-    latestBid?: { id?: Id; userId: Id };
+    latestBid?: { userId: Id };
   };
 
 export type CardOffer = TradedEntity &

@@ -30,7 +30,6 @@ import type {
 import type { UserRecord } from '@/api/records/users';
 import type {
   ActivityEntities,
-  CardMarketplaceListingTypes,
   GameFeedViewFrames,
   GameFeedViews,
   PlayerRatingContestTypes,
@@ -257,7 +256,8 @@ interface SocketProtocol {
     params: {
       sport?: SportTypes | null;
       season?: Season | null;
-      listingType?: CardMarketplaceListingTypes | null;
+      /** Or the id of the option that stands for all types. */
+      listingType?: Id | null;
       entityType?: ActivityEntities | null;
       entityId?: Id | null;
     };
@@ -267,7 +267,7 @@ interface SocketProtocol {
       BidUpdate: Bid;
     };
   };
-  CardMarketplaceListing: { params: { listingId: Id }; pushes: { BidUpdate: Bid } };
+  CardMarketplaceListing: { params: { listingId: Id }; pushes: { InitialData: Nothing; BidUpdate: Bid } };
   PredictionMarketOrder: {
     params: { marketId: Id; orderInstanceId: string };
     pushes: {

@@ -2,7 +2,6 @@ import type { ScreenName } from '@/navigation/ScreenParams';
 import { lazily } from './lazily';
 import { type ScreenTable, StackScreenDefinitions } from './StackScreenDefinitions';
 import type { Built } from './StandIn';
-import { standInScreen } from './StandInScreen';
 
 /** The component of every screen: those that belong to one stack or tab, and the shareable ones. */
 export const ScreenDefinitions = Object.freeze({
@@ -10,7 +9,7 @@ export const ScreenDefinitions = Object.freeze({
   Explore: lazily(() => import('@/features/explore'), 'ExploreScreen'),
   'Top players': lazily(() => import('@/features/exploreLists'), 'ExplorePlayersScreen'),
   ItemShop: lazily(() => import('@/features/packs'), 'ItemShopScreen'),
-  Marketplace: standInScreen('CardMarketplaceScreen'),
+  Marketplace: lazily(() => import('@/features/marketplace'), 'CardMarketplaceScreen'),
   Groups: lazily(() => import('@/features/groups'), 'GroupsScreen'),
   Messages: lazily(() => import('@/features/messages'), 'MessagesScreen'),
   Settings: lazily(() => import('@/features/settings'), 'OptionsScreen'),
