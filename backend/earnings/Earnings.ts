@@ -8,7 +8,7 @@ import type { Match } from '../games/simulator/Match';
 import type { Pass } from '../passes/Pass';
 import { Passes } from '../passes/Passes';
 import { type Line, resultOf } from '../seasons/resultOf';
-import { Seasons, type Span } from '../seasons/Seasons';
+import { Seasons } from '../seasons/Seasons';
 import type { World } from '../World';
 import { cappedSharesOf, type Share, sharesOf, totalOf } from './shares';
 
@@ -79,11 +79,16 @@ export class Earnings {
       .filter((line) => line.who === who);
   }
 
-  /** The games of a player's or a team's season that are over, oldest first. */
-  seasonOf(who: Player | Team, season: Span['season']): Line[] {
+  /** The games of a player's or a team's season, oldest first. One that is running counts as it stands. */
+  seasonOf(who: Player | Team, season: number): Line[] {
+    const { sport } = who;
+    const running = this.world.schedule.live.filter(
+      ({ game }) => game.sport === sport && Number(game.season) === season,
+    );
     return this.world
       .of(Seasons)
-      .results({ sport: who.sport, season, seasonType: SeasonTypes.All })
+      .results({ sport, season, seasonType: SeasonTypes.All })
+      .concat(running.map(resultOf))
       .flatMap(({ players, teams }) => [...players, ...teams].filter((line) => line.who === who));
   }
 

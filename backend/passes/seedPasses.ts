@@ -25,7 +25,7 @@ export function seedPasses(world: World): void {
       cost: 'position' in who ? 200 : 400,
       createdAt: new Date(Date.now() - random.between(8, 40) * dayMs).toISOString(),
       boostPoints,
-      earned: random.between(20, levelOf({ boostPoints }).cap * 0.6),
+      earned: Math.round(random.between(120, 320) * levelOf({ boostPoints }).multiplier),
       ...fields,
     });
   };

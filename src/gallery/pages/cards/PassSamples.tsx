@@ -5,6 +5,7 @@ import { Sample, Samples, Section } from '@/gallery/Sample';
 import { homeTeam, passOf, rarities } from '@/gallery/sampleCards';
 import { longText } from '@/gallery/sampleData';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';
+import { UserCardHistoricalEarningsItem } from '@/shared/cards/UserCardHistoricalEarningsItem';
 import { UserPassCard } from '@/shared/cards/UserPassCard';
 
 const kinds = Object.entries({
@@ -32,6 +33,15 @@ const kinds = Object.entries({
   'long name': passOf(2, { nickname: longText }),
 });
 
+const earning = {
+  ...passOf(3),
+  earnings: 24,
+  totalEarnings: 36,
+  claimDisplay: 'Claim 36',
+  performances: [1, 2],
+};
+const onPick = { isCompact: true, showLabel: false, isClaimable: false };
+
 export function PassSamples() {
   const [flips, setFlips] = useState(0);
   return (
@@ -47,6 +57,19 @@ export function PassSamples() {
             <CompactEntityCardDisplay card={pass} isUserPass />
           </Sample>
         ))}
+      </Section>
+      <Section title="Earnings">
+        <UserCardHistoricalEarningsItem passEarning={earning} />
+        <Sample label="on this pick">
+          <UserCardHistoricalEarningsItem passEarning={earning} {...onPick} multiplier={1.5} isSelected />
+        </Sample>
+        <Sample label="on another pick">
+          <UserCardHistoricalEarningsItem
+            passEarning={{ ...earning, disabledMessage: 'That poll has locked' }}
+            {...onPick}
+            isBadged
+          />
+        </Sample>
       </Section>
       <Section title="Flip-in">
         <Sample label="press it">
