@@ -4,12 +4,10 @@ import { useContext } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserPassRecord } from '@/api/records/passes';
 import { serverIcon } from '@/constants/IconName';
-import { MediaTools } from '@/core/tools/MediaTools';
 import { Navigation } from '@/navigation/Navigation';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { Icon } from '@/ui/icons/Icon';
-import { KivoImage } from '@/ui/images/KivoImage';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -78,16 +76,7 @@ export const UserPassCard = observer(function UserPassCard(props: UserPassCardPr
         <CardText bold>{pass.seasonDisplay}</CardText>
       </View>
       <View style={styles.middle}>
-        {entityAvatar ? (
-          <KivoImage
-            source={MediaTools.GetUserPassEntityImagePath({ avatar: entityAvatar, dimension: AvatarSize })}
-            size={AvatarSize}
-            resizeMode="cover"
-            circle
-          />
-        ) : (
-          <UserPassEntityAvatar {...{ entityType, entity, sport }} size={AvatarSize} />
-        )}
+        <UserPassEntityAvatar {...{ entityType, entity, sport }} avatar={entityAvatar} size={AvatarSize} />
         <CardText type="heading4" bold centered style={[styles.line, styles.name]}>
           {nickname || label}
         </CardText>

@@ -11,13 +11,19 @@ import { TeamImage } from '@/ui/images/TeamImage';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 
 interface UserPassEntityAvatarProps extends Pick<UserPassRecord, 'entityType' | 'entity' | 'sport'> {
+  /** The picture that the pass's owner gave it. */
+  avatar?: string | null;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What a pass is of. Never the picture that the reader gave it: the pass may be somebody else's. */
 export const UserPassEntityAvatar = memo(function UserPassEntityAvatar(props: UserPassEntityAvatarProps) {
-  const { entityType, entity, sport, ...look } = props;
+  const { entityType, entity, sport, avatar, ...look } = props;
+  if (avatar) {
+    const source = MediaTools.GetUserPassEntityImagePath({ avatar, dimension: look.size });
+    return <KivoImage source={source} resizeMode="cover" circle {...look} />;
+  }
   switch (entityType) {
     case ActivityEntities.Player: {
       const player = entity as PlayerRecord | undefined;

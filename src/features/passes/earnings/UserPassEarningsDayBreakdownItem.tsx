@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PassEarningsBreakdown } from '@/api/records/passes';
-import { MediaTools } from '@/core/tools/MediaTools';
 import { UserPassEntityAvatar } from '@/shared/cards/UserPassEntityAvatar';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
-import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -25,16 +23,7 @@ export const UserPassEarningsDayBreakdownItem = memo(function UserPassEarningsDa
   return (
     <View style={[styles.item, props.style]}>
       <View style={styles.header}>
-        {entityAvatar ? (
-          <KivoImage
-            source={MediaTools.GetUserPassEntityImagePath({ avatar: entityAvatar, dimension: AvatarSize })}
-            size={AvatarSize}
-            resizeMode="cover"
-            circle
-          />
-        ) : (
-          <UserPassEntityAvatar {...{ entityType, entity, sport }} size={AvatarSize} />
-        )}
+        <UserPassEntityAvatar {...{ entityType, entity, sport }} avatar={entityAvatar} size={AvatarSize} />
         <View style={styles.names}>
           <KivoText bold>{nickname || label}</KivoText>
           {nickname ? (

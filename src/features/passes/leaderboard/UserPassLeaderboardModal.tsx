@@ -5,7 +5,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id, Season } from '@/api/records/common';
-import type { PassLeaderboard, UserPassRecord } from '@/api/records/passes';
+import type { PassLeaderboard, TemplateInjection, UserPassRecord } from '@/api/records/passes';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -44,7 +44,8 @@ const toRow = (userPass: UserPassRecord) => ({
 @observer
 export class UserPassLeaderboardModal extends Component<UserPassLeaderboardModalProps> {
   @observableRef private accessor info: Info | undefined;
-  @observableRef private accessor rankDisplay: PassLeaderboard['rankDisplay'];
+  @observable private accessor rankDisplayTemplate = '';
+  @observableRef private accessor rankDisplayInjection: Record<string, TemplateInjection> | undefined;
   @observable private accessor currentSort = 'boostvalue';
   @observable private accessor currentRarity: Id = 'all';
 
@@ -59,7 +60,10 @@ export class UserPassLeaderboardModal extends Component<UserPassLeaderboardModal
       }),
     itemsOf: ({ feedItems, rankDisplay, ...info }) => {
       this.info = info;
-      if (rankDisplay?.injection?.rank?.value) this.rankDisplay = rankDisplay;
+      if (rankDisplay?.injection?.rank?.value) {
+        this.rankDisplayTemplate = rankDisplay.template ?? '';
+        this.rankDisplayInjection = rankDisplay.injection;
+      }
       return feedItems;
     },
     filter: () => [this.currentSort, this.currentRarity],
@@ -72,11 +76,11 @@ export class UserPassLeaderboardModal extends Component<UserPassLeaderboardModal
   @actionBound private setRarity({ value }: { value: Id }) {
     this.currentRarity = value;
     // The user may hold no pass of this rarity.
-    this.rankDisplay = undefined;
+    this.rankDisplayTemplate = '';
   }
 
   private renderInfo({ headerDisplay, subHeaderDisplay, sortOptions, rarityOptions }: Info) {
-    const { template, injection } = this.rankDisplay ?? {};
+    const { rankDisplayTemplate: template, rankDisplayInjection: injection } = this;
     return (
       <View style={ThemeStore.LightBottomBorderStyle}>
         <View style={[styles.header, ThemeStore.LightBottomBorderStyle]}>
