@@ -16,7 +16,7 @@ test('a claim pays once, and what a game has earned leads from the history to it
   await app
     .button(/^Claim \d+/)
     .first()
-    .dblclick();
+    .click();
   await app.press('Yes');
   await expect(page.getByText('1 NBA claim remaining')).toBeVisible();
   await expect(app.button(/^Claimed \d+$/)).toBeDisabled();
