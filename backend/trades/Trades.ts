@@ -62,7 +62,9 @@ export class Trades {
     const sideOf = ({ giver, cards: given }: Side) => ({
       user: briefRecord(giver),
       userLabel: 'gave',
-      cards: given.filter((card) => !heirOf(card)).map((card) => cards.record(card, viewer)),
+      cards: given
+        .filter((card) => !heirOf(card))
+        .map((card) => ({ ...cards.record(card, viewer), user: briefRecord(giver) })),
       boosters: [],
       burned: given.filter(heirOf).map((card) => ({ cardId: card.id, newCardId: heirOf(card)?.id })),
     });

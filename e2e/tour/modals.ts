@@ -1,3 +1,5 @@
+import { pick } from 'es-toolkit';
+import { Cards } from '../../backend/cards/Cards';
 import { Connections } from '../../backend/connections/Connections';
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
@@ -73,6 +75,8 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   CardCollectionTrait: { params: traitSlot },
   CardCrafting: { params: craftOffer },
+  CardHistory: { params: { cardId: seeded.cards.legendary } },
+  CardMarketplaceFmv: { params: { cardId: seeded.cards.twoCopies } },
   CardPrestige: { params: (world) => ({ ...seasonOf(world), level: 1, defaultView: 'ready' }) },
   CardPrestigeCreator: { params: { cardId: seeded.cards.sevenCopies, level: 1 } },
   ChangeUserName: {},
@@ -128,6 +132,10 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       activeEmojiId: AllEmojis.Goat,
     },
     bearsRefusal: 'The memes at hand serve.',
+  },
+  EntityCardListings: {
+    params: (world) =>
+      pick(world.of(Cards).asked(seeded.cards.sevenCopies).moment, ['entityType', 'entityId']),
   },
   EntityPassList: {
     params: (world) => ({ ...collectionOfMara(world), entityType: 'Player', header: 'Top players' }),
@@ -277,6 +285,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: { userId: seeded.users.mara, userName: 'mara', showRemove: true },
     bearsRefusal: 'It offers a restart in place of the failed view.',
   },
+  UserCardTrade: { params: { tradeId: seeded.tradeId } },
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserFavorites: { params: { userId: seeded.users.mara, isConfigurable: true } },
   UserGameViews: { params: profileOfMara },

@@ -24,6 +24,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Awards: { params: { sport: seeded.sport, awardKey: 'allStar', awardLabel: 'All-Star' } },
   BaseballScorebook: { params: seeded.games.MLB.final },
   BlockedUsers: {},
+  CardMarketplaceOffer: { params: { offerId: seeded.offerId } },
   CollectingCategoryLeaderboard: {
     params: ({ schedule }) => ({
       sport: seeded.sport,
@@ -136,6 +137,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   TeamStretch: { params: { sport: seeded.sport, teamId: seeded.teamId } },
   Theme: {},
   User: { user: 'theo', params: { userName: seeded.profiles.rich } },
+  UserMarketplaceOffers: {},
   UserVirtualCurrency: { params: { userName: 'mara' } },
   'Top players': { params: { sport: seeded.sport } },
   UserCardCollection: {

@@ -32,6 +32,7 @@ export const galleryPages = {
   modals: async () => (await import('./pages/widgets/ModalSamples')).ModalSamples,
   news: async () => (await import('./pages/fans/NewsSamples')).NewsSamples,
   boosters: async () => (await import('./pages/cards/BoosterSamples')).BoosterSamples,
+  trades: async () => (await import('./pages/cards/TradeSamples')).TradeSamples,
   packs: async () => (await import('./pages/cards/PackSamples')).PackSamples,
   paged: async () => (await import('./pages/widgets/PagedSamples')).PagedSamples,
   pagers: async () => (await import('./pages/widgets/PagerSamples')).PagerSamples,

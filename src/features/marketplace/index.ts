@@ -4,5 +4,11 @@ export { CardMarketplaceListingMenuModal } from './CardMarketplaceListingMenuMod
 export { CardMarketplaceListingScreen } from './CardMarketplaceListingScreen';
 export { CardMarketplaceScreen } from './CardMarketplaceScreen';
 export { CreateCardMarketplaceListingModal } from './CreateCardMarketplaceListingModal';
+export { CardHistoryModal } from './history/CardHistoryModal';
+export { EntityCardListingsModal } from './history/EntityCardListingsModal';
+export { CardMarketplaceFmvModal } from './marketData/CardMarketplaceFmvModal';
+export { CardMarketplaceOfferScreen } from './offers/CardMarketplaceOfferScreen';
+export { UserMarketplaceOffersScreen } from './offers/UserMarketplaceOffersScreen';
+export { UserCardTradeModal } from './trades/UserCardTradeModal';
 export { UserMarketplaceAuctionScreen } from './UserMarketplaceAuctionScreen';
 export { UserMarketplaceListingsScreen } from './UserMarketplaceListingsScreen';

@@ -46,6 +46,6 @@ export class UserCardTradeModal extends ScreenComponent<ModalProps & { tradeId: 
 }
 
 const styles = StyleSheet.create({
-  drawer: { minHeight: CardHeight + 62 },
+  drawer: { minHeight: CardHeight + 62, paddingTop: StyleConstants.VerticalItemPadding },
   header: { marginBottom: StyleConstants.ScreenPadding },
 });

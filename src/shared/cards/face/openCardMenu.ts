@@ -63,7 +63,7 @@ export async function openCardMenu(card: EntityCard, props: CardMenuProps, taker
     viewmember: () => owner && Navigation.User.Push({ userId: owner.id, userName: owner.userName }),
     untouchable: () => toggleUntouchable(card),
     history: () => ModalStore.Modals.CardHistory({ cardId }),
-    listings: () => ModalStore.Modals.EntityCardListings({ cardId, entityType, entityId }),
+    listings: () => ModalStore.Modals.EntityCardListings({ entityType, entityId }),
     expand: () => Navigation.EntityCardViewer.Push({ cardId }),
     share: async () => ShareService.ShareCard({ cardId, screenshotInfo: await taker.Take() }),
   };

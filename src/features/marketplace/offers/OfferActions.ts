@@ -1,0 +1,94 @@
+import { Api } from '@/api/Api';
+import type { CardOffer } from '@/api/records/marketplace';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { StringTools } from '@/core/tools/StringTools';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+
+const MaxCounter = 10_000_000;
+
+interface Step {
+  header: string;
+  text: string;
+  request(): Promise<{ success?: boolean; message?: string }>;
+  toast: 'Info' | 'Success';
+  onRefused?(): void;
+}
+
+type OnComplete = (() => void) | undefined;
+
+/** What can be done with one offer. Each action asks first, and only one is sent at a time. */
+export class OfferActions {
+  private isLoading = false;
+
+  async Accept({ id: offerId, copy }: CardOffer, onComplete: OnComplete) {
+    const isAccepted = await this.run({
+      header: copy?.accept?.header || 'Accept offer',
+      text:
+        copy?.accept?.text ||
+        'Are you sure you want to accept? You will be guaranteed to receive this offer.',
+      request: () => Api.Collecting.CardMarketplaceAcceptOffer({ offerId }),
+      toast: 'Success',
+      // A refusal mostly means that the offer has changed meanwhile.
+      onRefused: () => onComplete?.(),
+    });
+    if (!isAccepted) return;
+    // The card is sold, whatever buttons stay in view until the host has loaded it again.
+    this.isLoading = true;
+    onComplete?.();
+  }
+
+  async Reject({ id: offerId }: CardOffer, onComplete: OnComplete) {
+    const isDone = await this.run({
+      header: 'Reject offer',
+      text: 'Are you sure you want to reject this offer?',
+      request: () => Api.Collecting.CardMarketplaceRejectOffer({ offerId }),
+      toast: 'Info',
+    });
+    if (isDone) onComplete?.();
+  }
+
+  async Cancel({ id: offerId, copy }: CardOffer, onComplete: OnComplete) {
+    const isDone = await this.run({
+      header: copy?.cancel?.header || 'Cancel offer',
+      text: copy?.cancel?.text || 'Are you sure you want to cancel this offer?',
+      request: () => Api.Collecting.CardMarketplaceCancelOffer({ offerId }),
+      toast: 'Info',
+    });
+    if (isDone) onComplete?.();
+  }
+
+  async Counter({ id: offerId, amount, amountDisplay }: CardOffer, onComplete: OnComplete) {
+    if (this.isLoading) return;
+    const { confirmed, value } = await ModalStore.Modals.NumberEntryControl({
+      defaultValue: 0,
+      maxValue: MaxCounter,
+      label: `Counter (above ${amountDisplay} Zib)`,
+    });
+    if (!confirmed) return;
+    const counterAmount = Math.floor(Number(value)) || 0;
+    if (counterAmount <= Number(amount)) {
+      ToastStore.Info({ message: `Counter must be above ${amountDisplay} Zib` });
+      return;
+    }
+    const isDone = await this.run({
+      header: 'Send counter',
+      text: `Counter at ${StringTools.AddCommaToInteger(counterAmount)} Zib? They'll be able to accept and pay this amount.`,
+      request: () => Api.Collecting.CardMarketplaceCounterOffer({ offerId, counterAmount }),
+      toast: 'Success',
+    });
+    if (isDone) onComplete?.();
+  }
+
+  private async run({ header, text, request, toast, onRefused }: Step): Promise<boolean> {
+    if (this.isLoading) return false;
+    const { confirmed } = await ModalStore.Modals.Confirmation({ header, text });
+    // Quick presses on two buttons open two questions.
+    if (!confirmed || this.isLoading) return false;
+    this.isLoading = true;
+    const answer = await send(request(), { onRefused });
+    this.isLoading = false;
+    if (answer) ToastStore[toast]({ message: answer.message });
+    return answer !== null;
+  }
+}
