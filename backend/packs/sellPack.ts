@@ -31,11 +31,12 @@ function grantBooster(
   const random = new Random(packId);
   const rarity = drawRarity(random);
   const { type, label } = random.pick(stats);
+  const trait = { id: type, label, abbr: label, rarityColor: rarityOf(rarity).color };
   boosters.of(account, sport).push({ rarity, statBoostKey: type });
   return [
     {
       ...lookOf(rarity),
-      ...{ id: packId, entityType: ActivityEntities.Booster, label, traits: [], displayAtIndex: 2 },
+      ...{ id: packId, entityType: ActivityEntities.Booster, label, traits: [trait], displayAtIndex: 2 },
       createdAt: new Date().toISOString(),
       boosterTypeLabel: 'Booster',
       valueLabel: `+${rarityOf(rarity).weight}`,

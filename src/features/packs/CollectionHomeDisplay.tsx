@@ -67,7 +67,7 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
     this.shop = shop;
   }
 
-  private readonly refresh = () => {
+  readonly refresh = () => {
     void this.Request('Default', { isRefresh: true });
     this.shop?.onRefresh();
   };

@@ -81,9 +81,9 @@ export const PackRevealDisplay = observer(function PackRevealDisplay(props: Pack
         </GestureDetector>
       )}
       <View testID="card-count" style={styles.count}>
-        <KivoText type="heading4">Card </KivoText>
+        <KivoText type="heading4">Card&nbsp;</KivoText>
         <RotatingText text={reveal.viewingIndex + 1} type="heading4" bold />
-        <KivoText type="heading4"> of </KivoText>
+        <KivoText type="heading4">&nbsp;of&nbsp;</KivoText>
         <KivoText type="heading4" bold>
           {reveal.allCards.length}
         </KivoText>

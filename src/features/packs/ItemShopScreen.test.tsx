@@ -1,0 +1,77 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { createRef } from 'react';
+import { Api } from '@/api/Api';
+import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
+import { HomeStore } from '@/core/stores/HomeStore';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
+import { Navigation } from '@/navigation/Navigation';
+import { haveBalance } from '@/shared/currency/testing';
+import { press } from '@/ui/modals/testing';
+import { CollectionHomeDisplay } from './CollectionHomeDisplay';
+import { ItemShopScreen } from './ItemShopScreen';
+import { CardPrestige } from './shop/CardPrestige';
+
+jest.mock('@/core/screens/SocketEnabled', () => ({ SocketEnabled: () => (Screen: unknown) => Screen }));
+
+const overview = jest.spyOn(Api.Collecting, 'GetOverallInfo');
+const shop = jest.spyOn(Api.Collecting, 'GetCollectionShopInfo');
+const toast = jest.spyOn(ToastStore, 'Error');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  haveBalance(500);
+  overview.mockResolvedValue({
+    info: {
+      sportSeasonMap: { [HomeStore.Sport]: [{ id: 2025, label: '2025' }] },
+      sportEntityTypeMap: { [HomeStore.Sport]: [{ id: ActivityEntities.Play, label: 'Plays' }] },
+    },
+  });
+  shop.mockResolvedValue({ packs: [], shopLabel: 'On offer' });
+});
+
+it.each([
+  [{}, 1],
+  [{ resetSecondsThreshold: 86_400 }, 1],
+  [{ resetSecondsThreshold: 0 }, 2],
+  [{ shouldRefresh: true }, 2],
+  [{ shouldRefresh: true, resetSecondsThreshold: 0 }, 2],
+])('after two connections that say %j, the tab has loaded %i times', async (data, loads) => {
+  const tab = createRef<ItemShopScreen>();
+  render(<ItemShopScreen ref={tab} {...({} as ItemShopScreen['props'])} />);
+  for (let time = 0; time < 2; time++) act(() => void tab.current?.SocketHandlers.InitialData?.(data));
+  await screen.findByText('On offer');
+  expect(overview).toHaveBeenCalledTimes(loads);
+});
+
+it('keeps the overview after a pull that fails, and lets the packs be asked for again', async () => {
+  const home = createRef<CollectionHomeDisplay>();
+  render(<CollectionHomeDisplay ref={home} userId="mara" />);
+  await screen.findByText('On offer');
+  overview.mockRejectedValueOnce(new Error('offline'));
+  shop.mockRejectedValueOnce(new Error('offline'));
+  act(() => home.current?.refresh());
+  await screen.findByText('Try again');
+  expect(toast).toHaveBeenCalledTimes(1);
+  press('Try again');
+  await screen.findByText('On offer');
+});
+
+it('puts a prestige level back whose counts could not be loaded', async () => {
+  const levelOptions = [1, 2].map((id) => ({ id, label: `Level ${id}` }));
+  jest
+    .spyOn(Api.Collecting, 'GetCardPrestigeInfo')
+    .mockResolvedValueOnce({ info: { label: 'Prestige', levelOptions } })
+    .mockRejectedValueOnce(new Error('offline'));
+  jest.spyOn(Navigation, 'Push').mockImplementation(async (_screen, params) => {
+    const { key } = params as ModalRouteParams;
+    await Promise.resolve();
+    ModalStore.Confirm(key, { value: 2 });
+    ModalStore.Close(key);
+  });
+  render(<CardPrestige sport={SportTypes.NBA} season={2025} />);
+  await screen.findByText('Level 1');
+  press('Level 1');
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  await screen.findByText('Level 1');
+});
