@@ -31,7 +31,7 @@ function grantBooster(
   const random = new Random(packId);
   const rarity = drawRarity(random);
   const { type, label } = random.pick(stats);
-  const trait = { id: type, label, abbr: label, rarityColor: rarityOf(rarity).color };
+  const trait = { id: type, label, iconName: 'boltLightning', rarityColor: rarityOf(rarity).color };
   boosters.of(account, sport).push({ rarity, statBoostKey: type });
   return [
     {

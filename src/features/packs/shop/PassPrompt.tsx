@@ -22,6 +22,7 @@ export function PassPrompt({ sport, season, instructions }: ShopSeason & { instr
           sport={sport}
           extraParams={searchParams}
           suggestionComponent={PlayerSuggestion}
+          suggestionParams={{ isCheckbox: false }}
           onSelect={({ id: entityId }) =>
             Navigation.UserPassEntity.Push({ entityType: ActivityEntities.Player, entityId, sport, season })
           }
