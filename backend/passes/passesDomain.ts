@@ -4,9 +4,10 @@ import { embedRoutes } from './embedRoutes';
 import { homeRoutes } from './homeRoutes';
 import { pageRoutes } from './pageRoutes';
 import { seedPasses } from './seedPasses';
-import { settingsRoutes } from './settingsRoutes';
+import { avatarRoutes, settingsRoutes } from './settingsRoutes';
 
 export const passesDomain: Domain = {
   routes: [homeRoutes, pageRoutes, settingsRoutes, boosterRoutes, embedRoutes],
+  mediaRoutes: [avatarRoutes],
   start: seedPasses,
 };

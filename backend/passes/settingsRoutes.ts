@@ -53,19 +53,6 @@ export function settingsRoutes(route: Route, world: World): void {
   );
 
   route(
-    'POST /userpasses/:id/entityavatar',
-    async ({ params, query, request, account }): Promise<{ avatar: string }> => {
-      const avatar = await world.of(Uploads).keep(request, 'avatar', 'userpassentity');
-      change(
-        params.id,
-        account,
-        query.type === 'comment' ? { userAvatar: avatar } : { entityAvatar: avatar },
-      );
-      return { avatar };
-    },
-  );
-
-  route(
     'DELETE /userpasses/:id/entityavatar',
     ({ params, account }): SuccessAnswer => change(params.id, account, { entityAvatar: null }),
   );
@@ -111,4 +98,17 @@ export function settingsRoutes(route: Route, world: World): void {
     world.of(Balances).book(account, resaleOf(pass), `Resold the ${nameOf(pass.who)} pass`);
     return { success: true };
   });
+}
+
+export function avatarRoutes(route: Route, world: World): void {
+  route(
+    'POST /userpasses/:id/entityavatar',
+    async ({ params, query, request, account }): Promise<{ avatar: string }> => {
+      const passes = world.of(Passes);
+      const pass = passes.asked(params.id, account);
+      const avatar = await world.of(Uploads).keep(request, 'avatar', 'userpassentity');
+      passes.change(pass, query.type === 'comment' ? { userAvatar: avatar } : { entityAvatar: avatar });
+      return { avatar };
+    },
+  );
 }
