@@ -1,11 +1,15 @@
 /** @jest-environment node */
 import { ActivityEntities, CardMarketplaceListingTypes } from '../../src/constants/SharedConstants';
 import { Cards } from '../cards/Cards';
+import { Fans } from '../comments/Fans';
 import { Balances } from '../currency/Balances';
+import { cardLot } from '../marketplace/Lot';
+import { usualPriceOf } from '../marketplace/prices';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
 import { Offers } from './Offers';
+import { offersDomain } from './offersDomain';
 
 const { sevenCopies } = seeded.cards;
 
@@ -101,4 +105,19 @@ test('an offer for a pass lists the cards that go along, also once they have', a
   expect((await count(`&offerId=${id}`)).cardCount).toBe(cardCount - 1);
   expect(await act(mara, id, 'accept')).toBe(true);
   expect([(await count(`&offerId=${id}`)).cardCount, (await count()).cardCount]).toEqual([cardCount - 1, 1]);
+});
+
+test.each([
+  [1, { status: 'accepted' }],
+  [0.7, { status: 'open', counter: expect.any(Number) }],
+  [0.3, { status: 'rejected' }],
+])('a fan answers %d times the usual price', (share, expected) => {
+  const { world } = backend;
+  const cards = world.of(Cards);
+  const { moment } = cards.asked(sevenCopies);
+  const lot = cardLot(cards.mint(world.of(Fans).all[0], [{ moment, rarity: 1 }])[0]);
+  const made = world.of(Offers).make(accountOf('ines'), lot, Math.ceil(usualPriceOf(lot) * share), 24, {});
+  made.changedAt = new Date(0).toISOString();
+  offersDomain.tick?.(world);
+  expect(made).toMatchObject(expected);
 });
