@@ -9,6 +9,7 @@ export { cardsDomain } from './cards/cardsDomain';
 export { collectionsDomain } from './collections/collectionsDomain';
 export { commentsDomain } from './comments/commentsDomain';
 export { connectionsDomain } from './connections/connectionsDomain';
+export { contestsDomain } from './contests/contestsDomain';
 export { craftingDomain } from './crafting/craftingDomain';
 export { currencyDomain } from './currency/currencyDomain';
 export { datingDomain } from './dating/datingDomain';

@@ -166,4 +166,10 @@ export const seeded = {
   trivias: { quick: 51, evening: 52 },
   /** Likewise. mara has entered the settled one. */
   pools: { open: 60, settled: 70 },
+  /** Likewise. mara has filled the locked one. */
+  brackets: { open: 80, locked: 81 },
+  /** Likewise, with the codes of two quads of fans. */
+  battleRoyale: { id: 82, openQuad: 'HOOPS4', fullQuad: 'PACKED' },
+  /** They hold today's daily draft, that of `liveGame`, and yesterday's. mara and theo are in the last two. */
+  contestPosts: { daily: 83, running: 84, finished: 85 },
 } as const;

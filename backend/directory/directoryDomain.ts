@@ -1,4 +1,5 @@
 import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
+import { draftablePlayers } from '../contests/draftablePlayers';
 import { contains, isOfSport, mostFound } from '../search';
 import { seasonAverages } from '../seasons/seasonAverages';
 import type { Domain } from '../server/Domain';
@@ -21,6 +22,7 @@ function routes(route: Route, world: World): void {
   const playsIn = (teamId: number, query: Asked['query']) => gamesOf(teamId, query)?.length !== 0;
 
   route('GET /players/sport/:sport/search', ({ params, query }): { players: PlayerRecord[] } => {
+    if (query.contestId) return { players: draftablePlayers(world, query) };
     const averagesOf = /\d/.test(query.gameIds ?? '') ? seasonAverages(world, params.sport) : undefined;
     const players = [...directory.players.values()]
       .filter(isOfSport(params.sport))

@@ -3,6 +3,7 @@ import type { Day, OptionRecord } from '../../src/api/records/common';
 import type { GameDay } from '../../src/api/records/games';
 import type { ContentPage, ContentSection } from '../../src/api/records/home';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
+import { dailyContestIdOf } from '../contests/contestIds';
 import { Dating } from '../dating/Dating';
 import type { Match } from '../games/simulator/Match';
 import { addDays, sportsDayOf } from '../games/sportsDay';
@@ -87,6 +88,9 @@ export function dayContent(world: World, sport: SportTypes, day: Day, cohort = 0
       standingsConference: conference,
       gamesLayout: layoutOf(sport),
       showBoostControl: isTeamSport(sport),
+      ...(isTeamSport(sport) && {
+        dailyDraftInfo: { contests: [{ id: dailyContestIdOf(sport, day), source: 'home' }] },
+      }),
     },
     items: sectionsOf(world, sport, matchesOn(playedDay), dayBefore).map(dated),
   };

@@ -1,5 +1,6 @@
 import type { ContentNode } from '../../src/api/records/documents';
 import { NodeTypes } from '../../src/constants/SharedConstants';
+import { contestPosts } from '../contests/contestPosts';
 import { Pools } from '../pools/Pools';
 import { seeded } from '../seeded';
 import type { World } from '../World';
@@ -40,5 +41,6 @@ export function featuredPosts(world: World): FeaturedPost[] {
       text: 'Karma pool: three games, three winners.',
       postedAt: minutesAgo(40 * 60),
     },
+    ...contestPosts(),
   ];
 }

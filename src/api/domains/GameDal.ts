@@ -337,7 +337,7 @@ export class GameDal extends DalBase {
   };
 
   GetPagedContestResults = async (
-    args: ContestKey & { zibContestType?: string; isGuillotine?: boolean; before?: number | null },
+    args: ContestKey & { zibContestType?: string | null; isGuillotine?: boolean; before?: number | null },
   ) => {
     const { isGuillotine = false } = args;
     const body = await this.Get<{ contest: ContestRecord; entries: ContestEntry[] }>(

@@ -28,6 +28,7 @@ import type {
   SuccessAnswer,
 } from '@/api/records/common';
 import type { VideoSource } from '@/api/records/content';
+import type { ContestEntryInfo } from '@/api/records/contests';
 import type {
   AccountInfo,
   ActivityConnectionInfo,
@@ -729,9 +730,9 @@ export class UserDal extends DalBase {
     args: UserSport & { season?: Id; draftStatType?: string; beforeDay?: string | null },
   ) => {
     const { userId, sport, season, draftStatType, beforeDay } = args;
-    const body = await this.Get<{
-      userDraftInfos: { info: { contest: { id: Id; day: string }; displayDay: string } }[];
-    }>(path`/userdraftlineups/${userId}`, { params: { sport, season, draftStatType, beforeDay } });
+    const body = await this.Get<{ userDraftInfos: ContestEntryInfo[] }>(path`/userdraftlineups/${userId}`, {
+      params: { sport, season, draftStatType, beforeDay },
+    });
     return pick(body, 'userDraftInfos');
   };
 

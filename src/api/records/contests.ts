@@ -11,7 +11,7 @@ import type { UserRecord } from './users';
 
 export interface LineupPlayer extends PlayerRecord {
   /** The rating so far. */
-  value?: number;
+  value?: number | null;
   isExact?: boolean;
   multiplierDisplay?: string;
   multiplierBonus?: number;
@@ -60,7 +60,7 @@ export interface ContestInfo {
   showStatsButton?: boolean;
   commentCount?: number;
   /** Present while the contest changes live. */
-  nonce?: string;
+  nonce?: string | null;
   userId?: Id;
   user?: UserRecord;
   /** Above the contest, in a list of several days. */
@@ -71,6 +71,16 @@ export interface ContestInfo {
 export interface ContestEntryInfo {
   info: ContestInfo;
   lineup: LineupPlayer[];
+}
+
+/** What the live channel tells of a contest. */
+export interface ContestUpdate extends Pick<ContestInfo, 'nonce' | 'commentCount' | 'rankDisplayInfos'> {
+  /** It has to be loaded again. */
+  isRefresh?: boolean;
+  /** It no longer applies. */
+  isInvalid?: boolean;
+  /** By sport and player id, as in "NBA_7". */
+  valueMap?: Record<string, number>;
 }
 
 /** A pool that the user may put currency on beside the contest. */
@@ -163,7 +173,7 @@ export interface BracketRecord {
   entityType: ActivityEntities;
 }
 
-export type BracketEntity = TeamRecord | PlayerRecord;
+export type BracketEntity = TeamRecord & Partial<PlayerRecord>;
 
 export interface BracketEntryInfo {
   winnerEntity?: BracketEntity;
@@ -204,13 +214,32 @@ export interface BracketRoundRecord {
 /** From a matchup to the entity picked to win it; null where the pick was taken back. */
 export type BracketSelections = Record<string, Id | null>;
 
+/** What an entry costs and may win. */
+export interface BattleRoyaleTerms {
+  zibPrizes?: PrizeRow[];
+  zibEntry?: string;
+  zibEntryHeader?: string | null;
+  zibEntryDetails?: string | null;
+}
+
+export interface QuadEntrySection {
+  /** "joinQuad" or "createQuad". */
+  type: string;
+  title?: string;
+  subtitle?: string;
+  buttonText?: string;
+}
+
 export interface BattleRoyaleEntryInfo {
   active: boolean;
   battleRoyaleId: Id;
   title?: string;
   zibEntryDisplay?: string;
   options?: { type: BattleRoyaleUserEntryTypes; label: string; icon: string; isEntered?: boolean }[];
-  entryTypeInfoMap: Partial<Record<BattleRoyaleUserEntryTypes, { modalProps: Record<string, unknown> }>>;
+  entryTypeInfoMap: {
+    Default?: { modalProps: BattleRoyaleTerms & { header?: string; text?: string; confirmText?: string } };
+    Custom?: { modalProps: BattleRoyaleTerms & { sections: QuadEntrySection[] } };
+  };
   enteredCode?: string;
   enteredUserNamesInQuad?: { userName: string }[];
   disclaimer?: string;

@@ -11,6 +11,7 @@ import type {
   PostRecord,
   TeamBoxScoreRecord,
 } from '@/api/records/content';
+import type { ContestUpdate } from '@/api/records/contests';
 import type { TournamentLeader } from '@/api/records/gameDetails';
 import type { GameStats } from '@/api/records/games';
 import type { Positions } from '@/api/records/golf';
@@ -231,7 +232,7 @@ interface SocketProtocol {
   };
   PlayerRatingContest: {
     params: { contestId: Id; contestType: PlayerRatingContestTypes; contestNonce?: Id | null };
-    pushes: { InitialData: { data: OpaqueRecord }; Updated: { data: OpaqueRecord } };
+    pushes: { InitialData: { data?: ContestUpdate }; Updated: { data?: ContestUpdate } };
   };
   Trivia: {
     params: { triviaId: Id };
