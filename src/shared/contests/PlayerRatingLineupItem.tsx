@@ -4,6 +4,7 @@ import { UserItem } from '@/shared/people/UserItem';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { isMultiDay } from './lineups';
 import { PlayerRatingLineup } from './PlayerRatingLineup';
 
 /** An entry on the leaderboard of a contest: who, with what score, and with which players. */
@@ -23,9 +24,8 @@ export function PlayerRatingLineupItem({ entry, contest }: { entry: ContestEntry
       <PlayerRatingLineup
         lineup={entry.additionalInfo.lineup}
         lineupSize={contest.additionalInfo?.lineupSize}
-        sport={contest.sport}
         isCondensed
-        isMultiDay={(contest.endDay ?? contest.day) !== contest.day}
+        isMultiDay={isMultiDay(contest)}
       />
     </View>
   );
