@@ -1,6 +1,9 @@
 import { pick } from 'es-toolkit';
 import { Cards } from '../../backend/cards/Cards';
 import { Connections } from '../../backend/connections/Connections';
+import { BattleRoyale } from '../../backend/contests/BattleRoyale';
+import { Contests } from '../../backend/contests/Contests';
+import { draftInfoOf } from '../../backend/contests/contestRecords';
 import { withBio, withTeamInfo } from '../../backend/directory/bios';
 import { eventInfo } from '../../backend/games/Schedule';
 import { lastDays } from '../../backend/games/sportsDay';
@@ -71,6 +74,22 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       type: UserAuthTypes.Email,
       confirmCredential: 'new@kivo.example',
       validateCredential: 'm•••@kivo.example',
+    },
+  },
+  BattleRoyaleQuadEntry: {
+    params: (world) => ({
+      sections: [],
+      ...world.of(BattleRoyale).infoOf(undefined).entryTypeInfoMap.Custom?.modalProps,
+    }),
+  },
+  BracketSelector: {
+    params: {
+      bracket: {
+        id: seeded.brackets.locked,
+        name: 'Playoffs',
+        isLocked: true,
+        entityType: ActivityEntities.Team,
+      },
     },
   },
   CardCollectionTrait: { params: traitSlot },
@@ -237,6 +256,9 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: { channelId: seeded.chats.ownGroup },
   },
   ShareMessage: { params: { url: 'http://localhost:8081/u/theo', entityType: ActivityEntities.User } },
+  PlayerRatingContestDraft: { params: { contestId: seeded.scheduledGame.gameId, contestType: 'game' } },
+  PlayerRatingContestLeaderboard: { params: { contestId: seeded.finalGame.gameId } },
+  PlayerRatingContestStats: { params: { contestId: seeded.finalGame.gameId, sport: seeded.sport } },
   PlayerSearch: { params: { sport: seeded.sport, message: 'Who scores first tonight?' } },
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   ProfileBanner: {},
@@ -328,5 +350,12 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       options: teamOptions(world),
       selectedValue: teamOptions(world)[3].id,
     }),
+  },
+  ZibContestInfoModal: {
+    params: (world) => {
+      const contest = world.of(Contests).asked(seeded.scheduledGame.gameId);
+      const info = draftInfoOf(contest, world.accounts.asked(seeded.users.mara));
+      return { poolDetails: info.zibContestPoolDetails.options[0] };
+    },
   },
 };

@@ -104,6 +104,9 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
     }),
   },
   PlayerCompare: { params: { sport: seeded.sport, playerId: seeded.playerId } },
+  PlayerRatingContest: {
+    params: { contestId: seeded.finalGame.gameId, section: 1, nestedId: seeded.users.theo },
+  },
   PlayerStretch: { params: { sport: seeded.sport, playerId: seeded.playerId } },
   PollResultUserList: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId, label: 'Voters' } },
   Polls: { params: { sport: seeded.sport } },

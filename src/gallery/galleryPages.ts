@@ -10,6 +10,7 @@ export const galleryPages = {
   collection: async () => (await import('./pages/cards/CollectionSamples')).CollectionSamples,
   comments: async () => (await import('./pages/fans/CommentSamples')).CommentSamples,
   composer: async () => (await import('./pages/fans/ComposerSamples')).ComposerSamples,
+  contests: async () => (await import('./pages/fans/ContestSamples')).ContestSamples,
   crafting: async () => (await import('./pages/cards/CraftingSamples')).CraftingSamples,
   currency: async () => (await import('./pages/fans/CurrencySamples')).CurrencySamples,
   documents: async () => (await import('./pages/fans/DocumentSamples')).DocumentSamples,

@@ -7,10 +7,10 @@ import { lazily } from './lazily';
 /** What draws the nodes and link cards of features in a document. Their props: `richContentSlots.ts`. */
 export const RichContentComponents: Slots['RichContentComponents'] = {
   Poll: lazily(() => import('@/features/polls'), 'Poll', LoadingPoll),
-  BattleRoyaleEntry: standInCard('BattleRoyaleEntry'),
+  BattleRoyaleEntry: lazily(() => import('@/features/contests'), 'BattleRoyaleEntry', LoadingCard),
   Pool: lazily(() => import('@/features/polls'), 'Pool', LoadingPoll),
-  PlayerRatingContest: standInCard('PlayerRatingContest'),
-  Bracket: standInCard('Bracket'),
+  PlayerRatingContest: lazily(() => import('@/features/contests'), 'PlayerRatingContest', LoadingCard),
+  Bracket: lazily(() => import('@/features/contests'), 'Bracket', LoadingCard),
   Trivia: lazily(() => import('@/features/trivia'), 'Trivia', LoadingCard),
 
   Play: lazily(() => import('@/shared/plays'), 'Play'),
@@ -25,6 +25,10 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   EntityCardDisplay: lazily(() => import('@/features/cards'), 'EntityCardDisplay', LoadingCard),
   NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed', LoadingCard),
   StatTrackerGroupEmbed: lazily(() => import('@/features/trackers'), 'StatTrackerGroupEmbed', LoadingCard),
-  PlayerRatingContestEmbed: standInCard('PlayerRatingContestEmbed'),
+  PlayerRatingContestEmbed: lazily(
+    () => import('@/features/contests'),
+    'PlayerRatingContestEmbed',
+    LoadingCard,
+  ),
   GameLineupEmbed: lazily(() => import('@/features/game'), 'GameLineupEmbed', LoadingCard),
 };

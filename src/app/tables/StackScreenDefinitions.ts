@@ -88,7 +88,7 @@ export const StackScreenDefinitions = Object.freeze({
   MoreActivity: lazily(() => import('@/features/activity'), 'MoreActivityScreen'),
   Referrals: lazily(() => import('@/features/referrals'), 'ReferralsScreen'),
   Activity: lazily(() => import('@/features/activity'), 'ActivityScreen'),
-  PlayerRatingContest: standInScreen('PlayerRatingContestScreen'),
+  PlayerRatingContest: lazily(() => import('@/features/contests'), 'PlayerRatingContestScreen'),
   PlayerStretch: lazily(() => import('@/features/splits'), 'PlayerStretchScreen'),
   TeamStretch: lazily(() => import('@/features/splits'), 'TeamStretchScreen'),
   IntelliSearch: lazily(() => import('@/features/explore'), 'IntelliSearchResultScreen'),

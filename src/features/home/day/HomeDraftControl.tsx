@@ -1,9 +1,46 @@
+import { observer } from 'mobx-react';
+import { StyleSheet, View } from 'react-native';
 import type { ContentConfig } from '@/api/records/home';
+import { PlayerRatingContestTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
-import { standInComponent } from '@/core/standIns';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { SectionGap } from '@/shared/contentDisplay/sectionStyles';
+import { PlayerRatingContest } from '@/shared/contests/PlayerRatingContest';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface HomeDraftControlProps extends Pick<SocketProps, 'navigation'> {
   info: NonNullable<ContentConfig['dailyDraftInfo']>;
 }
 
-export const HomeDraftControl = standInComponent<HomeDraftControlProps>('HomeDraftControl');
+/** The day's drafts. A card loads anew when its lineup was saved or cleared, wherever that was. */
+export const HomeDraftControl = observer(function HomeDraftControl({
+  info,
+  navigation,
+}: HomeDraftControlProps) {
+  return (
+    <View>
+      <ErrorBoundary>
+        {info.contests?.map(({ id, source }) => (
+          <PlayerRatingContest
+            key={`${AuthStore.UserId}_${id}_${ProductStore.sportRatingContestNonces[id] ?? 'default'}`}
+            {...{ contestId: id, source, navigation }}
+            contestType={PlayerRatingContestTypes.Sport}
+            isHomeModule
+            style={styles.card}
+          />
+        ))}
+      </ErrorBoundary>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 156,
+    marginTop: SectionGap,
+    paddingTop: 0,
+    paddingHorizontal: StyleConstants.ScreenPadding,
+  },
+});

@@ -1,0 +1,11 @@
+export { PlayerRatingContest } from '@/shared/contests/PlayerRatingContest';
+export { Bracket } from './bracket/Bracket';
+export { BracketSelectorModal } from './bracket/BracketSelectorModal';
+export { PlayerRatingContestDraftModal } from './draft/PlayerRatingContestDraftModal';
+export { ZibContestInfoModal } from './draft/ZibContestInfoModal';
+export { PlayerRatingContestEmbed } from './results/PlayerRatingContestEmbed';
+export { PlayerRatingContestLeaderboardModal } from './results/PlayerRatingContestLeaderboardModal';
+export { PlayerRatingContestScreen } from './results/PlayerRatingContestScreen';
+export { PlayerRatingContestStatsModal } from './results/PlayerRatingContestStatsModal';
+export { BattleRoyaleEntry } from './royale/BattleRoyaleEntry';
+export { BattleRoyaleQuadEntryModal } from './royale/BattleRoyaleQuadEntryModal';
