@@ -12,6 +12,7 @@ import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { listenToBack } from '@/platform/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -30,6 +31,12 @@ interface PlayerRatingContestDraftModalProps extends ModalProps<{ lineup: Lineup
   contestType: PlayerRatingContestTypes;
   lineup?: readonly LineupPlayer[] | null;
   isEntered?: boolean;
+}
+
+/** Back would close the draft meanwhile, as if nothing had been sent. */
+function sendInView<Answer extends object>(request: Promise<Answer>) {
+  const back = listenToBack(() => true, 0);
+  return send(request).finally(back.remove);
 }
 
 /** Builds a lineup, and sends it with the wagers on the contest's pools. */
@@ -79,7 +86,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     const gameId = this.info?.gameId;
     const lineup = this.draft.lineup.map(({ id, sport }, order) => ({ playerId: id, order, sport, gameId }));
     const zibContestPools = this.zibContestEntries;
-    const answer = await send(
+    const answer = await sendInView(
       Api.Game.SetPlayerRatingContestLineup({ ...this.contest, lineup, zibContestPools }),
     );
     if (answer) this.finish(answer.updatedLineup);
@@ -88,7 +95,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
   private readonly clear = async () => {
     const question = { header: 'Clear lineup', text: 'Are you sure you want to clear this lineup entry?' };
     if (!(await ModalStore.Modals.Confirmation(question)).confirmed) return;
-    if (await send(Api.Game.RemovePlayerRatingContestLineup(this.contest))) this.finish([]);
+    if (await sendInView(Api.Game.RemovePlayerRatingContestLineup(this.contest))) this.finish([]);
   };
 
   private readonly cancel = async () => {
