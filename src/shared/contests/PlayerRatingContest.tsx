@@ -111,7 +111,8 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
     });
   }
 
-  private async share({ info: { userId = AuthStore.UserId } }: ContestEntryInfo) {
+  private async share({ info }: ContestEntryInfo) {
+    const userId = info.userId ?? AuthStore.UserId;
     if (!userId) return;
     ShareService.SharePlayerRatingContest({
       ...this.contest,
