@@ -1,0 +1,113 @@
+/** @jest-environment node */
+import type { CardListing } from '../../src/api/records/marketplace';
+import { Cards } from '../cards/Cards';
+import { Balances } from '../currency/Balances';
+import { Passes } from '../passes/Passes';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+import { Auctioneer } from './Auctioneer';
+import { Listings } from './Listings';
+import { Sales } from './Sales';
+
+type Name = keyof typeof seeded.users;
+
+let backend: Backend;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+});
+afterAll(() => backend.close());
+
+const account = (name: Name) => backend.world.accounts.asked(seeded.users[name]);
+const balance = (name: Name) => account(name).user.virtualCurrencyBalance;
+const held = (name: Name) => backend.world.of(Balances).held(account(name));
+const as = async (name: Name, operation: string, body?: object) =>
+  (await TestClient.as(backend, seeded.users[name]).send(operation, body)).body;
+const bid = (name: Name, id: number, bidAmount: number) =>
+  as(name, `POST /cardmarketplacelistings/${id}/bid`, { bidAmount });
+const list = (cardId: number, terms = {}) =>
+  as('mara', 'POST /cardmarketplacelistings', {
+    ...{
+      listingType: 'Card',
+      cardId,
+      allowBids: true,
+      minBidPrice: 40,
+      buyNowPrice: 200,
+      durationInHours: 1,
+    },
+    ...terms,
+  });
+
+test('two people outbid each other and the clock ends it: card and Zib change hands, and no hold stays', async () => {
+  const cardId = seeded.cards.sevenCopies;
+  const { id } = (await list(cardId)).listing;
+  const before = { mara: balance('mara'), theo: balance('theo'), ines: balance('ines') };
+  expect((await list(cardId)).message).toBe('That card is on the marketplace.');
+  expect((await bid('mara', id, 40)).success).toBe(false);
+
+  expect((await bid('theo', id, 40)).listingInfo).toMatchObject({ isTopBidder: true, bidCountDisplay: '1' });
+  expect(await bid('ines', id, 40)).toMatchObject({ success: false, updatedInfo: { startingBidPrice: 41 } });
+  expect([held('theo'), held('ines')]).toEqual([40, 0]);
+  await bid('ines', id, 60);
+  expect([held('theo'), held('ines')]).toEqual([0, 60]);
+  expect((await as('mara', `PUT /cardmarketplacelistings/${id}/cancel`)).success).toBe(false);
+
+  backend.world.of(Listings).asked(id).endsAt = new Date().toISOString();
+  backend.world.of(Auctioneer).tick();
+  expect((await bid('theo', id, 70)).message).toBe('This auction has ended.');
+  expect(backend.world.of(Cards).asked(cardId)).toMatchObject({ owner: account('ines'), isHeld: false });
+  expect([balance('mara'), balance('theo'), balance('ines')]).toEqual([
+    before.mara + 60,
+    before.theo,
+    before.ines - 60,
+  ]);
+  expect(held('ines')).toBe(0);
+  expect(
+    backend.world
+      .of(Sales)
+      .of(seeded)
+      .findLast(({ listingId }) => listingId === id)?.amount,
+  ).toBe(60);
+  const won = await as('ines', 'GET /cardmarketplace/user/listings?view=bids&status=closed');
+  expect(won.listings).toMatchObject([{ id, winnerInfo: { user: { userName: 'ines' } } }]);
+});
+
+test('who is too poor is offered Zib, and only the seller can withdraw a listing', async () => {
+  const cardId = seeded.cards.legendary;
+  const { maxBidPrice } = (await as('mara', `GET /cardmarketplacelistings/Card/${cardId}/info`)).info;
+  const { id } = (await list(cardId, { allowBids: false, buyNowPrice: maxBidPrice })).listing;
+  expect(await bid('theo', id, maxBidPrice)).toMatchObject({ success: false, showInlinePurchase: true });
+  expect((await as('theo', `PUT /cardmarketplacelistings/${id}/cancel`)).success).toBe(false);
+  expect((await as('mara', `PUT /cardmarketplacelistings/${id}/cancel`)).success).toBe(true);
+  expect(backend.world.of(Cards).asked(cardId).isHeld).toBe(false);
+});
+
+test('the target wins at once, and a serial number is swapped with that of the buyer', async () => {
+  const passes = backend.world.of(Passes);
+  const maras = passes.asked(seeded.passes.player);
+  const theos = passes.find(account('theo'), maras.who, maras.season);
+  const swapped = [theos?.serialNumber, maras.serialNumber];
+  const { id } = (await list(maras.id, { listingType: 'UserPassSerial', allowBids: false })).listing;
+  expect((await bid('ines', id, 200)).message).toMatch(/need this pass/);
+  expect((await bid('theo', id, 200)).listingInfo).toMatchObject({ status: 'sold', canBid: false });
+  expect([maras.serialNumber, theos?.serialNumber]).toEqual(swapped);
+});
+
+test.each<[string, (listing: CardListing) => unknown]>([
+  ['rarity=3&listingType=Card', (each) => !each.isUserPass && each.card.rarity === 3],
+  ['listingType=UserPassFull', (each) => each.isUserPass],
+  ['cohort=PlayerBoxScore', (each) => each.entityType === 'PlayerBoxScore'],
+  [
+    'filterRatingMin=3&filterRatingMax=4',
+    (each) => each.isUserPass || Math.abs(each.card.value - 3.5) <= 0.5,
+  ],
+  ['maxSerialNumber=1&listingType=Card', (each) => each.card.entityLabel === '#1'],
+])('the feed is narrowed by %s', async (query, fits) => {
+  const { listings } = await as(
+    'mara',
+    `GET /cardmarketplacelistings?sport=${seeded.sport}&view=sold&prestige=all&${query}`,
+  );
+  expect(listings.length).toBeGreaterThan(0);
+  expect(listings.filter((each: CardListing) => !fits(each))).toEqual([]);
+});
