@@ -3,6 +3,7 @@ export const galleryPages = {
   badges: async () => (await import('./pages/fans/BadgeSamples')).BadgeSamples,
   baseball: async () => (await import('./pages/sports/BaseballSamples')).BaseballSamples,
   boxScores: async () => (await import('./pages/sports/BoxScoreSamples')).BoxScoreSamples,
+  auctions: async () => (await import('./pages/cards/AuctionSamples')).AuctionSamples,
   buttons: async () => (await import('./pages/widgets/ButtonSamples')).ButtonSamples,
   cards: async () => (await import('./pages/cards/CardSamples')).CardSamples,
   charts: async () => (await import('./pages/widgets/ChartSamples')).ChartSamples,

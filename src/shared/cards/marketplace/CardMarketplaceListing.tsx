@@ -107,7 +107,7 @@ export const CardMarketplaceListing = observer(function CardMarketplaceListing(
         {winner && <UserNameAvatarDisplay user={winner} size={20} isClickable style={styles.winner} />}
       </View>
       {canBid && (
-        <View style={styles.line}>
+        <View style={[styles.line, styles.buttons]}>
           <PrimaryButton
             text={isListingUser ? 'View' : 'Bid'}
             size="sm"
@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
   detail: { marginTop: 6 },
   price: { height: 36, gap: 6 },
   winner: { alignSelf: 'center', maxWidth: '100%' },
-  narrow: { minWidth: 80, height: 32 },
-  wide: { minWidth: 140, height: 32 },
+  buttons: { height: 32 },
+  narrow: { minWidth: 80 },
+  wide: { minWidth: 140 },
   menu: { position: 'absolute', right: 0, width: 32, height: 32, borderRadius: 16 },
 });
