@@ -25,6 +25,7 @@ export { homeDomain } from './home/homeDomain';
 export { karmaDomain } from './karma/karmaDomain';
 export { marketDataDomain } from './marketData/marketDataDomain';
 export { marketplaceDomain } from './marketplace/marketplaceDomain';
+export { marketsDomain } from './markets/marketsDomain';
 export { mediaDomain } from './media/mediaDomain';
 export { messagesDomain } from './messages/messagesDomain';
 export { newsDomain } from './news/newsDomain';

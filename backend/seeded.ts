@@ -157,6 +157,10 @@ export const seeded = {
     request: 5,
     groupRequest: 6,
   },
+  /** The NBA's title. The market on who wins a game has the game's id. */
+  futuresId: 1,
+  /** mara's, on the favourite for that title. */
+  positionId: 1,
   badgeId: 1,
   albumId: 1,
   cardAlbumId: 1,

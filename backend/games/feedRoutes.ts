@@ -9,11 +9,12 @@ import {
 import type { Account } from '../accounts/Account';
 import { showTalk } from '../comments/tellOfComment';
 import { Rewards } from '../karma/Rewards';
+import { Markets } from '../markets/Markets';
+import { barMarketOf } from '../markets/marketRecords';
 import { hasPacks } from '../packs/Reservations';
 import { Reactions } from '../reactions/Reactions';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { marketOf } from './marketOf';
 import { Posts } from './Posts';
 import { showPenalties } from './showPenalties';
 import type { Play } from './simulator/played';
@@ -41,7 +42,6 @@ export function feedRoutes(route: Route, world: World): void {
     for (const { id } of plays) showTalk(world, { entityType: ActivityEntities.Play, entityId: String(id) });
     showPenalties(world, plays);
     const posts = world.of(Posts).of(match);
-    const market = marketOf(match);
     return {
       game,
       plays,
@@ -50,8 +50,8 @@ export function feedRoutes(route: Route, world: World): void {
         ...reactions.usagesOf(viewer, 'playId', plays),
         ...reactions.usagesOf(viewer, 'postId', posts),
       ],
-      market,
-      hasMarket: market !== null,
+      market: barMarketOf(world, match),
+      hasMarket: world.of(Markets).ofGame(match).length > 0,
       eventInfo: game.eventInfo ?? null,
       alertMessage: game.isDataUnreliable ? 'The scorer is having trouble: plays may arrive late' : undefined,
       liveActivityEnabled: !match.isOver,

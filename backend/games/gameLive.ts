@@ -7,9 +7,9 @@ import {
   SportTypes,
   UserSocketEvents,
 } from '../../src/constants/SharedConstants';
+import { barMarketOf } from '../markets/marketRecords';
 import type { LiveType } from '../server/LiveType';
 import type { World } from '../World';
-import { marketOf } from './marketOf';
 import { Posts } from './Posts';
 import { showPenalties } from './showPenalties';
 import type { Game, Play } from './simulator/played';
@@ -20,11 +20,12 @@ const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 export const gameLive: LiveType<'Game'> = {
   topic: ({ schedule }, { query }) => schedule.asked(query).game.id,
 
-  initialData({ schedule }, { query }) {
+  initialData(world, { query }) {
+    const { schedule } = world;
     const match = schedule.asked(query);
     schedule.waitingForViewer.delete(match);
     const plays = schedule.shown(newSince(match.plays, Number(query.lastPlayId)));
-    return { game: match.game, plays, market: marketOf(match) };
+    return { game: match.game, plays, market: barMarketOf(world, match) };
   },
 };
 
@@ -55,8 +56,6 @@ export function pushGames(world: World): void {
     sendToLists([game]);
 
     const match = schedule.numbered(game.id);
-    const market = marketOf(match);
-    if (market) live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.MarketUpdated, { market });
     const post = world.of(Posts).about(match, changed[changed.length - 1]);
     if (post) live.send(SocketTypes.Game, { topic: game.id }, GameSocketEvents.PostAdded, { post });
   });

@@ -25,6 +25,9 @@ const texts = [
   linkTo('Card', seeded.cards.legendary),
   linkTo('UserPass', seeded.passes.player),
   linkTo('CardAlbum', seeded.cardAlbumId),
+  linkTo('PredictionMarket', seeded.liveGame.gameId),
+  linkTo('PredictionFutures', seeded.futuresId),
+  linkTo('PredictionPosition', seeded.positionId),
   `Beside words it stays a word: ${game}, ${localSite}/u/mara or https://example.com`,
   ...[1, 2, 3, 4].map((count) => ':fire '.repeat(count)),
 ];

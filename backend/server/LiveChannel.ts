@@ -17,6 +17,7 @@ import { Refusal } from './Refusal';
 interface AnyLiveType {
   topic?(world: World, connection: object): Id | undefined;
   initialData?(world: World, connection: object): object;
+  onJoined?(world: World, connection: object): void;
   receive?: Partial<Record<string, (world: World, connection: never, data: never) => unknown>>;
 }
 
@@ -176,6 +177,7 @@ export class LiveChannel {
       roomOf(type, { topic }),
       ...(query.rooms?.split(',') ?? []).map((room) => roomOf(type, { topic, room })),
     ]);
+    this.typeOf(type).onJoined?.(this.world, socket.data);
   }
 
   /** Every event gets an answer: a client that waits for one has no time limit. */

@@ -35,6 +35,8 @@ export interface LiveType<Type extends SocketTypes> {
   topic?(world: World, connection: LiveConnection<Type>): Id | undefined;
   /** The first thing on every connection: how things stand. */
   initialData?(world: World, connection: LiveConnection<Type>): InitialData<Type>;
+  /** From now on pushes reach it: for one that it may have missed. */
+  onJoined?(world: World, connection: LiveConnection<Type>): void;
   /** What clients send, by event. The result is the acknowledgement: `success` without one, a failure for a `Refusal`. */
   receive?: Receivers<Type>;
 }

@@ -1,51 +1,41 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, SuccessAnswer, Timestamp } from '@/api/records/common';
+import type { CurrencyTransaction } from '@/api/records/currency';
 import type { GameKey } from '@/api/records/games';
 import type {
   FuturesGroup,
   MarketOrderSettings,
   MarketRecord,
   MarketsFeedSports,
+  OrderMode,
   PortfolioConfig,
   PortfolioPerformance,
   PositionRecord,
-  PositionTransaction,
+  Purchase,
+  Sale,
 } from '@/api/records/predictions';
 import type { UserRecord } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
 
-interface OrderArgs {
-  marketId: Id;
-  outcomeId: Id;
-  /** Ties the order to the live connection that tells how it ended. */
-  orderInstanceId: string;
-}
-
 /** Prediction markets. An order that was taken may still fail: its live connection tells. */
 export class PredictionDal extends DalBase {
-  GetMarketOrderInfo = async ({ marketId, mode }: { marketId: Id; mode: 'buy' | 'sell' }) => {
+  GetMarketOrderInfo = async ({ marketId, mode }: { marketId: Id; mode: OrderMode }) => {
     const body = await this.Get<{ market: MarketRecord; settings: MarketOrderSettings }>(
       path`/predictions/marketorder/${marketId}/mode/${mode}`,
     );
     return pick(body, 'market', 'settings');
   };
 
-  AddPosition = async (args: OrderArgs & { amount: number; minSharesExpected: number }) => {
+  AddPosition = async (args: Purchase) => {
     const body = await this.Post<SuccessAnswer>(path`/predictions/addposition`, {
       data: pick(args, 'marketId', 'outcomeId', 'amount', 'minSharesExpected', 'orderInstanceId'),
     });
     return pick(body, 'success');
   };
 
-  RemovePosition = async (
-    args: OrderArgs & {
-      sharesPct: number;
-      expectedVirtualCurrency: number;
-      acceptAllPriceChanges?: boolean;
-    },
-  ) => {
+  RemovePosition = async (args: Sale) => {
     const body = await this.Post<SuccessAnswer>(path`/predictions/removeposition`, {
       data: pick(
         args,
@@ -76,7 +66,7 @@ export class PredictionDal extends DalBase {
   };
 
   GetOutcomeFeed = async (args: { userId: Id; marketId: Id; outcomeId: Id; before?: Timestamp | null }) => {
-    const body = await this.Get<{ items: PositionTransaction[] }>(
+    const body = await this.Get<{ items: CurrencyTransaction[] }>(
       path`/predictions/${args.userId}/outcomefeed`,
       { params: pick(args, 'marketId', 'outcomeId', 'before') },
     );
@@ -84,9 +74,11 @@ export class PredictionDal extends DalBase {
   };
 
   GetPosition = async ({ ledgerId }: { ledgerId: Id }) => {
-    const body = await this.Get<{ position: PositionRecord; items: PositionTransaction[]; user: UserRecord }>(
-      path`/predictions/position/${ledgerId}`,
-    );
+    const body = await this.Get<{
+      position?: PositionRecord;
+      items?: CurrencyTransaction[];
+      user: UserRecord;
+    }>(path`/predictions/position/${ledgerId}`);
     return pick(body, 'position', 'items', 'user');
   };
 

@@ -104,12 +104,49 @@ export interface PositionRecord {
   user?: UserRecord;
 }
 
-export interface PositionTransaction {
-  id: Id;
-  value: number;
-  display: string;
-  transactedAt: Timestamp;
-  additionalInfo?: Record<string, unknown>;
+export type OrderMode = 'buy' | 'sell';
+
+interface OutcomeKey {
+  marketId: Id;
+  outcomeId: Id;
+}
+
+/** A purchase has the `amount`, a cash-out the percentage. */
+export interface QuoteRequest extends OutcomeKey {
+  amount: number | null;
+  sharesPct: number | null;
+}
+
+export interface OrderQuote {
+  expectedPayout?: number;
+  /** Why the order can't be placed. */
+  warningMessage?: string | null;
+  error?: string;
+}
+
+interface OrderRequest extends OutcomeKey {
+  /** Ties the order to the live connection that tells how it ended. */
+  orderInstanceId: string;
+}
+
+export interface Purchase extends OrderRequest {
+  amount: number;
+  minSharesExpected: number;
+}
+
+export interface Sale extends OrderRequest {
+  sharesPct: number;
+  expectedVirtualCurrency: number;
+  acceptAllPriceChanges?: boolean;
+}
+
+/** How an order has ended. */
+export interface OrderRecord {
+  success?: boolean;
+  error?: string;
+  details?: PositionDetail[];
+  /** What has changed of the position. */
+  updatedOutcome?: Partial<PositionRecord>;
 }
 
 export interface MarketOrderSettings {

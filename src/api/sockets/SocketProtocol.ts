@@ -21,7 +21,13 @@ import type { CardListing } from '@/api/records/marketplace';
 import type { MessageRecord } from '@/api/records/messages';
 import type { NewsRecord } from '@/api/records/news';
 import type { RoundVotes } from '@/api/records/playDetails';
-import type { MarketRecord, MarketUpdate } from '@/api/records/predictions';
+import type {
+  MarketRecord,
+  MarketUpdate,
+  OrderQuote,
+  OrderRecord,
+  QuoteRequest,
+} from '@/api/records/predictions';
 import type {
   TriviaRankDisplay,
   TriviaRecord,
@@ -273,13 +279,9 @@ interface SocketProtocol {
     params: { marketId: Id; orderInstanceId: string };
     pushes: {
       MarketUpdated: MarketUpdate;
-      OrderUpdated: { order: OpaqueRecord & { success?: boolean; error?: string } };
+      OrderUpdated: { order: OrderRecord };
     };
-    sends: [
-      event: 'GetExpectedPayout',
-      data: { marketId: Id; outcomeId: Id; sharesPct: number | null; amount: number | null },
-      onAnswer: (quote: { expectedPayout?: number; warningMessage?: string; error?: string }) => void,
-    ];
+    sends: [event: 'GetExpectedPayout', data: QuoteRequest, onAnswer: (quote: OrderQuote) => void];
   };
   GameMarkets: { params: OfGame; pushes: { MarketUpdated: MarketUpdate } };
   SportMarkets: { params: { sport: SportTypes }; pushes: { MarketUpdated: MarketUpdate } };

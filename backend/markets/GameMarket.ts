@@ -1,0 +1,111 @@
+import { clamp, range } from 'es-toolkit';
+import type { Team } from '../directory/Directory';
+import type { Match } from '../games/simulator/Match';
+import { Random } from '../Random';
+import type { Market, Outcome, PricePoint } from './Market';
+
+/** Who wins has the game's own id, the spread this much more. */
+export const spreadIdOffset = 10_000_000;
+
+const hourMs = 3_600_000;
+const mostPoints = 60;
+
+/** Who wins a game, or who does once the favourite has given some points away. All of it is read from the game. */
+export class GameMarket implements Market {
+  readonly id: number;
+  readonly sport: Market['sport'];
+  readonly label: string;
+  readonly name: string;
+  readonly rule: string;
+  readonly outcomes: readonly [Outcome, Outcome];
+  private readonly match: Match;
+  /** Added to the home team's lead. */
+  private readonly handicap: number;
+  /** The home team's edge before the start. */
+  private readonly favour: number;
+
+  constructor(match: Match, kind: 'winner' | 'spread') {
+    const { id, sport, awayTeam, homeTeam, spreadTeamId } = match.game;
+    const isSpread = kind === 'spread';
+    const sign = spreadTeamId === homeTeam.id ? 1 : -1;
+    this.match = match;
+    this.handicap = isSpread ? -sign * (Math.floor(match.closeLead / 2) + 0.5) : 0;
+    this.favour = sign * 0.3;
+    this.id = isSpread ? id + spreadIdOffset : id;
+    this.sport = sport;
+    this.label = `${awayTeam.shortName} @ ${homeTeam.shortName}`;
+    this.name = isSpread ? 'Spread' : 'Winner';
+    this.rule = isSpread
+      ? 'Pays for the side that is ahead once the spread is added to its final score. Locks as the game nears its end.'
+      : 'Pays for the side that wins, overtime included. A tie pays half to both.';
+    this.outcomes = [this.outcomeOf(awayTeam, -this.handicap), this.outcomeOf(homeTeam, this.handicap)];
+  }
+
+  get game() {
+    const { id, display, awayTeamScore, homeTeamScore } = this.match.game;
+    const state = this.match.isOver ? 'Final' : 'Live';
+    const hasBegun = this.match.plays.length > 0;
+    return {
+      id,
+      display: hasBegun ? `${state} ${awayTeamScore}-${homeTeamScore}` : display.primary || 'Preview',
+    };
+  }
+
+  get price() {
+    const { isOver, lead, progress } = this.match;
+    if (!isOver) return this.priceAt(lead, progress);
+    return this.winner ? Number(this.winner === this.outcomes[0]) * 100 : 50;
+  }
+
+  get history(): PricePoint[] {
+    const { plays, progress } = this.match;
+    if (plays.length === 0) return this.beforeTheGame();
+    const step = Math.ceil(plays.length / mostPoints);
+    const points = range(0, plays.length - 1, step).map((index) => {
+      const { createdAt, homeTeamScore, awayTeamScore } = plays[index];
+      const price = this.priceAt(homeTeamScore - awayTeamScore, (progress * index) / plays.length);
+      return { t: Date.parse(createdAt), price };
+    });
+    return [...points, { t: Date.parse(plays[plays.length - 1].updatedAt), price: this.price }];
+  }
+
+  get isLocked() {
+    const { isOver, isLastMinute, plays } = this.match;
+    return isOver || (this.handicap !== 0 && plays.length > 0 && isLastMinute);
+  }
+
+  get result() {
+    if (!this.match.isOver) return null;
+    return this.winner ? `${this.winner.label} ${this.handicap ? 'covered' : 'won'}` : 'Tie';
+  }
+
+  get crowdVolume() {
+    return new Random(this.id).between(400, 6000) + 85 * this.match.plays.length;
+  }
+
+  private get winner(): Outcome | null {
+    if (this.handicap) return this.outcomes[Number(this.match.lead + this.handicap > 0)];
+    return this.outcomes.find(({ id }) => id === this.match.leader?.team.id) ?? null;
+  }
+
+  /** The lead counts the more, the less is left to play. */
+  private priceAt(lead: number, progress: number): number {
+    const ahead = (0.5 * (lead + this.handicap)) / Math.max(1, this.match.closeLead * 0.8);
+    const edge = (this.favour * (1 - progress) + ahead) / Math.sqrt(1.05 - progress);
+    return clamp(Math.round(100 / (1 + Math.exp(edge))), 1, 99);
+  }
+
+  private beforeTheGame(): PricePoint[] {
+    const random = new Random(this.id);
+    const { price } = this;
+    return range(12, -1, -1).map((back) => ({
+      t: Date.now() - back * hourMs,
+      price: clamp(price + Math.round((random.next() - 0.5) * back), 1, 99),
+    }));
+  }
+
+  private outcomeOf({ id, key, primaryColorKivo }: Team, points: number): Outcome {
+    const label = points ? `${key} ${points > 0 ? '+' : ''}${points}` : key;
+    return { id, marketId: this.id, key, label, backgroundColor: primaryColorKivo };
+  }
+}
