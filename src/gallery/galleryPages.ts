@@ -30,6 +30,7 @@ export const galleryPages = {
   leaderboards: async () => (await import('./pages/fans/LeaderboardSamples')).LeaderboardSamples,
   lists: async () => (await import('./pages/widgets/ListSamples')).ListSamples,
   live: async () => (await import('./pages/widgets/LiveSamples')).LiveSamples,
+  markets: async () => (await import('./pages/fans/MarketSamples')).MarketSamples,
   menus: async () => (await import('./pages/widgets/MenuSamples')).MenuSamples,
   modals: async () => (await import('./pages/widgets/ModalSamples')).ModalSamples,
   news: async () => (await import('./pages/fans/NewsSamples')).NewsSamples,

@@ -3,11 +3,11 @@ import { observer } from 'mobx-react';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MarketOutcome, MarketRecord } from '@/api/records/predictions';
-import { ModalStore } from '@/navigation/modals/ModalStore';
+import { openOrder } from '@/shared/markets/openOrder';
 import { PredictionMarketOutcomeDisplayButton } from '@/shared/markets/PredictionMarketOutcomeDisplayButton';
 
-const openOrder = ({ outcome: { id, label, marketId } }: { outcome: MarketOutcome }) =>
-  ModalStore.Modals.PredictionMarketOrder({ header: label, marketId, selectedOutcomeId: id });
+const buy = ({ outcome: { id, marketId } }: { outcome: MarketOutcome }) =>
+  marketId && openOrder({ marketId, outcomeId: id });
 
 // A push brings every outcome anew, changed or not.
 const OutcomeButton = memo(PredictionMarketOutcomeDisplayButton, isEqual);
@@ -19,7 +19,7 @@ export const OutcomeButtons = observer(function OutcomeButtons(props: {
   return props
     .getMarket()
     ?.outcomes?.map((outcome) => (
-      <OutcomeButton key={outcome.id} outcome={outcome} onPress={openOrder} style={styles.outcome} />
+      <OutcomeButton key={outcome.id} outcome={outcome} onPress={buy} style={styles.outcome} />
     ));
 });
 
