@@ -263,6 +263,8 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   PlayGroup: { params: { ...seeded.tournament, playGroupId: 1 } },
   ProfileBanner: {},
   ProfileSectionReorder: {},
+  PredictionMarketOrder: { params: { marketId: seeded.liveGame.gameId, selectedOutcomeId: seeded.teamId } },
+  PredictionOutcomeFeedModal: { params: { sharedPositionId: seeded.positionId } },
   QuickBrowser: { params: { url: helpUrlOf('polls') }, bearsRefusal: 'A page shows its own errors.' },
   CardMarketplaceBid: { params: runningListing },
   CardMarketplaceBidHistory: { params: runningListing },

@@ -1,7 +1,7 @@
 import type { ActivityChallengeInfo, ActivityInfo, ActivityMessageRequestInfo } from '@/api/records/activity';
 import type { CardRaffle, RaffleWinners } from '@/api/records/cards';
 import type { CommentRecord } from '@/api/records/comments';
-import type { Id, MediaSource, OpaqueRecord, Season, Timestamp } from '@/api/records/common';
+import type { Id, MediaSource, Season, Timestamp } from '@/api/records/common';
 import type {
   GameRecord,
   IntelliSearchRecord,

@@ -1,7 +1,6 @@
 import type { Slots } from '@/core/slots';
 import { LoadingCard } from '@/shared/richText/LoadingCard';
 import { LoadingPoll } from '@/shared/richText/LoadingPoll';
-import { standInCard } from '@/shared/richText/standInCard';
 import { lazily } from './lazily';
 
 /** What draws the nodes and link cards of features in a document. Their props: `richContentSlots.ts`. */
@@ -18,9 +17,9 @@ export const RichContentComponents: Slots['RichContentComponents'] = {
   TeamPerformance: lazily(() => import('@/shared/performances'), 'TeamPerformance', LoadingCard),
   GameItem: lazily(() => import('@/shared/games'), 'GameItem', LoadingCard),
 
-  PredictionMarketEmbed: standInCard('PredictionMarketEmbed'),
-  PredictionFuturesEmbed: standInCard('PredictionFuturesEmbed'),
-  PredictionPositionEmbed: standInCard('PredictionPositionEmbed'),
+  PredictionMarketEmbed: lazily(() => import('@/features/markets'), 'PredictionMarketEmbed', LoadingCard),
+  PredictionFuturesEmbed: lazily(() => import('@/features/markets'), 'PredictionFuturesEmbed', LoadingCard),
+  PredictionPositionEmbed: lazily(() => import('@/features/markets'), 'PredictionPositionEmbed', LoadingCard),
   UserPassCard: lazily(() => import('@/features/cards'), 'UserPassCard', LoadingCard),
   EntityCardDisplay: lazily(() => import('@/features/cards'), 'EntityCardDisplay', LoadingCard),
   NewsEmbed: lazily(() => import('@/shared/news'), 'NewsEmbed', LoadingCard),

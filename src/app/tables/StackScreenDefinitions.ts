@@ -99,9 +99,9 @@ export const StackScreenDefinitions = Object.freeze({
   UserMarketplaceAuctions: lazily(() => import('@/features/marketplace'), 'UserMarketplaceAuctionScreen'),
   UserMarketplaceListings: lazily(() => import('@/features/marketplace'), 'UserMarketplaceListingsScreen'),
   UserMarketplaceOffers: lazily(() => import('@/features/marketplace'), 'UserMarketplaceOffersScreen'),
-  Predictions: standInScreen('PredictionsScreen'),
-  PredictionPosition: standInScreen('PredictionPositionScreen'),
-  PredictionMarket: standInScreen('PredictionMarketScreen'),
-  PredictionFutures: standInScreen('PredictionFuturesScreen'),
+  Predictions: lazily(() => import('@/features/markets'), 'PredictionsScreen'),
+  PredictionPosition: lazily(() => import('@/features/markets'), 'PredictionPositionScreen'),
+  PredictionMarket: lazily(() => import('@/features/markets'), 'PredictionMarketScreen'),
+  PredictionFutures: lazily(() => import('@/features/markets'), 'PredictionFuturesScreen'),
   BaseballScorebook: lazily(() => import('@/features/scorebook'), 'BaseballScorebookScreen'),
 }) satisfies ScreenTable<ShareableScreen>;

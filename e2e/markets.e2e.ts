@@ -1,0 +1,34 @@
+import { expect } from '@playwright/test';
+import { seeded } from '../backend/seeded';
+import { test } from './test';
+
+test.use({ playEveryMs: 0 });
+
+test('a prediction is bought, half cashed out, and settled with its game', async ({ app, page, backend }) => {
+  const { accounts, schedule } = backend.world;
+  const balance = () => accounts.asked(seeded.users.theo).user.virtualCurrencyBalance;
+  const opening = balance();
+  const confirm = async (name: string, ticket: string) => {
+    await expect(app.button(name)).toBeEnabled();
+    await app.press(name);
+    await page.getByText(ticket, { exact: true }).click();
+  };
+
+  await app.start({ user: 'theo' });
+  await app.openScreen('PredictionMarket', { marketId: seeded.liveGame.gameId });
+  await app.press(/^ALD \d+%/);
+  await app.press('+100');
+  await confirm('Buy ALD', 'Bought ALD');
+  await expect.poll(balance).toBe(opening - 100);
+
+  await app.press(/^Cash out/);
+  await app.press('50%');
+  await confirm('Cash out ALD', 'Cashed ALD');
+  await expect(page.getByText(/^\d+ cashed out$/)).toBeVisible();
+
+  schedule.end(schedule.asked(seeded.liveGame));
+  await app.openScreen('Predictions');
+  await page.getByRole('tab', { name: 'Settled' }).click();
+  const received = (balance() - opening + 100).toLocaleString('en-US');
+  await expect(page.getByTestId('ticket').filter({ hasText: `${received}Received` })).toBeVisible();
+});

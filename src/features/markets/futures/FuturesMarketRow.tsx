@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/records/common';
+import type { FuturesMarket } from '@/api/records/predictions';
+import { OutcomeRow } from '@/shared/markets/OutcomeRow';
+import { PredictionTrendline } from '@/shared/markets/PredictionTrendline';
+import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { KivoText } from '@/ui/text/KivoText';
+import { FuturesSettledDisplay } from './FuturesSettledDisplay';
+
+interface FuturesMarketRowProps {
+  market: FuturesMarket;
+  /** Also for a market that is locked. */
+  onPress: (market: FuturesMarket, outcomeId: Id) => unknown;
+  showTrendline?: boolean;
+  isEmbed?: boolean;
+}
+
+/** One market of a group. */
+export function FuturesMarketRow({ market, onPress, showTrendline, isEmbed }: FuturesMarketRowProps) {
+  const [width, setWidth] = useState(0);
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <KivoText type={isEmbed ? 'flair' : 'defaultPlus'} bold style={styles.label}>
+        {market.label}
+      </KivoText>
+      {market.isSettled ? (
+        <FuturesSettledDisplay {...market} />
+      ) : (
+        <OutcomeRow
+          outcomes={market.outcomes}
+          onPress={({ outcome }) => onPress(market, outcome.id)}
+          stressesFirst
+          isEmbed={isEmbed}
+        />
+      )}
+      {showTrendline && (
+        <ErrorBoundary>
+          <PredictionTrendline
+            width={width}
+            widthPadding={0}
+            probabilityHistory={market.probabilityHistory}
+            forceShowOutcomeA
+          />
+        </ErrorBoundary>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ label: { marginBottom: 8 } });

@@ -1,0 +1,9 @@
+export { PredictionFuturesEmbed } from './embeds/PredictionFuturesEmbed';
+export { PredictionMarketEmbed } from './embeds/PredictionMarketEmbed';
+export { PredictionPositionEmbed } from './embeds/PredictionPositionEmbed';
+export { PredictionMarketOrderModal } from './order/PredictionMarketOrderModal';
+export { PredictionsScreen } from './PredictionsScreen';
+export { PredictionFuturesScreen } from './pages/PredictionFuturesScreen';
+export { PredictionMarketScreen } from './pages/PredictionMarketScreen';
+export { PredictionOutcomeFeedModal } from './positions/PredictionOutcomeFeedModal';
+export { PredictionPositionScreen } from './positions/PredictionPositionScreen';

@@ -1,0 +1,133 @@
+import { actionBound, observable, observableRef } from 'mobx';
+import { observer } from 'mobx-react';
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { OrderRecord, PortfolioConfig, PositionRecord } from '@/api/records/predictions';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { NoPredictions } from '@/features/markets/NoPredictions';
+import { OwnTicket, positionKey } from '@/features/markets/positions/OwnTicket';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { PillToggle } from '@/ui/inputs/PillToggle';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { PredictionPortfolioSummary, SummaryHeight } from './PredictionPortfolioSummary';
+import { SettledPositions } from './SettledPositions';
+
+const Filters = [
+  { id: 'open', label: 'Open' },
+  { id: 'settled', label: 'Settled' },
+] as const;
+
+type Filter = (typeof Filters)[number]['id'];
+
+const OpenStep = 8;
+const FirstSettled = 5;
+const PinnedFilters = [1];
+
+/** The user's positions under their profit. The open ones come all at once and are drawn a few at a time. */
+@FetchEnabled
+@observer
+export class PredictionPortfolioFeed extends ScreenComponent {
+  @observable private accessor selectedFilter: Filter = 'open';
+  @observableRef private accessor portfolioConfig: PortfolioConfig | null = null;
+  @observableRef private accessor open: readonly PositionRecord[] = [];
+  @observable private accessor openLimit = OpenStep;
+  @observable private accessor settledLimit = FirstSettled;
+
+  private readonly settled = new PagedList({
+    request: ({ last }: Cursor<PositionRecord>) => Api.Prediction.GetHistory({ before: last?.transactedAt }),
+    itemsOf: ({ items }) => items,
+    isLast: ({ hasMore }) => !hasMore,
+  });
+  private readonly scrollView = createRef<ScreenScrollView>();
+
+  Fetch = { Default: () => Api.Prediction.GetOpenPositions() };
+
+  HandleFetch: FetchHandlers<PredictionPortfolioFeed> = {
+    Default: ({ positions, portfolioConfig }) => {
+      this.open = positions ?? [];
+      this.openLimit = OpenStep;
+      this.portfolioConfig = portfolioConfig;
+    },
+  };
+
+  @actionBound private _handleFilterChange(filter: Filter) {
+    this.selectedFilter = filter;
+    this.scrollView.current?.scrollToTop();
+    if (filter === 'settled' && this.settled.IsEmpty) this.settled.Reset();
+  }
+
+  private readonly _handleRefresh = () =>
+    this.selectedFilter === 'open' ? this.Request('Default', { isRefresh: true }) : this.settled.Refresh();
+
+  @actionBound private _handleEndReached() {
+    if (this.selectedFilter === 'open') {
+      if (this.open.length > this.openLimit) this.openLimit += OpenStep;
+    } else if (this.settled.Items.length > this.settledLimit) this.settledLimit = Infinity;
+    else this.settled.LoadMore();
+  }
+
+  /** The position stays in the list, whatever is left of it. */
+  @actionBound private _handleOrder({ updatedOutcome }: OrderRecord, position: PositionRecord) {
+    const key = positionKey(position);
+    this.open = this.open.map((held) => (positionKey(held) === key ? { ...held, ...updatedOutcome } : held));
+  }
+
+  private readonly renderOpen = () =>
+    this.open.length > 0 ? (
+      this.open
+        .slice(0, this.openLimit)
+        .map((position) => (
+          <OwnTicket key={positionKey(position)} position={position} onCashedOut={this._handleOrder} />
+        ))
+    ) : (
+      <NoPredictions
+        phrase="No active predictions"
+        instructions="When you place trades in markets, they will appear here until the market settles."
+      />
+    );
+
+  override render() {
+    const { selectedFilter, portfolioConfig, settled } = this;
+    const isOpen = selectedFilter === 'open';
+    const load = this.Load();
+    return (
+      <ScreenScrollView
+        ref={this.scrollView}
+        stickyHeaderIndices={PinnedFilters}
+        onRefresh={this._handleRefresh}
+        isRefreshing={isOpen ? this.Refreshing.Default : settled.IsRefreshing}
+        onEndReached={this._handleEndReached}
+        contentContainerStyle={styles.page}
+      >
+        <View style={!load.HasFailed && styles.summary}>
+          {portfolioConfig ? (
+            <PredictionPortfolioSummary portfolioConfig={portfolioConfig} />
+          ) : (
+            !load.HasFailed && <Spinner />
+          )}
+        </View>
+        <View style={[styles.filters, ThemeStore.Backgrounds.Background]}>
+          <PillToggle options={Filters} value={selectedFilter} onChange={this._handleFilterChange} />
+        </View>
+        <View>
+          {isOpen ? (
+            <Loaded load={load}>{this.renderOpen}</Loaded>
+          ) : (
+            <SettledPositions list={settled} limit={this.settledLimit} />
+          )}
+        </View>
+      </ScreenScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 48 },
+  summary: { minHeight: SummaryHeight, justifyContent: 'center' },
+  filters: { paddingVertical: 4 },
+});
