@@ -18,7 +18,6 @@ import { Navigation } from '@/navigation/Navigation';
 import { ClientContentTools } from './ClientContentTools';
 import { Content } from './Content';
 import type { NodeProps } from './richContentSlots';
-import { standInCard } from './standInCard';
 
 jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
@@ -41,7 +40,7 @@ const RichContentComponents = {
   Poll,
   EntityCardDisplay: () => null,
   PlayerRatingContestEmbed: () => null,
-  UserPassCard: standInCard('UserPassCard'),
+  UserPassCard: () => null,
 };
 
 beforeEach(() => fillSlots(() => ({ RichContentComponents }) as unknown as Slots));
@@ -185,12 +184,5 @@ describe('a link card', () => {
     jest.spyOn(Api.Game, 'GetPlayerRatingContestEmbed').mockRejectedValue(new RequestError(404));
     await act(async () => render(card('PlayerRatingContest')));
     expect(shown()).toBe('Content not found');
-  });
-
-  test('that is still to be built does not ask the server, whose answer would be "not found"', async () => {
-    const ask = jest.spyOn(Api.UserPass, 'GetUserPassEmbed');
-    await act(async () => render(card('UserPass')));
-    expect(shown()).toMatch(/not built yet/);
-    expect(ask).not.toHaveBeenCalled();
   });
 });

@@ -16,7 +16,6 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { EmbeddableType, EmbedParams } from './ClientContentTools';
 import { EmbedKinds } from './embedKinds';
 import { centredCard, LoadingCard } from './LoadingCard';
-import { standInFor } from './standInCard';
 
 interface RichContentEmbedProps {
   params?: EmbedParams;
@@ -58,11 +57,9 @@ export class RichContentEmbed extends ScreenComponent<RichContentEmbedProps> {
   @observable accessor updatedRequired = false;
 
   private readonly kind = kindOf(this.props);
-  private readonly StandIn = this.kind.slot && standInFor(this.kind.slot);
 
   Fetch = {
     Default: async () => {
-      if (this.StandIn) return {};
       const { params, id = params?.id, sport = params?.sport ?? SportTypes.General } = this.props;
       invariant(id, 'An embed needs an id');
       return this.kind.fetch({ ...params, id, sport }).catch(nothingIfRefused);
@@ -78,9 +75,8 @@ export class RichContentEmbed extends ScreenComponent<RichContentEmbedProps> {
 
   override render() {
     const { isInMessage, isCompact, style } = this.props;
-    const { content, updatedRequired, kind, StandIn } = this;
+    const { content, updatedRequired, kind } = this;
     const width = isInMessage && WindowStore.WidthMessageStyle;
-    if (StandIn) return <StandIn style={[width, style]} />;
     const border = [styles.border, isInMessage ? ThemeStore.Borders.Gray1 : ThemeStore.Borders.Gray0];
     const emptyFrame = [centredCard, border, width, style];
     const loading = <LoadingCard style={[border, kind.size, !kind.isFrameless && width, style]} />;

@@ -17,7 +17,7 @@ import { PlayEmbed } from './embeds/PlayEmbed';
 import { PlayerEmbed } from './embeds/PlayerEmbed';
 import { TeamEmbed } from './embeds/TeamEmbed';
 import { UserAlbumEmbed } from './embeds/UserAlbumEmbed';
-import type { EmbedProps, RichContentProps } from './richContentSlots';
+import type { EmbedProps } from './richContentSlots';
 import { slotted } from './slotted';
 
 interface Linked extends Pick<EmbedParams, 'nestedId' | 'contestType'> {
@@ -33,8 +33,6 @@ export interface EmbedKind<Reply = object, Content = unknown> {
   fetch(link: Linked): Promise<Reply>;
   /** What to show of the reply, if it holds it. Shared models are held under the registration. */
   take(reply: Reply, registrationId: Id): Content | null | undefined;
-  /** The feature's component that draws it. While that is a stand-in, nothing is asked of the server. */
-  slot?: keyof RichContentProps;
   draw(content: Content, props: EmbedProps): ReactNode;
 }
 
@@ -57,7 +55,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
     take: ({ playerBoxScore, emojiUsages }, registrationId) =>
       playerBoxScore &&
       PlayerBoxScoreStore.Process({ items: [playerBoxScore], emojiUsages, registrationId })[0],
-    slot: 'PlayerPerformance',
     draw: (playerBoxScore, props) => slotted('PlayerPerformance', { ...props, playerBoxScore }),
   }),
   TeamBoxScore: kind({
@@ -65,7 +62,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
     fetch: ({ id }) => Api.Team.GetTeamBoxScoreLight({ teamBoxScoreId: id }),
     take: ({ teamBoxScore, emojiUsages }, registrationId) =>
       teamBoxScore && TeamBoxScoreStore.Process({ items: [teamBoxScore], emojiUsages, registrationId })[0],
-    slot: 'TeamPerformance',
     draw: (teamBoxScore, props) => slotted('TeamPerformance', { ...props, teamBoxScore }),
   }),
   Game: kind({
@@ -78,7 +74,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
     isFrameless: true,
     fetch: ({ id }) => Api.UserPass.GetUserPassEmbed({ userPassId: id }),
     take: ({ pass }) => pass,
-    slot: 'UserPassCard',
     draw: (pass, props) => slotted('UserPassCard', { ...props, pass }),
   }),
   Card: kind({
@@ -86,7 +81,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
     isFrameless: true,
     fetch: ({ id }) => Api.Collecting.GetCardById({ cardId: id }),
     take: ({ card }) => card,
-    slot: 'EntityCardDisplay',
     draw: (card, props) => slotted('EntityCardDisplay', { ...props, card }),
   }),
   Player: kind({
@@ -113,21 +107,18 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
     isFrameless: true,
     fetch: ({ id }) => Api.Prediction.GetPositionEmbed({ ledgerId: id }),
     take: ({ positionEmbed }) => positionEmbed,
-    slot: 'PredictionPositionEmbed',
     draw: (positionEmbed, props) => slotted('PredictionPositionEmbed', { ...props, positionEmbed }),
   }),
   PredictionMarket: kind({
     size: { minHeight: 128 },
     fetch: ({ id }) => Api.Prediction.GetMarketEmbedById({ marketId: id }),
     take: ({ market }) => market,
-    slot: 'PredictionMarketEmbed',
     draw: (market, props) => slotted('PredictionMarketEmbed', { ...props, market }),
   }),
   PredictionFutures: kind({
     size: { minHeight: 81 },
     fetch: ({ id }) => Api.Prediction.GetFuturesGroupEmbedById({ futuresId: id }),
     take: ({ futuresGroup }) => futuresGroup,
-    slot: 'PredictionFuturesEmbed',
     draw: (futuresGroup, props) => slotted('PredictionFuturesEmbed', { ...props, futuresGroup }),
   }),
   News: kind({
@@ -139,7 +130,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
   StatTrackerGroup: kind({
     fetch: ({ id }) => Api.Player.GetStatTrackerGroupById({ statTrackerGroupId: id }),
     take: ({ statTrackerGroup }) => statTrackerGroup,
-    slot: 'StatTrackerGroupEmbed',
     draw: (statTrackerGroup, props) => slotted('StatTrackerGroupEmbed', { ...props, statTrackerGroup }),
   }),
   Badge: kind({
@@ -165,7 +155,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
     fetch: ({ id, nestedId, contestType }) =>
       Api.Game.GetPlayerRatingContestEmbed({ contestId: id, contestType, userId: nestedId ?? null }),
     take: ({ playerRatingContestInfo }) => playerRatingContestInfo?.info && playerRatingContestInfo,
-    slot: 'PlayerRatingContestEmbed',
     draw: (contestInfo, props) => slotted('PlayerRatingContestEmbed', { ...props, contestInfo }),
   }),
 
@@ -178,7 +167,6 @@ export const EmbedKinds: Record<EmbeddableType | EmbeddableNestedType, EmbedKind
   gamelineup: kind({
     fetch: ({ id, sport }) => Api.Game.GetGameLineupInfo({ gameId: id, sport }),
     take: ({ gameLineupInfo }) => gameLineupInfo,
-    slot: 'GameLineupEmbed',
     draw: (gameLineupInfo, props) => slotted('GameLineupEmbed', { ...props, gameLineupInfo }),
   }),
 };
