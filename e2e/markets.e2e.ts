@@ -1,4 +1,6 @@
 import { expect } from '@playwright/test';
+import { sumBy } from 'es-toolkit';
+import { Balances } from '../backend/currency/Balances';
 import { seeded } from '../backend/seeded';
 import { test } from './test';
 
@@ -6,8 +8,9 @@ test.use({ playEveryMs: 0 });
 
 test('a prediction is bought, half cashed out, and settled with its game', async ({ app, page, backend }) => {
   const { accounts, schedule } = backend.world;
-  const balance = () => accounts.asked(seeded.users.theo).user.virtualCurrencyBalance;
-  const opening = balance();
+  // The game's end pays its contests too.
+  const booked = () => backend.world.of(Balances).transactions.of(accounts.asked(seeded.users.theo));
+  const profit = () => sumBy(booked(), ({ type, value }) => (type === 'prediction' ? value : 0));
   const confirm = async (name: string, ticket: string) => {
     await expect(app.button(name)).toBeEnabled();
     await app.press(name);
@@ -19,7 +22,7 @@ test('a prediction is bought, half cashed out, and settled with its game', async
   await app.press(/^ALD \d+%/);
   await app.press('+100');
   await confirm('Buy ALD', 'Bought ALD');
-  await expect.poll(balance).toBe(opening - 100);
+  await expect.poll(profit).toBe(-100);
 
   await app.press(/^Cash out/);
   await app.press('50%');
@@ -29,6 +32,6 @@ test('a prediction is bought, half cashed out, and settled with its game', async
   schedule.end(schedule.asked(seeded.liveGame));
   await app.openScreen('Predictions');
   await page.getByRole('tab', { name: 'Settled' }).click();
-  const received = (balance() - opening + 100).toLocaleString('en-US');
+  const received = (profit() + 100).toLocaleString('en-US');
   await expect(page.getByTestId('ticket').filter({ hasText: `${received}Received` })).toBeVisible();
 });

@@ -1,7 +1,9 @@
 /** @jest-environment node */
+import { sumBy } from 'es-toolkit';
 import { io, type Socket } from 'socket.io-client';
 import type { OrderRecord, PositionRecord } from '../../src/api/records/predictions';
 import { SocketTypes } from '../../src/constants/SharedConstants';
+import { Balances } from '../currency/Balances';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient, until } from '../testing';
@@ -12,7 +14,12 @@ let theo: TestClient;
 const sockets: Socket[] = [];
 
 const herons = { marketId: seeded.liveGame.gameId, outcomeId: seeded.teamId };
-const balance = () => backend.world.accounts.asked(seeded.users.theo).user.virtualCurrencyBalance;
+const account = () => backend.world.accounts.asked(seeded.users.theo);
+/** Of predictions alone: a game's end pays its contests too. */
+const booked = () =>
+  sumBy(backend.world.of(Balances).transactions.of(account()), ({ type, value }) =>
+    type === 'prediction' ? value : 0,
+  );
 
 beforeEach(async () => {
   backend = await startBackend({ playEveryMs: 0 });
@@ -53,7 +60,6 @@ test.each([
   ['the winner', true],
   ['the loser', false],
 ])('bought, half cashed out and settled on %s: quotes, ticket, profit and balance agree', async (_, wins) => {
-  const opening = balance();
   const { quote } = await openOrder('a');
   const shares = await quote({ amount: 100 });
   await buy({ minSharesExpected: shares });
@@ -64,13 +70,13 @@ test.each([
     expectedVirtualCurrency: proceeds,
     orderInstanceId: 'b',
   });
-  expect(balance()).toBe(opening - 100 + proceeds);
+  expect(booked()).toBe(proceeds - 100);
 
   const match = backend.world.schedule.asked(seeded.liveGame);
   match.game[(match.game.homeTeamId === seeded.teamId) === wins ? 'homeTeamScore' : 'awayTeamScore'] += 200;
   backend.world.schedule.end(match);
   const received = proceeds + (wins ? shares - Math.round(shares / 2) : 0);
-  expect(balance()).toBe(opening - 100 + received);
+  expect(booked()).toBe(received - 100);
   expect((await theo.send('GET /predictions/openpositions')).body.positions).toEqual([]);
   const [ticket] = (await theo.send('GET /predictions/historyrollup')).body.items;
   expect(ticket.details[1]).toMatchObject({ label: 'Received', display: received.toLocaleString('en-US') });
@@ -79,14 +85,13 @@ test.each([
 });
 
 test('an order under its limit fails; sent again it fills once, and a new connection hears of it', async () => {
-  const opening = balance();
   const { results, quote } = await openOrder('a');
   await buy({ minSharesExpected: (await quote({ amount: 100 })) + 1 });
   await buy({});
   await buy({ amount: 200 });
   await until(() => results.length === 3);
   expect(results.map(({ success }) => success)).toEqual([false, true, true]);
-  expect(balance()).toBe(opening - 100);
+  expect(booked()).toBe(-100);
 
   const later = await openOrder('a');
   await until(() => later.results.length > 0);
@@ -94,7 +99,6 @@ test('an order under its limit fails; sent again it fills once, and a new connec
 });
 
 test('no order is taken without the right, the Zib, a whole amount or an open market', async () => {
-  const opening = balance();
   const { gameId } = seeded.games.NBA.clutch;
   const locked = {
     marketId: gameId + spreadIdOffset,
@@ -102,10 +106,14 @@ test('no order is taken without the right, the Zib, a whole amount or an open ma
   };
   const replies = [
     await buy({}, TestClient.as(backend, seeded.users.ines)),
-    ...(await Promise.all([{ amount: opening + 1 }, { amount: -5 }, locked].map((order) => buy(order)))),
+    ...(await Promise.all(
+      [{ amount: account().user.virtualCurrencyBalance + 1 }, { amount: -5 }, locked].map((order) =>
+        buy(order),
+      ),
+    )),
   ];
   expect(replies.map(({ status }) => status)).toEqual([403, 400, 400, 400]);
-  expect(balance()).toBe(opening);
+  expect(booked()).toBe(0);
 });
 
 test("mara's settled positions come in pages, each of them once", async () => {
