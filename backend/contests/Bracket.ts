@@ -19,6 +19,8 @@ const crowdSize = 1480;
 
 const idOf = ({ number }: Series) => number + 1;
 const pointsOf = ({ round }: Series) => 10 * 2 ** round;
+/** A pick that did not come true is named in little room. */
+const missOf = (pick?: Entrant) => pick && { ...pick.team, displayName: pick.team.shortName };
 
 /** The series that lead to the away side and to the home side. */
 function feedersOf({ feeders, away }: Series): Series[] {
@@ -131,10 +133,10 @@ export class Bracket {
         winnerEntityId: winner.team.id,
         awayEntityScore: winsOf(series, away),
         homeEntityScore: winsOf(series, home),
-        userAwayEntity: picked[0] === away ? null : picked[0]?.team,
-        userHomeEntity: picked[1] === home ? null : picked[1]?.team,
+        userAwayEntity: picked[0] === away ? null : missOf(picked[0]),
+        userHomeEntity: picked[1] === home ? null : missOf(picked[1]),
         userResultInfo: pick && { isWin: pick === winner },
-        selectedEntity: pick === winner ? null : pick?.team,
+        selectedEntity: pick === winner ? null : missOf(pick),
       }),
     };
   }
