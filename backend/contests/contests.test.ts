@@ -2,6 +2,7 @@
 
 import { sumBy } from 'es-toolkit';
 import type { ContestEntry, LineupPlayer } from '../../src/api/records/contests';
+import { Balances } from '../currency/Balances';
 import { Performances } from '../performances/Performances';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
@@ -49,7 +50,12 @@ test('a wager is charged once and only rises; the lineup scores its box scores, 
   world.schedule.playOn(contest.matches[0]);
   expect(await submit(100)).toBe(400);
   world.schedule.end(contest.matches[0]);
-  expect(balance()).toBe(before - 100 + 100 * pools[0].factor + 500);
+  // The end of a game also pays for passes.
+  const booked = world
+    .of(Balances)
+    .transactions.of(mara())
+    .filter(({ display }) => display?.includes('draft'));
+  expect(booked.map(({ value }) => value)).toEqual([100 * pools[0].factor, 500, -50, -50]);
 
   const { info, lineup } = await get(path);
   const score = sumBy<LineupPlayer>(

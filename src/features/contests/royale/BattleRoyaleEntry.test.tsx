@@ -6,7 +6,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { BattleRoyaleEntry } from './BattleRoyaleEntry';
 
 jest.mock('@/navigation/modals/ModalStore', () => ({
-  ModalStore: { Modals: { Confirmation: async () => ({ confirmed: true }) } },
+  ModalStore: { modalKeys: [], Modals: { Confirmation: async () => ({ confirmed: true }) } },
 }));
 jest.useFakeTimers();
 
