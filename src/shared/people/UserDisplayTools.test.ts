@@ -1,3 +1,4 @@
+import { ThemeColors } from '@/constants/SharedConstants';
 import { UserDisplayTools } from './UserDisplayTools';
 
 const now = new Date('2025-06-01T12:00:00Z');
@@ -15,4 +16,15 @@ test.each([
 ])('a timeout that ends in %i ms reads "%s"', (ms, text) => {
   const liftedAt = new Date(now.getTime() + ms).toISOString();
   expect(UserDisplayTools.GetBanLiftedAtDisplay(liftedAt, now, 'Timeout')).toBe(text);
+});
+
+test.each([
+  [{ bannerKey: 'b7', extraBannerKeys: ['u1_x'] }, ['u1_b7.webp', 'u1_x.webp']],
+  [{ themeColor: ThemeColors.LightPink }, ['banner_red.png']],
+  [{ themeColor: ThemeColors.Custom }, [undefined]],
+  [{}, ['banner_blue.png']],
+])('the banners of %j are %j', (fields, files) => {
+  const user = { id: 'u1', ...fields };
+  const paths = [UserDisplayTools.GetPrimaryBannerPath(user), ...UserDisplayTools.GetAdditionalBannerPaths(user)];
+  expect(paths.map((path) => path?.split('/').at(-1))).toEqual(files);
 });

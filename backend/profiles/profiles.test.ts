@@ -1,0 +1,52 @@
+/** @jest-environment node */
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+let mara: TestClient;
+let admin: TestClient;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  [mara, admin] = [seeded.users.mara, seeded.users.admin].map((id) => TestClient.as(backend, id));
+});
+
+afterAll(() => backend.close());
+
+const seenBy = async (client: TestClient, name: string) => (await client.send(`GET /user/${name}`)).body.user;
+
+test('a profile tells each viewer what they may see, and whether they have blocked it', async () => {
+  const { user: own } = (await mara.send('GET /user')).body;
+  expect(own.connectionInfo).toMatchObject({ friendCount: 4, friendRequestCount: 2 });
+  const visited = await seenBy(new TestClient(backend), 'mara');
+  expect(visited.gameViews).toBe(own.gameViews);
+  for (const field of ['virtualCurrencyBalance', 'groups', 'connectionInfo.friendCount']) {
+    expect(visited).not.toHaveProperty(field);
+  }
+
+  const hidden = await seenBy(mara, seeded.profiles.private);
+  expect(hidden.connectionInfo).toMatchObject({ canMessage: false, canViewFeed: false, canViewStats: false });
+  await mara.send(`PUT /user/${hidden.id}/block`);
+  expect([hidden.isUserBlocked, (await seenBy(mara, hidden.userName)).isUserBlocked]).toEqual([false, true]);
+});
+
+test('a mention finds its person under a former name', async () => {
+  expect((await seenBy(mara, `ines?mentionUserId=${seeded.users.theo}`)).userName).toBe('theo');
+});
+
+test('a flair takes karma, skins are limited, and a deleted one changes nothing', async () => {
+  const flair = { emojiId: 'goat' };
+  expect((await mara.send('PUT /user/topprofileemoji', flair)).status).toBe(403);
+  expect((await admin.send('PUT /user/topprofileemoji', flair)).body.user).toMatchObject({
+    flairId: 'goat',
+    additionalInfo: { flairEmojiId: 'goat' },
+  });
+
+  const statuses = [];
+  for (const _skin of [3, 4, 5, 6]) statuses.push((await mara.send('POST /user/skin')).status);
+  expect(statuses).toEqual([200, 200, 200, 400]);
+  await mara.send('DELETE /user/skin/2');
+  expect((await mara.send('PUT /user/profile', { name: 'Lost', skinId: 2 })).status).toBe(400);
+  expect((await seenBy(admin, 'mara')).name).toBe('Mara Lindqvist');
+});
