@@ -10,10 +10,15 @@ const boxOf = async (view: Locator) => {
   return { top: Math.round(y), width: Math.round(width), bottom: Math.round(y + height) };
 };
 
-test('scrolling folds the banner and shrinks the avatar, under controls that stand still', async ({ app, page }) => {
+test('scrolling folds the banner and shrinks the avatar, under controls that stand still', async ({
+  app,
+  page,
+}) => {
   await app.start({ user: 'ines', path: `/u/${seeded.profiles.withActiveSkin}` });
   await expect(page.getByRole('heading', { name: 'Playoff Dev' })).toBeVisible();
-  await page.getByTestId('profile-page').evaluate((view) => view.scrollTo(0, 44));
+  await page.getByTestId('profile-page').evaluate((view) => {
+    view.scrollTop = 44;
+  });
   await expect.poll(() => boxOf(page.getByTestId('profile-banner'))).toMatchObject({ bottom: 44 });
   await expect.poll(() => boxOf(page.getByTestId('profile-avatar'))).toMatchObject({ width: 99, top: 112 });
   await expect.poll(() => boxOf(app.button('Back'))).toMatchObject({ top: 6 });
@@ -23,12 +28,17 @@ test('scrolling folds the banner and shrinks the avatar, under controls that sta
   await expect.poll(() => boxOf(page.getByTestId('profile-banner'))).toMatchObject({ top: 0 });
 });
 
-test('a new skin gets cropped pictures and a name, and is what another account sees', async ({ app, page }) => {
+test('a new skin gets cropped pictures and a name, and is what another account sees', async ({
+  app,
+  page,
+}) => {
   const sizeIn = (testId: string) =>
     page
       .getByTestId(testId)
       .locator('img')
-      .evaluateAll((pictures: HTMLImageElement[]) => pictures.map((each) => `${each.naturalWidth}x${each.naturalHeight}`));
+      .evaluateAll((pictures: HTMLImageElement[]) =>
+        pictures.map((each) => `${each.naturalWidth}x${each.naturalHeight}`),
+      );
   await app.start({ user: 'ines', path: '/_gallery' });
   await app.skipIntro('karma2');
   await app.openScreen('Profile');

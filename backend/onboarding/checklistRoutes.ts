@@ -1,4 +1,5 @@
 import type { ChecklistRecord, ChecklistSummary } from '../../src/api/records/users';
+import { AllEmojis } from '../../src/constants/Emojis';
 import { FollowTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Refusal } from '../server/Refusal';
@@ -31,6 +32,8 @@ export function checklistRoutes(route: Route): void {
     checklists: [...checklistsOf(account)].map(([checklistKey, { title, items }]) => ({
       checklistKey,
       title,
+      subtitle: items.find(({ completed }) => !completed)?.label ?? 'All done',
+      avatarSource: `assets/emoji/default/medium/${AllEmojis.Rocket}.webp`,
       numCompleted: items.filter(({ completed }) => completed).length,
       totalItems: items.length,
     })),

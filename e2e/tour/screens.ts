@@ -112,7 +112,10 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Polls: { params: { sport: seeded.sport } },
   Post: { params: { postId: seeded.polls.winner } },
   Privacy: {},
-  Profile: { prepare: (app) => app.skipIntro('karma2') },
+  Profile: {
+    prepare: (app) => app.skipIntro('karma2'),
+    bearsRefusal: 'It shows the record and the skins that the device has from the first visit.',
+  },
   Rankings: {
     // A member's first visit opens the help page over it.
     user: null,

@@ -25,6 +25,9 @@ test.each([
   [{}, ['banner_blue.png']],
 ])('the banners of %j are %j', (fields, files) => {
   const user = { id: 'u1', ...fields };
-  const paths = [UserDisplayTools.GetPrimaryBannerPath(user), ...UserDisplayTools.GetAdditionalBannerPaths(user)];
+  const paths = [
+    UserDisplayTools.GetPrimaryBannerPath(user),
+    ...UserDisplayTools.GetAdditionalBannerPaths(user),
+  ];
   expect(paths.map((path) => path?.split('/').at(-1))).toEqual(files);
 });

@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
@@ -50,6 +50,13 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
   const { skinId = null, onConfirm, onClose } = props;
   const [texts, setTexts] = useState(savedTexts);
   const isDefaultSkin = skinId === null;
+
+  // A tapped notification can switch the account under the sheet: one's name must not be saved as the other's.
+  const [ownerId] = useState(AuthStore.UserId);
+  const isOwnerGone = ownerId !== AuthStore.UserId;
+  useEffect(() => {
+    if (isOwnerGone) onClose();
+  }, [isOwnerGone, onClose]);
 
   const fieldOf = (field: keyof typeof texts) => ({
     value: texts[field] ?? '',

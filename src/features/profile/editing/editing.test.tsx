@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
-import type { SkinMap, UserRecord } from '@/api/records/users';
+import type { SkinMap } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { signIn, wait } from '@/features/profile/testing';
 import { press, showModal } from '@/ui/modals/testing';
 import { EditProfileModal } from './EditProfileModal';
 import { KivoImageService } from './KivoImageService';
@@ -12,14 +13,13 @@ import { ProfileBannerModal } from './ProfileBannerModal';
 jest.useFakeTimers();
 jest.mock('@/shared/images/pickImage', () => ({ pickImage: async () => ({}) }));
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const type = (placeholder: string, value: string) =>
   fireEvent.change(screen.getByPlaceholderText(placeholder), { target: { value } });
 const rows = () => screen.getAllByRole('menuitem').map(({ textContent }) => textContent);
-const signIn = (id: string, fields?: Partial<UserRecord>) =>
-  AuthStore.Login({ info: { id, userName: id, ...fields }, authInfo: { userId: id, token: 't', deviceId: id } });
 
-const skins: SkinMap = { 7: { id: 7, skinId: 7, userId: 'mara', displayInfo: { extraBannerKeys: ['x', 'y'] } } };
+const skins: SkinMap = {
+  7: { id: 7, skinId: 7, userId: 'mara', displayInfo: { extraBannerKeys: ['x', 'y'] } },
+};
 
 test('"Done" sends what was typed or emptied, and a failure keeps it for the next press', async () => {
   signIn('mara', { additionalInfo: { twitter: 'old', youtube: null } });
@@ -27,11 +27,12 @@ test('"Done" sends what was typed or emptied, and a failure keeps it for the nex
     .spyOn(Api.User, 'UpdateProfile')
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ user: { id: 'mara', userName: 'mara', name: 'Saved' }, skins });
+  const showError = jest.spyOn(ToastStore, 'Error');
   const { answer } = showModal(EditProfileModal, {});
   type('Name', 'x'.repeat(81));
   press('Done');
   await wait();
-  expect(ToastStore.toasts[0].message).toBe('Name must be 80 characters or less');
+  expect(showError).toHaveBeenCalledWith({ message: 'Name must be 80 characters or less' });
 
   type('Name', 'x'.repeat(80));
   type('Twitter handle', '');
@@ -44,16 +45,22 @@ test('"Done" sends what was typed or emptied, and a failure keeps it for the nex
   expect([await answer, AuthStore.Info?.name, AuthStore.Skins]).toEqual([{ success: true }, 'Saved', skins]);
 });
 
-test.each([null, 7])('a banner (skin %s) that arrives after a switch stays with its account', async (skinId) => {
-  signIn('mara');
-  jest.spyOn(MediaServiceApi.User, 'UploadBanner').mockImplementation(async () => {
-    signIn('theo');
-    return { bannerKey: 'new', extraBannerKeys: [], karma: 5, skins };
-  });
-  await KivoImageService.UploadUserBanner({ index: 0, skinId });
-  expect(AuthStore.accounts.map(({ info }) => info.bannerKey)).toEqual([undefined, skinId ? undefined : 'new']);
-  expect(AuthStore.Skins).toEqual({});
-});
+test.each([null, 7])(
+  'a banner (skin %s) that arrives after a switch stays with its account',
+  async (skinId) => {
+    signIn('mara');
+    jest.spyOn(MediaServiceApi.User, 'UploadBanner').mockImplementation(async () => {
+      signIn('theo');
+      return { bannerKey: 'new', extraBannerKeys: [], karma: 5, skins };
+    });
+    await KivoImageService.UploadUserBanner({ index: 0, skinId });
+    expect(AuthStore.accounts.map(({ info }) => info.bannerKey)).toEqual([
+      undefined,
+      skinId ? undefined : 'new',
+    ]);
+    expect(AuthStore.Skins).toEqual({});
+  },
+);
 
 test.each([
   [999, ['a'], ['Update']],

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
-import { AuthStore } from '@/core/accounts/AuthStore';
+import { signIn, wait } from '@/features/profile/testing';
 import type { UserModel } from '@/models/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -18,10 +18,7 @@ jest.mock('@/features/profile/sections/UserProfileSections', () => ({
 }));
 jest.mock('@/features/profile/feed/UserFeedSection', () => ({ UserFeedSection: () => 'the feed' }));
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const shown = () => document.body.textContent;
-const signIn = (id: string) =>
-  AuthStore.Login({ info: { id, userName: id }, authInfo: { userId: id, token: 't', deviceId: id } });
 
 async function scrollTo(scrollTop: number) {
   fireEvent.scroll(screen.getByTestId('profile-page'), { target: { scrollTop } });

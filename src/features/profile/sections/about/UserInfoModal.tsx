@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { StyleSheet } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { AdditionalInfoMenu } from '@/shared/entities/AdditionalInfoMenu';
@@ -13,8 +14,10 @@ interface UserInfoModalProps extends ModalProps {
 export const UserInfoModal = observer(function UserInfoModal({ user }: UserInfoModalProps) {
   const shown = user.id === AuthStore.UserId ? AuthStore.Info : user;
   return (
-    <DrawerScrollView>
+    <DrawerScrollView contentContainerStyle={styles.content}>
       <AdditionalInfoMenu info={shown?.additionalInfo} />
     </DrawerScrollView>
   );
 });
+
+const styles = StyleSheet.create({ content: { paddingVertical: 12 } });
