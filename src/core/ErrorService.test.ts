@@ -16,6 +16,7 @@ test.each([
   { code: 'E_NO_LIBRARY_PERMISSION', confirmed: false, asks: 1, opensSettings: 0, toasts: 0 },
   { code: 'E_PICKER_CANCELLED', confirmed: true, asks: 0, opensSettings: 0, toasts: 0 },
   { code: undefined, confirmed: true, asks: 0, opensSettings: 0, toasts: 1 },
+  { code: 0, confirmed: true, asks: 0, opensSettings: 0, toasts: 1 },
 ])('a picker that fails with $code', async ({ code, confirmed, asks, opensSettings, toasts }) => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation();

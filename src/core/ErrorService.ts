@@ -43,8 +43,9 @@ export class ErrorService {
     ToastStore.Error({ message });
   }
 
-  static async HandleImagePickerError(error?: { code?: string } | null) {
-    const code = error?.code ?? '';
+  static async HandleImagePickerError(error: unknown) {
+    // A browser's own errors, as for a file that is no picture, have a number there.
+    const code = String((error as { code?: unknown } | null)?.code);
     if (code.includes('PERMISSION')) {
       const { confirmed } = await ModalStore.Modals.Confirmation({
         header: 'Photo Access',

@@ -115,7 +115,7 @@ export class PassEditor {
         const avatar = await pickImage({ ...AvatarSize, isCircle: true });
         show((await MediaServiceApi.User.UploadUserPassEntityAvatar({ userPassId, avatar, type })).avatar);
       } catch (error) {
-        void ErrorService.HandleImagePickerError(error as { code?: string });
+        void ErrorService.HandleImagePickerError(error);
       }
     });
   }

@@ -16,7 +16,7 @@ async function pickAndUpload(crop: Crop, upload: (image: PickedImage) => Promise
     // It was chosen for one account's profile, and must not land on another's.
     if (userId === AuthStore.UserId) await upload(image);
   } catch (error) {
-    ErrorService.HandleImagePickerError(error as { code?: string });
+    ErrorService.HandleImagePickerError(error);
   }
 }
 
