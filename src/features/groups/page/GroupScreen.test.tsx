@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import type { GroupRecord } from '@/api/records/groups';
 import { GroupPermissions } from '@/constants/SharedConstants';
@@ -7,6 +7,9 @@ import { signInAsMara } from '@/shared/comments/testing';
 import { GroupScreen } from './GroupScreen';
 
 jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/navigation/modals/ModalStore', () => ({
+  ModalStore: { Modals: { Confirmation: async () => ({ confirmed: true }) } },
+}));
 jest.useFakeTimers();
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(50));
@@ -38,4 +41,27 @@ test.each<[string, Partial<GroupRecord>, string]>([
     .queryAllByRole('button')
     .map((button) => button.getAttribute('aria-label') ?? button.textContent?.replace(/.*theo/, ''));
   expect(names.join('|')).toBe(offered);
+});
+
+test.each([
+  ['closes the page', true, 1, 'Leave'],
+  ['closes nothing that was opened meanwhile, and the page follows', false, 0, 'Join'],
+])('leaving %s', async (_, isFocused, timesBack, offered) => {
+  await wait();
+  signInAsMara([]);
+  const group = { id: 7, name: 'Section 114', adminUserId: 'ines', isMember: true };
+  const load = jest.spyOn(Api.Group, 'GetGroupForUser').mockResolvedValue({ group });
+  jest.spyOn(Api.Group, 'SearchGroupMembers').mockResolvedValue([]);
+  jest.spyOn(Api.Group, 'LeaveGroup').mockResolvedValue({ groups: [] });
+  const navigation = { isFocused: () => isFocused, goBack: jest.fn() };
+  const props = { navigation, route: { params: { groupId: 7 } } } as unknown as ScreenProps<'Group'>;
+  render(<GroupScreen {...props} />);
+  await wait();
+
+  load.mockResolvedValue({ group: { ...group, isMember: false } });
+  fireEvent.click(screen.getByText('Leave'));
+  await wait();
+
+  expect(navigation.goBack).toHaveBeenCalledTimes(timesBack);
+  expect(screen.getByText(offered)).toBeDefined();
 });

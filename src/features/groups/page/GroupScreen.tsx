@@ -58,7 +58,7 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
       try {
         this.show(group, { avatar: await uploadGroupAvatar(group.id, await pickImage(AvatarSize)) });
       } catch (error) {
-        void ErrorService.HandleImagePickerError(error as { code?: string });
+        void ErrorService.HandleImagePickerError(error);
       }
     });
   }
@@ -74,7 +74,12 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
 
   private readonly leave = async ({ id }: GroupRecord) => {
     if (!(await confirmLeaving())) return;
-    await this.change(async () => (await leaveGroup(id)) && this.props.navigation.goBack());
+    await this.change(async () => {
+      if (!(await leaveGroup(id))) return;
+      // Going back would close whatever the user has opened while waiting.
+      if (this.props.navigation.isFocused()) this.props.navigation.goBack();
+      else await this.Request();
+    });
   };
 
   private readonly join = async (group: GroupRecord) => {
