@@ -65,6 +65,7 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
               isKickedAndBanned ? 'Perm banned' : `Banned ${dayjs(banLiftedAt).diff(dayjs(), 'hour')} hours`
             }
             background={isKickedAndBanned ? Red : Gray2}
+            color={isKickedAndBanned ? 'white' : null}
           />
         </View>
       </UserItem>

@@ -139,6 +139,7 @@ export class GroupMemberManageModal extends ScreenComponent<GroupMemberManageMod
           <LabelBadge
             text={status === Banned ? 'Timeout' : StringTools.Capitalize(status)}
             background={status === Active ? Green : Gray2}
+            color={status === Active ? 'white' : null}
           />
           {status === Banned && (
             <KivoText color="secondary" bold>
