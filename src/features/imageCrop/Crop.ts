@@ -8,16 +8,15 @@ export const MaxZoom = 4;
 export class Crop {
   /** At 1 it is as large as the photo allows. */
   @observable accessor zoom = 1;
-  @observable private accessor x: number;
-  @observable private accessor y: number;
+  @observable private accessor x = 0;
+  @observable private accessor y = 0;
   private readonly photo: Size;
   private readonly wanted: Size;
 
   constructor(photo: Size, wanted: Size) {
     this.photo = photo;
     this.wanted = wanted;
-    this.x = (photo.width - this.size.width) / 2;
-    this.y = (photo.height - this.size.height) / 2;
+    this.moveBy((photo.width - this.size.width) / 2, (photo.height - this.size.height) / 2);
   }
 
   @computed get region(): Region {

@@ -1,4 +1,4 @@
-import { action, computed, computedStruct, observableRef } from 'mobx';
+import { action, computed, computedStruct, observableRef, runInAction } from 'mobx';
 import type { Id } from '@/api/records/common';
 import { isSameValue } from '@/core/tools/isSameValue';
 
@@ -24,13 +24,13 @@ const differsInTypeOrId = (old: unknown, next: unknown) =>
 
 /** The rows of one recycled list. */
 export class ListDataProvider<Row> {
-  @observableRef private accessor _data: readonly Row[];
+  @observableRef private accessor _data: readonly Row[] = [];
 
   readonly rowHasChanged: (old: Row, next: Row) => boolean;
   readonly keyExtractor: (index: number) => Id;
 
   constructor({ data = [], rowHasChanged = differsInTypeOrId, keyExtractor }: ListDataOptions<Row> = {}) {
-    this._data = data;
+    runInAction(() => (this._data = data));
     this.rowHasChanged = rowHasChanged;
     this.keyExtractor = keyExtractor ?? ((index) => fieldsOf(this._data[index]).id);
   }

@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, observable, runInAction } from 'mobx';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -16,13 +16,13 @@ export interface ScrollProgressProps {
 export class ScrollProgress {
   @observable accessor height = 0;
   @observable accessor contentHeight = 0;
-  @observable accessor scrollOffsetY: number;
+  @observable accessor scrollOffsetY = 0;
 
   props: ScrollProgressProps = {};
   private hasToldOfEnd = false;
 
   constructor(initialOffset = 0) {
-    this.scrollOffsetY = initialOffset;
+    runInAction(() => (this.scrollOffsetY = initialOffset));
   }
 
   readonly handleScroll = action((event: ScrollEvent) => {

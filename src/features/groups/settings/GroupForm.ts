@@ -34,14 +34,14 @@ const tellOfMissingImage = () => ToastStore.Error({ message: 'Please try adding 
 
 /** The settings of a new group or an existing one, until they are sent. What fails resolves with null. */
 export class GroupForm {
-  @observableRef accessor settings: Settings;
+  @observableRef accessor settings = settingsOf();
   /** Uploaded once the group exists. */
   @observableRef accessor pendingAvatar: PickedImage | null = null;
   @observable accessor isLoading = false;
   private readonly groupId?: Id;
 
   constructor(group?: GroupRecord) {
-    this.settings = settingsOf(group);
+    this.set(settingsOf(group));
     this.groupId = group?.id;
   }
 
@@ -59,7 +59,7 @@ export class GroupForm {
         const image = await pickImage(AvatarSize);
         runInAction(() => (this.pendingAvatar = image));
       } catch (error) {
-        void ErrorService.HandleImagePickerError(error as { code?: string });
+        void ErrorService.HandleImagePickerError(error);
         tellOfMissingImage();
       }
     });

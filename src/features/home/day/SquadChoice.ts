@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observable, observableRef, runInAction } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 
@@ -7,8 +7,8 @@ const remembered = new Map<string, Id | null>();
 
 /** A person's squads of one sport, and the one whose performances are shown. */
 export class SquadChoice {
-  @observableRef accessor squads: readonly SquadRecord[];
-  @observable accessor selectedSquadId: Id | null;
+  @observableRef accessor squads: readonly SquadRecord[] = [];
+  @observable accessor selectedSquadId: Id | null = null;
   /** Rises with each edit, after which the performances start anew. */
   @observable accessor refreshNonce = 1;
   private readonly key: string;
@@ -16,8 +16,10 @@ export class SquadChoice {
   /** `key` names the person and the sport. */
   constructor(key: string, squads: readonly SquadRecord[] = []) {
     this.key = key;
-    this.squads = squads;
-    this.selectedSquadId = remembered.get(key) ?? squads[0]?.id ?? null;
+    runInAction(() => {
+      this.squads = squads;
+      this.selectedSquadId = remembered.get(key) ?? squads[0]?.id ?? null;
+    });
   }
 
   /** The server's list. The selected squad may have been deleted on another device. */
