@@ -99,6 +99,11 @@ export const AllEmojis = Object.freeze({
   BabyChick: 'd1dc997950785c79fb8ce8f76fbda543',
   HashTag: '62a2cb10a00dad73b14eba61beb8396b',
   Pin: '9c5fa558e978067a5ce923da9a5880d7',
+  UpArrow: '1b5a66513eb87cf2d7de41acc52bf849',
+  BarChart: '02b7a3fd1f3b7c975524d31a72bc5e32',
+  Joker: '6ae945df4e42dd0debd1292e1fef84c7',
+  Sunglasses: '47a9b86aca34b13d5a5a085d5dca75e0',
+  Handshake: '99bfef5e2557d238e85eed9472b49f8c',
 });
 
 /** A picture that the server has among the emojis, though no picker offers it. */
