@@ -51,4 +51,5 @@ export { trackersDomain } from './trackers/trackersDomain';
 export { trackingDomain } from './tracking/trackingDomain';
 export { tradesDomain } from './trades/tradesDomain';
 export { triviaDomain } from './trivia/triviaDomain';
+export { trophiesDomain } from './trophies/trophiesDomain';
 export { usersDomain } from './users/usersDomain';

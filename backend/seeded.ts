@@ -161,7 +161,8 @@ export const seeded = {
   futuresId: 1,
   /** mara's, on the favourite for that title. */
   positionId: 1,
-  badgeId: 1,
+  /** mara's "On a streak". */
+  badgeId: 1001_00,
   albumId: 1,
   cardAlbumId: 1,
   searchId: 1,

@@ -32,7 +32,7 @@ export function recentPeriods(today = sportsDayOf(Date.now())) {
 }
 
 /** A season's weeks and months are numbered from its first game. */
-function calendarOf({ schedule: { archive } }: World, sport: SportTypes, season: number) {
+export function calendarOf({ schedule: { archive } }: World, sport: SportTypes, season: number) {
   const fixtures = archive.season(sport, season).regularFixtures;
   const first = fixtures[0].day;
   return {

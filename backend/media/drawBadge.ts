@@ -4,6 +4,13 @@ const looks = new Map<string, readonly [glyph: Glyph, color: string]>([
   ['streak', ['faFire', '#d9531e']],
   ['picks', ['faBullseye', '#1f9254']],
   ['founder', ['faFlag', '#5b45c2']],
+  ['owl', ['faMoon', '#27346b']],
+  ['packs', ['faBoxOpen', '#0f8b99']],
+  ['voice', ['faBullhorn', '#2563b8']],
+  ['clutch', ['faStopwatch', '#b3261e']],
+  ['upset', ['faBolt', '#a86a08']],
+  ['gem', ['faGem', '#9c36b5']],
+  ['heart', ['faHeart', '#d6336c']],
 ]);
 
 /** A six-sided plaque with a golden rim. */

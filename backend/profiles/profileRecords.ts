@@ -1,8 +1,10 @@
 import { omit } from 'es-toolkit';
 import type { UserRecord } from '../../src/api/records/users';
 import type { Account } from '../accounts/Account';
+import { Badges } from '../badges/Badges';
 import { Connections } from '../connections/Connections';
 import { Records } from '../karma/Records';
+import { Trophies } from '../trophies/Trophies';
 import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 
@@ -39,6 +41,8 @@ function showcaseOf(world: World, account: Account, viewer: Account | undefined)
   return {
     connectionInfo: world.of(Connections).infoOf(viewer, account),
     ...world.of(Records).figuresOf(account),
+    ...world.of(Badges).showcaseOf(account),
+    ...world.of(Trophies).showcaseOf(account),
   };
 }
 

@@ -254,7 +254,25 @@ export interface UserFeedItem {
   contentId?: Id;
   commentId?: Id;
   groupId?: Id;
-  additionalInfo?: Record<string, unknown>;
+  additionalInfo?: {
+    // Of a general event.
+    display?: string;
+    emojiId?: string;
+    path?: string;
+    // Of a comment.
+    comment?: { content?: ContentDocument | null };
+    /** What the picture shows. */
+    entity?: ActivityEntities;
+    avatarSource?: string | null;
+    createdBy?: UserRecord;
+    // Of a follow.
+    name?: string;
+    unfollow?: boolean;
+    tag?: TagRecord | null;
+    // Of both.
+    avatar?: string | null;
+    backgroundColor?: string | null;
+  };
 }
 
 /** The live moments that a new user is shown. */
