@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { KarmaLeaderboardTypes, SportTypes } from '@/constants/SharedConstants';
 import { Samples } from '@/gallery/Sample';
 import { player, team } from '@/gallery/sampleData';
+import { UserBrawlTrophyRow } from '@/shared/trophies/UserBrawlTrophyRow';
+import { UserLeaderboardTrophyRow } from '@/shared/trophies/UserLeaderboardTrophyRow';
+import { UserPlayerTrophyRow } from '@/shared/trophies/UserPlayerTrophyRow';
 import { Feed } from '@/ui/lists/feed/Feed';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
@@ -25,6 +28,8 @@ const statline = {
   addedAt: '2025-03-04T20:00:00Z',
 };
 
+const places = [1, 2, 3, 4];
+
 const rows: FeedItem[] = [
   {
     type: 'LeaderboardTrophyListItem',
@@ -40,6 +45,20 @@ const rows: FeedItem[] = [
 export function TrophySamples() {
   return (
     <Samples>
+      <View style={styles.tiles}>
+        <UserBrawlTrophyRow trophies={places.map((rank) => ({ ...brawl, id: rank, rank }))} />
+        <UserLeaderboardTrophyRow
+          trophies={places.map((rank) => ({ ...board, id: rank, rank, type: Weekly, typeValue: 12 }))}
+        />
+        <UserPlayerTrophyRow
+          trophies={[0, 1, 2].map((rank) => ({
+            ...statline,
+            playerBoxScoreId: statline.playerBoxScoreId + rank,
+            rank,
+            value: 12.34 - rank,
+          }))}
+        />
+      </View>
       <View style={styles.list}>
         <Feed items={rows} />
       </View>
@@ -47,4 +66,4 @@ export function TrophySamples() {
   );
 }
 
-const styles = StyleSheet.create({ list: { height: 280 } });
+const styles = StyleSheet.create({ tiles: { marginHorizontal: -16 }, list: { height: 280 } });
