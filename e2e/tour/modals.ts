@@ -49,6 +49,10 @@ function profileOfMara(world: World) {
   return { user: ownRecord(world, world.accounts.asked(seeded.users.mara)) };
 }
 
+function trophiesOfMara(world: World) {
+  return { ...profileOfMara(world), userId: seeded.users.mara, isConfigurable: true };
+}
+
 const photoUri = `data:image/svg+xml,${encodeURIComponent(drawScene('photo', 300, 200))}`;
 
 const groupForMara = (groupId: number) => (world: World) => {
@@ -131,6 +135,9 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       };
     },
   },
+  BrawlTrophyViewer: { params: trophiesOfMara },
+  LeaderboardTrophyViewer: { params: trophiesOfMara },
+  PlayerTrophyViewer: { params: trophiesOfMara },
   ConnectionViewer: { params: { type: 'FriendRequest' } },
   Content: {
     params: { content: toRichText('Courtside since 1999. :fire'), placeholder: 'Add a bio...' },
@@ -311,6 +318,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   },
   UserCardTrade: { params: { tradeId: seeded.tradeId } },
   UserChecklist: { params: { checklistKey: 'welcome' } },
+  UserBadges: { params: trophiesOfMara },
   UserFavorites: { params: { userId: seeded.users.mara, isConfigurable: true } },
   UserGameViews: { params: profileOfMara },
   UserInfo: { params: profileOfMara },

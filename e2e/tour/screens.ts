@@ -155,6 +155,7 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
     bearsRefusal: 'It offers a restart in place of the failed view.',
   },
   UserCardHistoricalEarnings: {},
+  UserDraftLineups: { params: { userId: seeded.users.mara, label: 'Drafts' } },
   UserCardPulls: {},
   UserPassEntity: { params: { sport: seeded.sport, entityType: 'Team', entityId: seeded.teamId + 1 } },
   UserPassViewer: { params: { userPassId: seeded.passes.player } },

@@ -92,7 +92,7 @@ export const StackScreenDefinitions = Object.freeze({
   PlayerStretch: lazily(() => import('@/features/splits'), 'PlayerStretchScreen'),
   TeamStretch: lazily(() => import('@/features/splits'), 'TeamStretchScreen'),
   IntelliSearch: lazily(() => import('@/features/explore'), 'IntelliSearchResultScreen'),
-  UserDraftLineups: standInScreen('UserDraftLineupsScreen'),
+  UserDraftLineups: lazily(() => import('@/features/profile'), 'UserDraftLineupsScreen'),
   CardMarketplace: lazily(() => import('@/features/marketplace'), 'CardMarketplaceScreen'),
   CardMarketplaceListing: lazily(() => import('@/features/marketplace'), 'CardMarketplaceListingScreen'),
   CardMarketplaceOffer: lazily(() => import('@/features/marketplace'), 'CardMarketplaceOfferScreen'),

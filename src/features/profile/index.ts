@@ -5,5 +5,7 @@ export { ProfileSectionReorderModal } from './editing/ProfileSectionReorderModal
 export { UserScreen } from './member/UserScreen';
 export { ProfileScreen } from './own/ProfileScreen';
 export { UserInfoModal } from './sections/about/UserInfoModal';
+export { UserBadgesModal } from './sections/badges/UserBadgesModal';
+export { UserDraftLineupsScreen } from './sections/drafts/UserDraftLineupsScreen';
 export { ManageProfileSkinsModal } from './skins/ManageProfileSkinsModal';
 export { ProfileSkinListItem } from './skins/ProfileSkinListItem';

@@ -1,0 +1,53 @@
+import { sortBy } from 'es-toolkit';
+import { action, actionBound, observable, observableRef } from 'mobx';
+import { Api } from '@/api/Api';
+import type { BadgeRecord } from '@/api/records/achievements';
+import type { Id } from '@/api/records/common';
+import { NumBadgeFavorites } from '@/constants/ProfileDisplay';
+
+/** The badges that the signed-in user shows on their profile, in order. */
+export class FavoriteBadges {
+  @observableRef accessor badges: readonly BadgeRecord[] = [];
+  /** The first of two that are to change places. */
+  @observable accessor swapBadgeId: Id | null = null;
+
+  @action Load(all: readonly BadgeRecord[]) {
+    const favorites = all.filter(({ priority }) => priority);
+    this.badges = sortBy(favorites, ['priority']).slice(0, NumBadgeFavorites);
+  }
+
+  /** At the end; in a full list, in place of the last. */
+  @actionBound Add(badge: BadgeRecord) {
+    this.swapBadgeId = null;
+    this.save([...this.without(badge.id).slice(0, NumBadgeFavorites - 1), badge]);
+  }
+
+  @actionBound Swap(badge: BadgeRecord) {
+    const first = this.badges.find(({ id }) => id === this.swapBadgeId);
+    this.swapBadgeId = first ? null : badge.id;
+    if (!first || first.id === badge.id) return;
+    this.save(this.badges.map((each) => (each === first ? badge : each.id === badge.id ? first : each)));
+  }
+
+  @actionBound Remove({ id }: BadgeRecord) {
+    if (this.swapBadgeId === id) this.swapBadgeId = null;
+    this.save(this.without(id));
+  }
+
+  /** A fresh start: the server hears of it only with the next choice. */
+  @actionBound Clear() {
+    this.badges = [];
+    this.swapBadgeId = null;
+  }
+
+  private without(badgeId: Id) {
+    return this.badges.filter(({ id }) => id !== badgeId);
+  }
+
+  private save(badges: BadgeRecord[]) {
+    this.badges = badges;
+    const badgePriority = badges.map(({ id }, index) => ({ id, priority: index + 1 }));
+    // The order stays in view whatever the server says, and the next change sends all of it again.
+    Api.User.UpdateBadgePriority({ badgePriority }).catch(() => {});
+  }
+}
