@@ -1,11 +1,12 @@
 /** @jest-environment node */
 import type { CollectionAchievement, CollectionMapCategory } from '../../src/api/records/cards';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
+import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
 
-const { Play, General } = ActivityEntities;
+const { Play, Player, General } = ActivityEntities;
 const { mara, ines } = seeded.users;
 let backend: Backend;
 let client: TestClient;
@@ -37,6 +38,21 @@ it('auto-fill leaves no dot on the map, and the board has the new score', async 
   expect((await get(`/collecting/${season}/category/1/leaderboard?entityType=${Play}`)).userScore).toBe(
     score,
   );
+});
+
+it("auto-fill's search begins with the players whose pass is held", async () => {
+  const { world } = backend;
+  const [year] = world.schedule.archive.years;
+  const held = world
+    .of(Passes)
+    .of(world.accounts.asked(mara))
+    .filter((pass) => pass.sport === seeded.sport && pass.season === year && pass.entityType === Player);
+  const { players } = await get(
+    `/players/sport/${seeded.sport}/search?searchType=defaultOwned&season=${year}`,
+  );
+  const first = players.slice(0, held.length).map(({ id }: { id: number }) => id);
+  expect(held.length).toBeGreaterThan(1);
+  expect(new Set(first)).toEqual(new Set(held.map(({ who }) => who.id)));
 });
 
 it('pages through every achievement once, and its board has the same level', async () => {

@@ -1,11 +1,16 @@
+import { sortBy } from 'es-toolkit';
 import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { draftablePlayers } from '../contests/draftablePlayers';
+import { Passes } from '../passes/Passes';
 import { contains, isOfSport, mostFound } from '../search';
 import { seasonAverages } from '../seasons/seasonAverages';
 import type { Domain } from '../server/Domain';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
+import type { Player, Team } from './Directory';
 import { embedRoutes } from './embedRoutes';
+
+type Searcher = Pick<Asked, 'query' | 'viewer'>;
 
 function routes(route: Route, world: World): void {
   const { directory, schedule } = world;
@@ -21,10 +26,17 @@ function routes(route: Route, world: World): void {
   /** Where a search names games, it finds only who plays in them. */
   const playsIn = (teamId: number, query: Asked['query']) => gamesOf(teamId, query)?.length !== 0;
 
-  route('GET /players/sport/:sport/search', ({ params, query }): { players: PlayerRecord[] } => {
+  /** The search "defaultOwned" begins with those whose pass the viewer holds. */
+  function inOrder<Who extends Player | Team>(all: Iterable<Who>, { query, viewer }: Searcher): Who[] {
+    if (query.searchType !== 'defaultOwned') return [...all];
+    const passes = world.of(Passes);
+    return sortBy([...all], [(who) => (passes.find(viewer, who, Number(query.season)) ? 0 : 1)]);
+  }
+
+  route('GET /players/sport/:sport/search', ({ params, query, viewer }): { players: PlayerRecord[] } => {
     if (query.contestId) return { players: draftablePlayers(world, query) };
     const averagesOf = /\d/.test(query.gameIds ?? '') ? seasonAverages(world, params.sport) : undefined;
-    const players = [...directory.players.values()]
+    const players = inOrder(directory.players.values(), { query, viewer })
       .filter(isOfSport(params.sport))
       .filter(({ teamId }) => !query.teamId || teamId === Number(query.teamId))
       .filter(({ teamId }) => playsIn(teamId, query))
@@ -42,8 +54,8 @@ function routes(route: Route, world: World): void {
     return { players };
   });
 
-  route('GET /teams/sport/:sport/search', ({ params, query }): { teams: TeamRecord[] } => ({
-    teams: [...directory.teams.values()]
+  route('GET /teams/sport/:sport/search', ({ params, query, viewer }): { teams: TeamRecord[] } => ({
+    teams: inOrder(directory.teams.values(), { query, viewer })
       .filter(isOfSport(params.sport))
       .filter(({ id }) => playsIn(id, query))
       .filter(({ name, key }) => contains(`${name} ${key}`, query.query)),
