@@ -109,6 +109,10 @@ function categoriesOf(world: World, owner: Account, key: SetKey): CollectionStat
     ...{ leftLabel, leftValue: count(isLeft) },
     ...{ rightLabel, rightValue: owned.length - count(isLeft) },
   });
+  const splits = [
+    split('Plays', 'Performances', ({ moment }) => moment.entityType === Play),
+    split('Home', 'Away', ({ moment }) => moment.team.id === moment.game.homeTeam.id),
+  ];
 
   return [
     {
@@ -153,12 +157,9 @@ function categoriesOf(world: World, owner: Account, key: SetKey): CollectionStat
       id: 'splits',
       type: 'compareBars',
       header: 'Splits',
-      info: {
-        values: [
-          split('Plays', 'Performances', ({ moment }) => moment.entityType === Play),
-          split('Home', 'Away', ({ moment }) => moment.team.id === moment.game.homeTeam.id),
-        ],
-      },
+      ...(owned.length > 0
+        ? { info: { values: splits } }
+        : { subHeaderInfo: { type: 'label', label: emptyLabel } }),
     },
     { id: 'boosters', type: 'boosters', header: 'Boosters' },
   ];
