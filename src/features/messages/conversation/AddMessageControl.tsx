@@ -23,11 +23,12 @@ interface AddMessageControlProps extends DraftTarget {
 /** The composer of a conversation. */
 @observer
 export class AddMessageControl extends Component<AddMessageControlProps> {
-  private readonly draft = new MessageDraft(() => this.props);
+  private readonly draft = MessageDraft.for(() => this.props);
   @observableRef private accessor input: ContentInput | null = null;
   private stopFollowingFocus?: () => void;
 
   override componentDidMount() {
+    this.draft.open();
     this.stopFollowingFocus = reaction(
       () => this.input?.isFocused,
       () => AnimationTools.LayoutDefault(),
@@ -36,6 +37,7 @@ export class AddMessageControl extends Component<AddMessageControlProps> {
   }
 
   override componentWillUnmount() {
+    this.draft.close();
     this.stopFollowingFocus?.();
   }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import type { MessageRecord } from '@/api/records/messages';
 import { connections } from '@/api/sockets/testing';
@@ -118,6 +118,34 @@ test('failed sends come back in their order, before what was typed since', async
   await wait();
   expect(field().value).toBe('first\nsecond\nthird');
   expect(toast).toHaveBeenCalled();
+});
+
+test('a send that fails after the chat was left waits there, for its author alone', async () => {
+  await open();
+  sendMessage.mockImplementation(() => new Promise((_, reject) => setTimeout(reject, 1000)));
+  type('a long story');
+  await press('Send');
+  cleanup();
+  await wait(1000);
+
+  signIn('ines');
+  await open();
+  expect(field().value).toBe('');
+  act(() => signIn('mara'));
+  await wait();
+  expect(field().value).toBe('a long story');
+});
+
+test('a send that ends after the chat was left and opened again shows there', async () => {
+  await open();
+  const sent = messageOf(2, { userId: 'mara' });
+  sendMessage.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 1000, sent)));
+  type('text 2');
+  await press('Send');
+  cleanup();
+  await open();
+  await wait(1000);
+  expect(shownIds()).toEqual([2, 1]);
 });
 
 test('a second click does not take the upvote back on the server', async () => {

@@ -4,7 +4,7 @@ import { SignedOut } from '@/features/messages/SignedOut';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { Conversation } from './Conversation';
 
-/** One conversation. Nothing of it, not even a draft, outlasts a change of account. */
+/** One conversation. Another account finds nothing of it, not even a draft. */
 export const MessageChannelScreen = observer(function MessageChannelScreen(
   props: ScreenProps<'MessageChannel'>,
 ) {

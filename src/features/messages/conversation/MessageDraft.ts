@@ -23,13 +23,35 @@ export interface DraftTarget {
 
 const DisplayLength = 128;
 
+/** Drafts whose composer closed during a send, by account and chat. The next composer goes on with them. */
+const leftBehind = new Map<string, MessageDraft>();
+
 /** What is being written. The next message may be written and sent while the last is on its way. */
 export class MessageDraft {
   @observable accessor text = '';
   /** What failed sends have put back at the start of the text. */
   private restored = '';
+  private sendsUnderWay = 0;
 
-  constructor(private readonly target: () => DraftTarget) {}
+  private constructor(
+    private readonly key: string,
+    private target: () => DraftTarget,
+  ) {}
+
+  static for(target: () => DraftTarget) {
+    const key = `${AuthStore.UserId} ${target().channelId}`;
+    const draft = leftBehind.get(key) ?? new MessageDraft(key, target);
+    draft.target = target;
+    return draft;
+  }
+
+  open() {
+    leftBehind.delete(this.key);
+  }
+
+  close() {
+    if (this.sendsUnderWay > 0) leftBehind.set(this.key, this);
+  }
 
   @actionBound type(text: string) {
     this.text = text;
@@ -43,6 +65,7 @@ export class MessageDraft {
     const { channelId, replyToMessage, onTyping } = this.target();
     onTyping.cancel();
     let message: MessageRecord;
+    this.sendsUnderWay++;
     try {
       message = await Api.Message.SendMessage({
         channelId,
@@ -53,7 +76,11 @@ export class MessageDraft {
       ToastStore.Error({ error });
       this.putBack(text);
       return;
+    } finally {
+      this.sendsUnderWay--;
     }
+    if (this.sendsUnderWay === 0 && !this.text && leftBehind.get(this.key) === this)
+      leftBehind.delete(this.key);
     HapticFeedbackTools.MediumImpact();
     const target = this.target();
     if (target.replyToMessage === replyToMessage) target.onSetReplyToMessage({ message: null });
