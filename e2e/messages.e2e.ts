@@ -49,9 +49,9 @@ test('a request is accepted, and the two type, reply and upvote', async ({
   }).toPass();
   await app.press('Send');
 
-  await expect(rows(ines.page).first()).toContainText('Spare ticket?It is yours');
+  await expect(rows(ines.page).last()).toContainText('Spare ticket?It is yours');
   await bubble(ines.page, 'It is yours').click();
-  await expect(rows(page).first().getByRole('img', { name: '1 upvote' })).toBeVisible();
+  await expect(rows(page).last().getByRole('img', { name: '1 upvote' })).toBeVisible();
   await context.close();
 });
 
@@ -83,7 +83,7 @@ test('a long conversation scrolls back without a jump, and holds new messages ba
     }).toPass({ intervals: [0] });
     await expect.poll(() => held.length).toBe(turn + 1);
     const oldest = rows(page)
-      .nth(40 * turn + 39)
+      .nth(-40 * (turn + 1))
       .getByRole('button')
       .last();
     const before = await centreOf(oldest);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { ScrollView } from './ScrollView';
 import type { BottomUpScrollViewProps } from './scrolling/bottomUpProps';
@@ -9,8 +10,17 @@ const styles = StyleSheet.create({
   flipped: { transform: isTurned ? [{ rotate: '180deg' }] : [{ scaleY: -1 }] },
 });
 
-/** The styles of a view that holds rows and of each row, and the sign of a move to the right outside of a row. */
-export const bottomUp = { rows: null, row: styles.flipped, right: isTurned ? -1 : 1 };
+export const bottomUp = {
+  /** The style of a view that holds rows. */
+  rows: null,
+  /** That view's children, from rows of which the first belongs at the bottom. */
+  arrange: (rows: ReactNode) => rows,
+  row: styles.flipped,
+  /** Besides, for a row whose upper part may change when rows are added above it. */
+  topRow: null,
+  /** The sign of a move to the right outside of a row. */
+  right: isTurned ? -1 : 1,
+};
 
 /** A scroll view whose first child is at the bottom: what is added at its top moves nothing in view. */
 export function BottomUpScrollView({ style, onOffsetChange, ...passed }: BottomUpScrollViewProps) {

@@ -1,10 +1,20 @@
+import { Children, type ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 import { ScrollView } from './ScrollView';
 import type { BottomUpScrollViewProps } from './scrolling/bottomUpProps';
 
 // Flipped as on phones, the view would run against the wheel and the keys.
 const reversed = { flexDirection: 'column-reverse' } as const;
 
-export const bottomUp = { rows: reversed, row: null, right: 1 };
+export const bottomUp = {
+  // A flex box lays out all its rows again for each new one. And in this order they are read aloud as they are seen.
+  rows: { display: 'block' } as unknown as ViewStyle,
+  arrange: (rows: ReactNode) => Children.toArray(rows).reverse(),
+  row: null,
+  // Else the browser holds its upper edge in place, and moves all that is below.
+  topRow: { overflowAnchor: 'none' } as ViewStyle,
+  right: 1,
+};
 
 export function BottomUpScrollView(props: BottomUpScrollViewProps) {
   const { style, contentContainerStyle, onOffsetChange, ...passed } = props;

@@ -70,12 +70,12 @@ test('what was missed during a cut connection is asked for, and takes its place 
   sendMessage.mockResolvedValue(messageOf(3, { userId: 'mara' }));
   type('text 3');
   await press('Send');
-  expect(shownIds()).toEqual([3, 1]);
+  expect(shownIds()).toEqual([1, 3]);
 
   connections[0].push('reconnect_attempt');
   expect(connections[0].query).toMatchObject({ latestMessageId: 1 });
   push('InitialData', { messages: [4, 3, 2].map((id) => messageOf(id)) });
-  expect(shownIds()).toEqual([4, 3, 2, 1]);
+  expect(shownIds()).toEqual([1, 2, 3, 4]);
 });
 
 test('a reader further up is told of new messages only, and finds them with their upvotes', async () => {
@@ -85,12 +85,12 @@ test('a reader further up is told of new messages only, and finds them with thei
   for (const id of [4, 4]) push('MessageSent', { message: messageOf(id), display: 'text 4' });
   push('AddMessageUpvote', { userId: 'ines', messageId: '4' });
   push('UserTyping', { userId: 'ines' });
-  expect(shownIds()).toEqual([2, 1]);
+  expect(shownIds()).toEqual([1, 2]);
   expect(screen.getByText('2 new messages')).toBeTruthy();
   expect(screen.queryByText(/typing/)).toBeNull();
 
   await scrollUp(0);
-  expect(shownIds()).toEqual([4, 3, 2, 1]);
+  expect(shownIds()).toEqual([1, 2, 3, 4]);
   expect(screen.getByRole('img', { name: '1 upvote' })).toBeTruthy();
 });
 
@@ -145,7 +145,7 @@ test('a send that ends after the chat was left and opened again shows there', as
   cleanup();
   await open();
   await wait(1000);
-  expect(shownIds()).toEqual([2, 1]);
+  expect(shownIds()).toEqual([1, 2]);
 });
 
 test('a second click does not take the upvote back on the server', async () => {
@@ -157,7 +157,7 @@ test('a second click does not take the upvote back on the server', async () => {
 
 test.each([
   [359, ['Mar 4, 2024 at 8:00 PM'], 1],
-  [360, ['Mar 4, 2024 at 8:06 PM', 'Mar 4, 2024 at 8:00 PM'], 2],
+  [360, ['Mar 4, 2024 at 8:00 PM', 'Mar 4, 2024 at 8:06 PM'], 2],
 ])('messages %i seconds apart stand under %j', async (seconds, times, names) => {
   await open([messageOf(seconds, { userId: 'gone' }), messageOf(0, { userId: 'gone' })]);
   expect(screen.getAllByText(/ at /).map(({ textContent }) => textContent)).toEqual(times);

@@ -100,8 +100,12 @@ export class MessageBuffer extends Component<MessageBufferProps> {
           onGestureEvent={this.followFinger}
           onHandlerStateChange={this.handleDragStateChange}
         >
-          <Animated.View style={[styles.rows, bottomUp.rows, { transform: [{ translateX: this.slide }] }]}>
-            {children}
+          <Animated.View
+            // The scroll view detaches only its own children, and the rows are this one's.
+            removeClippedSubviews
+            style={[styles.rows, bottomUp.rows, { transform: [{ translateX: this.slide }] }]}
+          >
+            {bottomUp.arrange(children)}
           </Animated.View>
         </PanGestureHandler>
         <IncrementalLoadFooter isLoading={isLoading} alwaysShow style={bottomUp.row} />

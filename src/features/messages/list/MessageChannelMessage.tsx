@@ -10,7 +10,6 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import type { MessageChannelModel } from '@/models/MessageChannelModel';
 import { Navigation } from '@/navigation/Navigation';
-import { bottomUp } from '@/platform/BottomUpScrollView';
 import { keepsFocus } from '@/platform/textFields';
 import { Content } from '@/shared/richText/Content';
 import { onDoubleTap } from '@/ui/buttons/doubleTap';
@@ -70,7 +69,6 @@ export const MessageChannelMessage = observer(function MessageChannelMessage(
       testID="message"
       style={[
         styles.row,
-        bottomUp.row,
         isOwn && styles.ownRow,
         !sameUser && styles.firstOfRun,
         upvoteUserIds.length > 0 && styles.upvoted,
@@ -142,7 +140,6 @@ export const MessageChannelMessage = observer(function MessageChannelMessage(
 
 const { Row, ScreenPadding, LargeBorderRadius } = StyleConstants;
 
-// Paddings, not margins: those of a flipped row would be on its other side.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: ScreenPadding, paddingBottom: 4 },
   ownRow: { justifyContent: 'flex-end' },

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { TimeStore } from '@/core/stores/TimeStore';
 import type { MessageModel } from '@/features/messages/MessageModel';
-import { bottomUp } from '@/platform/BottomUpScrollView';
 import { KivoText } from '@/ui/text/KivoText';
 
 function timeOf({ createdAtTime, timeDisplay }: MessageModel) {
@@ -14,7 +13,7 @@ function timeOf({ createdAtTime, timeDisplay }: MessageModel) {
 /** Stands above the first message after a pause. No observer: the clock would draw hundreds of them on each tick. */
 export const MessageChannelTime = memo(function MessageChannelTime({ message }: { message: MessageModel }) {
   return (
-    <KivoText type="label" color="secondary" centered style={[styles.time, bottomUp.row]}>
+    <KivoText type="label" color="secondary" centered style={styles.time}>
       {timeOf(message)}
     </KivoText>
   );
