@@ -35,6 +35,8 @@ test('a request is accepted, and the two type, reply and upvote', async ({
   await app.press('3 requests');
   await app.press(/Spare ticket\?/);
   await app.press('Accept');
+  // The composer moves the bubble.
+  await expect(field(page)).toBeVisible();
   await bubble(page, 'Spare ticket?').hover();
   await page.mouse.down();
   await expect(page.getByRole('menuitem', { name: 'Reply' })).toBeVisible();
