@@ -1,6 +1,6 @@
 import { orderBy, range, startCase, uniq } from 'es-toolkit';
 import type { PeriodStats, PlayerBoxScorePage, TeamBoxScorePage } from '../../src/api/records/boxScores';
-import { PlayFeedViews } from '../../src/constants/SharedConstants';
+import { ActivityEntities, PlayFeedViews } from '../../src/constants/SharedConstants';
 import { Cards } from '../cards/Cards';
 import type { Player } from '../directory/Directory';
 import { baseEarningsOf } from '../earnings/shares';
@@ -59,7 +59,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
     const recent = match.isOver || own.length <= 3 ? [] : schedule.shown(own.slice(-playsShown).reverse());
     // Only a golfer's come at once: the score card waits for them.
     const breakouts = playerBoxScore.scoreCard ? breakoutsOf(match, player) : undefined;
-    const cardCount = world.of(Cards).countOfPerformance(playerBoxScore.id);
+    const cardCount = world.of(Cards).countOf(match.game, ActivityEntities.PlayerBoxScore, playerBoxScore.id);
     return {
       playerBoxScore: { ...playerBoxScore, cardCount },
       plays,

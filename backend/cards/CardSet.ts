@@ -13,6 +13,18 @@ export interface SetKey {
   season?: string | number;
 }
 
+/** The ids of the games that a set begins with. */
+export function collectedGames(
+  { schedule: { archive } }: World,
+  sport: SportTypes,
+  season: number,
+): number[] {
+  // A tournament has as many plays as thirty games.
+  const fixtures = archive.season(sport, season).regularFixtures.slice(sport === SportTypes.Golf ? -1 : -10);
+  const final = Object.values(seeded.games).find((games) => games.final.sport === sport)?.final;
+  return [...fixtures.map(({ id }) => id), ...(final && season === archive.years[0] ? [final.gameId] : [])];
+}
+
 /** The cards of one sport's season, and what more can be minted from. */
 export class CardSet {
   readonly sport: SportTypes;
@@ -23,16 +35,13 @@ export class CardSet {
   readonly minted: Card[] = [];
   readonly firstId: number;
 
-  constructor({ schedule }: World, sport: SportTypes, season: number, firstId: number) {
+  constructor(world: World, sport: SportTypes, season: number, firstId: number) {
     this.sport = sport;
     this.season = season;
     this.firstId = firstId;
-    // A tournament has as many plays as thirty games.
-    const fixtures = schedule.archive.season(sport, season).regularFixtures;
-    const gameIds = fixtures.slice(sport === SportTypes.Golf ? -1 : -10).map(({ id }) => id);
-    const final = Object.values(seeded.games).find((games) => games.final.sport === sport)?.final;
-    if (final && season === schedule.archive.years[0]) gameIds.push(final.gameId);
-    this.moments = gameIds.flatMap((id) => momentsOf(schedule.numbered(id)));
+    this.moments = collectedGames(world, sport, season).flatMap((id) =>
+      momentsOf(world.schedule.numbered(id)),
+    );
   }
 
   get cards(): Card[] {

@@ -2,16 +2,17 @@ import { EventEmitter } from 'node:events';
 import { countBy } from 'es-toolkit';
 import type { EntityCard } from '../../src/api/records/cards';
 import type { Id } from '../../src/api/records/common';
-import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
+import type { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { playedSports } from '../games/simulator/createMatch';
+import type { Game } from '../games/simulator/played';
 import { Passes } from '../passes/Passes';
 import { Random } from '../Random';
 import { Seasons } from '../seasons/Seasons';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 import { type Card, hasTrait, kindOf, type MintOrder } from './Card';
-import { CardSet, type SetKey } from './CardSet';
+import { CardSet, collectedGames, type SetKey } from './CardSet';
 import { cardRecordOf } from './cardRecordOf';
 import type { Moment } from './Moment';
 import { drawRarity } from './rarities';
@@ -27,7 +28,7 @@ export class Cards {
   private readonly world: World;
   private readonly random: Random;
   private readonly sets = new Map<number, CardSet>();
-  private readonly performanceCounts = new Map<number, number>();
+  private readonly momentCounts = new Map<string, number>();
   private readonly mintCounts = new Map<string, number>();
 
   constructor(world: World) {
@@ -62,9 +63,10 @@ export class Cards {
     );
   }
 
-  /** Of the sets made so far, as a play's count is: a performance's page does not wait for its set. */
-  countOfPerformance(boxScoreId: Id): number {
-    return this.performanceCounts.get(Number(boxScoreId)) ?? 0;
+  /** How many cards there are of a play or a performance. Only a game that a set begins with waits for the set. */
+  countOf({ id, sport, season }: Game, entityType: ActivityEntities, entityId: Id): number {
+    if (collectedGames(this.world, sport, season).includes(id)) this.set({ sport, season });
+    return this.momentCounts.get(`${entityType} ${entityId}`) ?? 0;
   }
 
   /** The set whose range of ids holds this one. */
@@ -194,9 +196,7 @@ export class Cards {
   }
 
   private countOnMoment({ entityType, entityId }: Moment, change: number): void {
-    if (entityType === ActivityEntities.PlayerBoxScore)
-      this.performanceCounts.set(entityId, this.countOfPerformance(entityId) + change);
-    const play = entityType === ActivityEntities.Play ? this.world.schedule.play(entityId) : undefined;
-    if (play) play.cardCount = (play.cardCount ?? 0) + change;
+    const key = `${entityType} ${entityId}`;
+    this.momentCounts.set(key, (this.momentCounts.get(key) ?? 0) + change);
   }
 }

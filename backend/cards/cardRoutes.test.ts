@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import type { EntityCard } from '../../src/api/records/cards';
+import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
 import { Cards } from './Cards';
+import { momentsOf } from './Moment';
 
 const { legendary, locked, sevenCopies, twoCopies } = seeded.cards;
 
@@ -16,6 +18,24 @@ beforeAll(async () => {
   await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
 });
 afterAll(() => backend.close());
+
+test.each([
+  [ActivityEntities.Play, 'plays', 'play', seeded.games.NHL.final],
+  [ActivityEntities.PlayerBoxScore, 'playerboxscores', 'playerBoxScore', seeded.games.MLB.final],
+])(
+  'the page of a %s counts its cards, also before anybody has asked for cards',
+  async (type, path, field, game) => {
+    const ids = momentsOf(backend.world.schedule.numbered(game.gameId))
+      .filter(({ entityType }) => entityType === type)
+      .map(({ entityId }) => entityId);
+    const counts = [];
+    for (const id of ids) counts.push((await mara.send(`GET /${path}/${id}`)).body[field].cardCount);
+    const minted = (entityId: number) =>
+      backend.world.of(Cards).mintedFrom({ ...game, entityType: type, entityId });
+    expect(counts).toEqual(ids.map((id) => minted(id).length));
+    expect(Math.max(...counts)).toBeGreaterThan(0);
+  },
+);
 
 test('a sale pays what was offered, once; one locked card refuses all of it', async () => {
   const account = backend.world.accounts.asked(seeded.users.mara);

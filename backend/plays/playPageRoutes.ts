@@ -1,6 +1,7 @@
 import type { Id, RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
 import type { PlayPage } from '../../src/api/records/playPage';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
+import { Cards } from '../cards/Cards';
 import { showTalk } from '../comments/tellOfComment';
 import { pulseOf } from '../games/crowd';
 import { playGroupFields } from '../games/playGroups';
@@ -33,6 +34,7 @@ export function playPageRoutes(route: Route, world: World): void {
       play: {
         ...withPictures(match, play),
         ...playGroupFields(match, play),
+        cardCount: world.of(Cards).countOf(match.game, ActivityEntities.Play, play.id),
         externalMedia: play.videoKey ? [{ label: 'Watch', url }] : [],
         ...(play.sport === SportTypes.UFC && { expandedInfo: world.of(Scorecards).shownTo(viewer, play) }),
       },
