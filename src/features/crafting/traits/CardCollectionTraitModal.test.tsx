@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { delay } from 'es-toolkit';
 import { Api } from '@/api/Api';
-import type { EntityCard } from '@/api/records/cards';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { answerModals, cardOf, stopClock, toast } from '@/features/crafting/testing';
+import type { TileOptions } from '@/shared/cards/viewer/CardRow';
 import { isDisabled, press, showModal } from '@/ui/modals/testing';
 import { CardCollectionTraitModal } from './CardCollectionTraitModal';
 
@@ -14,8 +14,11 @@ const traits = [
 const mockCard = cardOf(7, { traits });
 
 jest.mock('@/shared/cards/viewer/EntityCollectionCardViewer', () => ({
-  EntityCollectionCardViewer: ({ onSetCard }: { onSetCard: (card: EntityCard) => void }) => (
-    <button type="button" aria-label="Fill card" onClick={() => onSetCard(mockCard)} />
+  EntityCollectionCardViewer: ({ onSetCard, onCardQuickSold }: TileOptions) => (
+    <>
+      <button type="button" aria-label="Fill card" onClick={() => onSetCard?.(mockCard)} />
+      <button type="button" aria-label="Quick sell" onClick={() => onCardQuickSold?.(mockCard.id)} />
+    </>
   ),
 }));
 
@@ -54,6 +57,15 @@ test('a card is moved here after a question', async () => {
   await pass(1000);
   expect(slot()).toMatch(/#7Selected card$/);
   expect(isDisabled('Done')).toBe(false);
+});
+
+test('the card leaves its slot when it is sold from the grid', async () => {
+  await moveCard(true);
+  await pass(1000);
+  jest.spyOn(Api.Collecting, 'GetCollectionTraitInfo').mockResolvedValue({ info: { hasCards: false } });
+  press('Quick sell');
+  await pass(100);
+  expect(slot()).toBe('Open packs or trade to fill this trait');
 });
 
 test('a refused fill changes nothing', async () => {

@@ -76,6 +76,9 @@ export class CardCollectionTraitModal extends ScreenComponent<CardCollectionTrai
     void this.Request('Default', { isReset: true });
   }
 
+  /** A card that was sold from the grid may have filled the slot, or been the last that could. */
+  private readonly reloadSlot = () => void this.Request();
+
   private readonly fill = oneAtATime(async (card: EntityCard) => {
     const { tagId, info } = this;
     if (!info || !(await this.mayTake(card))) return;
@@ -140,6 +143,7 @@ export class CardCollectionTraitModal extends ScreenComponent<CardCollectionTrai
                 tagId={tagId}
                 cardIndexMap={info?.cardIndexMap ?? {}}
                 onSetCard={canManage ? this.fill : undefined}
+                onCardQuickSold={this.reloadSlot}
               />
             </ScreenScrollView>
           )}

@@ -14,6 +14,8 @@ export interface TileOptions {
   onToggleCard?: (card: EntityCard) => unknown;
   /** Adds "Fill card" to the menu. */
   onSetCard?: (card: EntityCard) => unknown;
+  /** After the grid has dropped the card. */
+  onCardQuickSold?: (cardId: Id) => void;
   /** By card id. A change must come as a new map. */
   selectedCardMap?: Readonly<Record<string, boolean>> | null;
 }

@@ -79,6 +79,7 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
     const held = this.cards.Items.length;
     this.cards.Remove(cardId);
     if (this.cards.Items.length < held) this.cardCount = Math.max(0, this.cardCount - 1);
+    this.props.onCardQuickSold?.(cardId);
   }
 
   private get tiles() {

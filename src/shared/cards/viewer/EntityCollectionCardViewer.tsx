@@ -135,6 +135,7 @@ export class EntityCollectionCardViewer extends ScreenComponent<EntityCollection
         {...pick(this.props, [
           'onCardPress',
           'onToggleCard',
+          'onCardQuickSold',
           'selectedCardMap',
           'emptyText',
           'isScrollContainer',
