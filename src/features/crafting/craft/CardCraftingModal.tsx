@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CraftItem, CraftRequirement } from '@/api/records/cards';
 import { CollectingCardSources, CraftingRequirementTypes } from '@/constants/SharedConstants';
@@ -36,6 +36,7 @@ export const CardCraftingModal = observer(function CardCraftingModal(props: Card
   const [craft] = useState(() => item && new Craft({ item, craftInfo, sport, season }));
   const viewer = useRef<EntityCollectionCardViewer>(null);
   const userId = AuthStore.UserId;
+  useEffect(() => craft?.Show(), [craft]);
   if (!craft || !userId) return null;
 
   return (

@@ -1,6 +1,7 @@
 import { Api } from '@/api/Api';
 import type { CraftInfo, CraftItem, EntityCard } from '@/api/records/cards';
 import { CraftingRequirementTypes, SportTypes } from '@/constants/SharedConstants';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { answerModals, cardOf, stopClock, toast } from '@/features/crafting/testing';
 import { Craft } from './Craft';
 
@@ -74,6 +75,22 @@ test('a double press crafts once, and the card waits for the pickaxe', async () 
   await pass(1);
   expect(craft).toMatchObject({ isCrafting: false, reward: { card: { id: 9 } } });
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['stays', false, undefined],
+  ['was swiped away', true, 'Yours'],
+])('the toast of a craft whose sheet %s', async (_, isLeft, message) => {
+  answerModals();
+  jest.spyOn(Api.Collecting, 'CraftCard').mockResolvedValue({ card: cardOf(9), message: 'Yours' });
+  const success = jest.spyOn(ToastStore, 'Success');
+  const craft = craftOf([{ energy: 100 }]);
+  const leave = craft.Show();
+  void craft.Submit();
+  await pass(100);
+  if (isLeft) leave();
+  await pass(8000);
+  expect(success.mock.lastCall?.[0]?.message).toBe(message);
 });
 
 test.each([

@@ -43,6 +43,8 @@ export class Craft {
   @observableRef accessor reward: { card: EntityCard; message?: string } | null = null;
 
   readonly offer: CraftOffer;
+  /** False once its sheet has gone, as by a swipe: a toast then stands for the reveal. */
+  private isShown = false;
 
   constructor(offer: CraftOffer) {
     this.offer = offer;
@@ -85,6 +87,14 @@ export class Craft {
     return craftInfo.hasCrafts && hasEnergy && !this.currentUnmetRequirement;
   }
 
+  /** For the sheet, until it calls the returned function. */
+  Show() {
+    this.isShown = true;
+    return () => {
+      this.isShown = false;
+    };
+  }
+
   @actionBound Toggle(card: EntityCard) {
     HapticFeedbackTools.LightImpact();
     const others = this.selectedCards.filter(({ id }) => id !== card.id);
@@ -105,7 +115,7 @@ export class Craft {
     if (!card) {
       await delay(FailureDelayMs);
       ToastStore.Error({ error, message });
-    }
+    } else if (!this.isShown) ToastStore.Success({ message: message || 'Card crafted' });
     runInAction(() => {
       this.reward = card ? { card, message } : null;
       this.isCrafting = false;
