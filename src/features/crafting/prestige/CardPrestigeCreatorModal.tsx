@@ -35,6 +35,10 @@ export class CardPrestigeCreatorModal extends ScreenComponent<CardPrestigeCreato
     },
   };
 
+  override componentWillUnmount() {
+    if (this.draft) this.draft.isLeft = true;
+  }
+
   private readonly close = () => this.props.onConfirm({ numCreated: this.draft?.numCreated ?? 0 });
 
   private readonly handleContinue = async () => {

@@ -42,6 +42,7 @@ export const CardPrestigeModal = observer(function CardPrestigeModal(props: Card
           count={count}
           level={level}
           cardsRequiredToPrestige={info.cardsRequiredToPrestige}
+          onCreated={list.NoteCreation}
           onCountUnknown={possibilities.Reset}
         />
       ))}

@@ -15,6 +15,7 @@ interface CardPrestigePossibilityProps {
   count: number;
   level: number;
   cardsRequiredToPrestige?: number;
+  onCreated: () => void;
   /** The creation was left, as by Android's back button, without saying how many cards it has used up. */
   onCountUnknown: () => unknown;
 }
@@ -23,7 +24,7 @@ interface CardPrestigePossibilityProps {
 export const CardPrestigePossibility = memo(function CardPrestigePossibility(
   props: CardPrestigePossibilityProps,
 ) {
-  const { card, level, cardsRequiredToPrestige = 0, onCountUnknown } = props;
+  const { card, level, cardsRequiredToPrestige = 0, onCreated, onCountUnknown } = props;
   const [count, setCount] = useState(props.count);
   const missing = cardsRequiredToPrestige - count;
 
@@ -31,8 +32,9 @@ export const CardPrestigePossibility = memo(function CardPrestigePossibility(
     Navigation.EntityCardList.Push({ entityType: card.entityType, entityId: card.entityId });
   const create = async () => {
     const result = await ModalStore.Modals.CardPrestigeCreator({ cardId: card.id, level });
-    if (result.confirmed) setCount(Math.max(0, count - result.numCreated * cardsRequiredToPrestige));
-    else onCountUnknown();
+    if (!result.confirmed) return void onCountUnknown();
+    setCount(Math.max(0, count - result.numCreated * cardsRequiredToPrestige));
+    if (result.numCreated > 0) onCreated();
   };
 
   return (

@@ -23,6 +23,8 @@ export class PrestigeDraft {
   @observable accessor isLoading = false;
   @observableRef accessor created: PrestigedCard | null = null;
   numCreated = 0;
+  /** Its sheet has gone, as by Android's back button: a toast then stands for the reveal. */
+  isLeft = false;
 
   readonly overlayOpacity = new Animated.Value(1);
   readonly info: PrestigeCreationInfo;
@@ -84,6 +86,7 @@ export class PrestigeDraft {
     this.cards = this.cards.filter(({ id }) => !this.selectedCardIds.includes(id));
     this.selectedCardIds = [];
     this.numCreated += 1;
+    if (this.isLeft) ToastStore.Success({ message: created.successInfo?.header || 'Prestige card created' });
   }
 
   private async hideOverlay() {

@@ -26,9 +26,10 @@ export class PrestigeList {
       Api.Collecting.GetCardPrestigePossibilities({
         ...this.scope,
         view: this.view?.toString(),
-        before: offset,
+        before: Math.max(0, offset - this.changedCount),
       }),
-    itemsOf: ({ info: { possibilities, ...info } }) => {
+    itemsOf: ({ info: { possibilities, ...info } }, { isFirst }) => {
+      if (isFirst) this.changedCount = 0;
       const held = this.info;
       // Later pages need not repeat what holds for all views.
       this.info = {
@@ -44,6 +45,7 @@ export class PrestigeList {
   });
 
   private readonly scope: PrestigeScope;
+  private changedCount = 0;
 
   constructor(scope: PrestigeScope, defaultView?: string) {
     this.scope = scope;
@@ -59,6 +61,11 @@ export class PrestigeList {
   @actionBound SetView(view: Id) {
     this.view = view;
   }
+
+  /** With fewer copies a row moves back in the server's order, or out of it: the next page begins a row earlier. */
+  readonly NoteCreation = () => {
+    this.changedCount += 1;
+  };
 
   readonly PrestigeAll = oneAtATime(async (onStarted: () => void) => {
     const { confirmed } = await ModalStore.Modals.Confirmation({

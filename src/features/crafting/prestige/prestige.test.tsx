@@ -7,6 +7,7 @@ import { answerModals, cardOf, stopClock, toast } from '@/features/crafting/test
 import { isDisabled, press, showModal } from '@/ui/modals/testing';
 import { CardPrestigeCreatorModal } from './CardPrestigeCreatorModal';
 import { CardPrestigeModal } from './CardPrestigeModal';
+import { PrestigeList } from './PrestigeList';
 
 const pass = stopClock();
 
@@ -41,6 +42,21 @@ describe('the list', () => {
       /1 card ownedFind more2 more needed$/,
     );
     expect(request).toHaveBeenCalledTimes(2);
+  });
+
+  test('no row is skipped when a used-up one leaves the pages of the server', async () => {
+    const rows = range(4).map((id) => ({ id, count: 3, card: cardOf(id + 1) }));
+    jest
+      .spyOn(Api.Collecting, 'GetCardPrestigePossibilities')
+      .mockImplementation(async ({ before = 0 }) => ({
+        info: { possibilities: rows.slice(before, before + 2) },
+      }));
+    const list = new PrestigeList({ sport: SportTypes.NBA, season: 2025, level: 1 });
+    await list.possibilities.Reset();
+    rows.shift();
+    list.NoteCreation();
+    await list.possibilities.LoadMore();
+    expect(list.possibilities.Items.map(({ id }) => id)).toEqual([0, 1, 2, 3]);
   });
 
   test.each([
