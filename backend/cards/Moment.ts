@@ -61,7 +61,8 @@ export function momentOfPlay(play: Play, match: Match): Moment | undefined {
     traits: traitsOfPlay(play, match),
     attribution: {
       ...pick(play, [...scoreFields, 'id', 'gameId', 'sport', 'teamId', 'points', 'value', 'kivoCreatedAt']),
-      ...pick(play, ['metricLabel', 'calloutLabel', 'smallContextDetail']),
+      // No callout: a card's line has no room for it, and its traits say the same.
+      ...pick(play, ['metricLabel', 'smallContextDetail']),
       ...sidesOf(game),
       ...pick(play.additionalInfo ?? {}, ['down', 'distanceToGo', 'yardsToEndzone', 'totalYardsGained']),
       label: play.label ?? '',
