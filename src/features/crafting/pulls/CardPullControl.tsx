@@ -14,6 +14,7 @@ import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
+import { DarkColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
@@ -28,6 +29,8 @@ interface CardPullControlProps {
 const SuspenseMs = 1400;
 const CycleMs = 300;
 const ArtCount = 5;
+/** The art is dark in every theme: the light one's secondary colour would be lost on it. */
+const onArt = { color: DarkColors.TextSecondary };
 const panel = { width: CardWidth - 32, height: 140 };
 
 async function reveal({ id }: CardPull) {
@@ -56,7 +59,7 @@ function Art({ sources, turn, size }: { sources: string[]; turn: number; size: t
 
 /** A pull, face down. Pressed, it runs through card art until its card has come, and then shows that. */
 export function CardPullControl({ info, pull, onCardPulled, style }: CardPullControlProps) {
-  const { itemBackground, secondaryTextColor } = useContext(ThemeContext);
+  const { itemBackground } = useContext(ThemeContext);
   const [isGenerating, setGenerating] = useState(false);
   const [turn, setTurn] = useState(0);
   const [card, setCard] = useState<EntityCard>();
@@ -93,10 +96,10 @@ export function CardPullControl({ info, pull, onCardPulled, style }: CardPullCon
             </View>
             {/* A browser draws a bare icon under the art. */}
             <View>
-              <Icon name="question" size={64} fill={secondaryTextColor} />
+              <Icon name="question" size={64} fill={onArt.color} />
             </View>
           </View>
-          <KivoText type="heading4" bold color="secondary">
+          <KivoText type="heading4" bold style={onArt}>
             {pull.sportLabel}
           </KivoText>
         </KivoTouchable>
