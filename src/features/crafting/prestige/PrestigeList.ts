@@ -49,7 +49,7 @@ export class PrestigeList {
 
   constructor(scope: PrestigeScope, defaultView?: string) {
     this.scope = scope;
-    this.view = defaultView;
+    if (defaultView) this.SetView(defaultView);
   }
 
   @computed get canPrestigeAll() {

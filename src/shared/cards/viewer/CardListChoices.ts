@@ -1,4 +1,4 @@
-import { action, actionBound, observable, observableRef } from 'mobx';
+import { action, actionBound, observable, observableRef, runInAction } from 'mobx';
 import type { CollectionCardInfo } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
@@ -33,19 +33,23 @@ const lastFilterBySport = new Map<SportTypes, CardListFilter | null>();
 export class CardListChoices {
   @observableRef accessor info: CollectionCardInfo | undefined;
   @observable accessor view: Id | undefined;
-  @observable accessor overallView: OverallView;
-  @observable accessor collectingCategoryId: Id;
-  @observable accessor rarity: Id;
-  @observableRef accessor filter: CardListFilter | null;
+  @observable accessor overallView: OverallView = 'owned';
+  @observable accessor collectingCategoryId: Id = All;
+  @observable accessor rarity: Id = All;
+  @observableRef accessor filter: CardListFilter | null = null;
 
   private readonly defaults: CardListDefaults;
 
   constructor(defaults: CardListDefaults) {
     this.defaults = defaults;
-    this.overallView = defaults.disableOverallViewChange ? 'owned' : (defaults.defaultOverallView ?? 'owned');
-    this.collectingCategoryId = defaults.collectingCategoryId ?? All;
-    this.rarity = defaults.rarity ?? All;
-    this.filter = defaults.defaultFilter ?? lastFilterBySport.get(defaults.sport) ?? null;
+    runInAction(() => {
+      this.overallView = defaults.disableOverallViewChange
+        ? 'owned'
+        : (defaults.defaultOverallView ?? 'owned');
+      this.collectingCategoryId = defaults.collectingCategoryId ?? All;
+      this.rarity = defaults.rarity ?? All;
+      this.filter = defaults.defaultFilter ?? lastFilterBySport.get(defaults.sport) ?? null;
+    });
   }
 
   @action SetInfo(info: CollectionCardInfo) {
