@@ -46,11 +46,9 @@ describe('the list', () => {
 
   test('no row is skipped when a used-up one leaves the pages of the server', async () => {
     const rows = range(4).map((id) => ({ id, count: 3, card: cardOf(id + 1) }));
-    jest
-      .spyOn(Api.Collecting, 'GetCardPrestigePossibilities')
-      .mockImplementation(async ({ before = 0 }) => ({
-        info: { possibilities: rows.slice(before, before + 2) },
-      }));
+    jest.spyOn(Api.Collecting, 'GetCardPrestigePossibilities').mockImplementation(async ({ before = 0 }) => ({
+      info: { possibilities: rows.slice(before, before + 2) },
+    }));
     const list = new PrestigeList({ sport: SportTypes.NBA, season: 2025, level: 1 });
     await list.possibilities.Reset();
     rows.shift();
