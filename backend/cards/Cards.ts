@@ -65,7 +65,8 @@ export class Cards {
 
   /** How many cards there are of a play or a performance. Only a game that a set begins with waits for the set. */
   countOf({ id, sport, season }: Game, entityType: ActivityEntities, entityId: Id): number {
-    if (collectedGames(this.world, sport, season).includes(id)) this.set({ sport, season });
+    const year = this.world.of(Seasons).yearOf(season);
+    if (collectedGames(this.world, sport, year).includes(id)) this.set({ sport, season });
     return this.momentCounts.get(`${entityType} ${entityId}`) ?? 0;
   }
 
