@@ -64,9 +64,10 @@ export class Cards {
   }
 
   /** How many cards there are of a play or a performance. Only a game that a set begins with waits for the set. */
-  countOf({ id, sport, season }: Game, entityType: ActivityEntities, entityId: Id): number {
-    const year = this.world.of(Seasons).yearOf(season);
-    if (collectedGames(this.world, sport, year).includes(id)) this.set({ sport, season });
+  countOf({ id, sport }: Game, entityType: ActivityEntities, entityId: Id): number {
+    const { years } = this.world.of(Seasons);
+    const season = years.find((year) => collectedGames(this.world, sport, year).includes(id));
+    if (season) this.set({ sport, season });
     return this.momentCounts.get(`${entityType} ${entityId}`) ?? 0;
   }
 

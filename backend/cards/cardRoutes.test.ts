@@ -25,13 +25,14 @@ test.each([
 ])(
   'the page of a %s counts its cards, also before anybody has asked for cards',
   async (type, path, field, game) => {
-    const ids = momentsOf(backend.world.schedule.numbered(game.gameId))
+    const match = backend.world.schedule.numbered(game.gameId);
+    const ids = momentsOf(match)
       .filter(({ entityType }) => entityType === type)
       .map(({ entityId }) => entityId);
     const counts = [];
     for (const id of ids) counts.push((await mara.send(`GET /${path}/${id}`)).body[field].cardCount);
     const minted = (entityId: number) =>
-      backend.world.of(Cards).mintedFrom({ ...game, entityType: type, entityId });
+      backend.world.of(Cards).mintedFrom({ ...match.game, entityType: type, entityId });
     expect(counts).toEqual(ids.map((id) => minted(id).length));
     expect(Math.max(...counts)).toBeGreaterThan(0);
   },
