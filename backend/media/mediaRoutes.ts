@@ -4,13 +4,6 @@ import type { World } from '../World';
 import { drawPicture } from './drawPicture';
 import { Uploads } from './Uploads';
 
-/** Uploads that are only kept. One moves to its domain when that has a record to put the picture on. */
-const loose = [
-  { path: '/album/:id/avatar', part: 'avatar', folder: 'albums' },
-  { path: '/cardalbum/:id/avatar', part: 'avatar', folder: 'cardalbums' },
-  { path: '/cardalbum/:id/background', part: 'background', folder: 'cardalbumbackgrounds' },
-] as const;
-
 /** Every picture path is answered: with what was uploaded, or with a made-up one that can be told apart. */
 export function mediaRoutes(route: Route, world: World): void {
   const uploads = world.of(Uploads);
@@ -32,14 +25,4 @@ export function mediaRoutes(route: Route, world: World): void {
     },
     { isUnlisted: true },
   );
-
-  for (const { path, part, folder } of loose) {
-    route(
-      `POST ${path}`,
-      async ({ request }): Promise<Record<string, string>> => ({
-        [part]: await uploads.keep(request, part, folder),
-      }),
-      { needsAuth: true },
-    );
-  }
 }

@@ -1,4 +1,6 @@
 import { pick } from 'es-toolkit';
+import { Albums } from '../../backend/albums/Albums';
+import { FeaturedCards } from '../../backend/albums/FeaturedCards';
 import { Cards } from '../../backend/cards/Cards';
 import { Connections } from '../../backend/connections/Connections';
 import { BattleRoyale } from '../../backend/contests/BattleRoyale';
@@ -22,6 +24,7 @@ import { found } from '../../backend/server/found';
 import { Trivias } from '../../backend/trivia/Trivias';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
+import type { FeaturedCard } from '../../src/api/records/albums';
 import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
 import { AllEmojis } from '../../src/constants/Emojis';
 import {
@@ -144,6 +147,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     bearsRefusal: 'A toast says so, and a new text can be written.',
   },
   CountryCodeSelector: { params: { countryCode: { name: 'Albania', code: 'AL', prefix: '355' } } },
+  CreateAlbum: { params: { isCardAlbumSection: true } },
   CreateAccount: { user: null },
   EditProfile: {},
   EmojiModifier: { params: { modifier: EmojiModifiers.MediumSkinTone } },
@@ -163,6 +167,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     params: (world) =>
       pick(world.of(Cards).asked(seeded.cards.sevenCopies).moment, ['entityType', 'entityId']),
   },
+  EntityRankOrder: { params: { rankOrderId: seeded.rankOrderId } },
   EntityPassList: {
     params: (world) => ({ ...collectionOfMara(world), entityType: 'Player', header: 'Top players' }),
   },
@@ -233,6 +238,18 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
       size: 240,
       options: [{ value: 'change', label: 'Change picture' }],
     }),
+  },
+  ManageAlbumContent: { params: { albumId: seeded.albumId } },
+  ManageAlbums: {
+    params: (world) => {
+      const mara = world.accounts.asked(seeded.users.mara);
+      return {
+        albums: world
+          .of(Albums)
+          .listed(mara, null, mara)
+          .map((album) => model('Album', album)),
+      };
+    },
   },
   ManageCredential: { params: { type: UserAuthTypes.Phone, title: 'phone number' } },
   ManageProfileSkins: {
@@ -312,6 +329,13 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
     },
   },
   Unlockables: {},
+  UserCardAlbum: {
+    params: {
+      cardAlbumId: seeded.cardAlbumId,
+      cardAlbumName: 'Rookie wall',
+      user: { id: seeded.users.mara },
+    },
+  },
   UserCardCollection: {
     params: { userId: seeded.users.mara, userName: 'mara', showRemove: true },
     bearsRefusal: 'It offers a restart in place of the failed view.',
@@ -320,6 +344,18 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserBadges: { params: trophiesOfMara },
   UserFavorites: { params: { userId: seeded.users.mara, isConfigurable: true } },
+  UserFeaturedCardReorder: {
+    params: (world) => {
+      const mara = world.accounts.asked(seeded.users.mara);
+      const records = world.of(FeaturedCards).recordsOf(world.of(FeaturedCards).of(mara, null)[0], mara);
+      return { cards: records.map((card) => ({ displayType: card.displayType, card }) as FeaturedCard) };
+    },
+  },
+  UserFeaturedCardRowReorder: {
+    params: (world) => ({
+      rows: world.of(FeaturedCards).listed(world.accounts.asked(seeded.users.mara), null),
+    }),
+  },
   UserGameViews: { params: profileOfMara },
   UserInfo: { params: profileOfMara },
   UserList: {
@@ -348,6 +384,7 @@ export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
   UserRankedDays: { params: { userId: seeded.users.mara, userName: 'mara' } },
   UserRankedGames: { params: { userId: seeded.users.mara, userName: 'mara' } },
   UserUpvotes: { params: profileOfMara },
+  VaultContent: { params: { contentId: seeded.playId, type: ActivityEntities.Play } },
   ViewPollResults: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId } },
   VirtualCurrencyBalanceHolds: {},
   VirtualCurrencyPurchase: {

@@ -20,10 +20,12 @@ export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
   Activity: {},
   Admin: { user: 'admin', notIn: { web: 'Nothing leads to it there.' } },
   AdvancedStatLeaderboard: { params: { sport: seeded.sport, statType: 'pts' } },
+  Album: { params: { albumId: seeded.albumId, albumName: 'Buzzer beaters' } },
   AuthCodeConfirmation: { params: { userName: 'nova', resetDisplay: 'nova@kivo.example', type: 'email' } },
   Awards: { params: { sport: seeded.sport, awardKey: 'allStar', awardLabel: 'All-Star' } },
   BaseballScorebook: { params: seeded.games.MLB.final },
   BlockedUsers: {},
+  CardAlbum: { params: { cardAlbumId: seeded.cardAlbumId } },
   CardMarketplaceOffer: { params: { offerId: seeded.offerId } },
   CollectingCategoryLeaderboard: {
     params: ({ schedule }) => ({

@@ -19,7 +19,12 @@ import type {
   TeamViewsRecord,
   WinLossRecord,
 } from '@/api/records/achievements';
-import type { AlbumRecord } from '@/api/records/albums';
+import type {
+  AlbumRecord,
+  FeaturedCardPriority,
+  FeaturedCardRecord,
+  FeaturedCardRow,
+} from '@/api/records/albums';
 import type {
   Id,
   MenuOptionRecord,
@@ -37,8 +42,6 @@ import type {
   CredentialAnswer,
   FantasyScoringSetting,
   FavoriteRecord,
-  FeaturedCardRecord,
-  FeaturedCardRow,
   FollowExamples,
   LoginAnswer,
   MemeEmojiRecord,
@@ -402,7 +405,7 @@ export class UserDal extends DalBase {
     return { success: true, text };
   };
 
-  UpdateFeaturedCardRowPriority = async ({ rows }: { rows: unknown[] }) => {
+  UpdateFeaturedCardRowPriority = async ({ rows }: { rows: FeaturedCardRow[] }) => {
     return succeeded(this.Post(path`/userfeaturedcardrows/reorder`, { data: { rows } }));
   };
 
@@ -422,7 +425,7 @@ export class UserDal extends DalBase {
     return pick(body, 'cards', 'cardLimit');
   };
 
-  UpdateFeaturedCardPriority = async (args: { cardPriority: unknown[]; skinId?: SkinId }) => {
+  UpdateFeaturedCardPriority = async (args: { cardPriority: FeaturedCardPriority[]; skinId?: SkinId }) => {
     const { cardPriority, skinId } = args;
     return succeeded(this.Put(path`/userfeaturedcards`, { data: { cardPriority, skinId } }));
   };

@@ -12,6 +12,7 @@ import type {
 import type {
   BoosterCardInfo,
   EntityRankOrder,
+  EntityRankOrderConfig,
   EntityRankOrderEntry,
   PassCustomization,
   PassDayEarnings,
@@ -255,7 +256,7 @@ export class UserPassDal extends DalBase {
   };
 
   GetEntityRankOrderEntities = async ({ rankOrderId }: { rankOrderId: Id }) => {
-    const body = await this.Get<{ entityRankOrder: EntityRankOrder; config: OpaqueRecord }>(
+    const body = await this.Get<{ entityRankOrder: EntityRankOrder; config?: EntityRankOrderConfig }>(
       path`/entityrankorders/${rankOrderId}/entities`,
     );
     return pick(body, 'entityRankOrder', 'config');

@@ -226,6 +226,21 @@ export interface EntityRankOrder {
   id: Id;
   display?: string;
   subDisplay?: string;
+  sport: SportTypes;
+  entities?: RankedEntity[] | null;
+}
+
+export interface EntityRankOrderConfig {
+  /** A kind that is missing, or has 0, has no limit. */
+  entityTypeToMaxCount?: Partial<Record<ActivityEntities, number>>;
+}
+
+export interface RankedEntity extends Omit<EntityRankOrderEntry, 'priority'> {
+  displayName?: string | null;
+  name?: string;
+  firstName?: string;
+  lastName?: string;
+  avatar?: string | null;
 }
 
 export interface EntityRankOrderEntry {

@@ -300,18 +300,6 @@ export interface ChecklistRecord {
   completionDisplay?: string;
 }
 
-export interface FeaturedCardRow {
-  row: number;
-  header?: string | null;
-  userId: string;
-}
-
-/** A card or a pass on a profile: `displayType` tells which. */
-export interface FeaturedCardRecord {
-  id: Id;
-  displayType: ActivityEntities;
-}
-
 export interface SkinPriority {
   skinId: Id;
   priority: number;

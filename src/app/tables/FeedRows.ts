@@ -1,7 +1,7 @@
 import type { Slots } from '@/core/slots';
 import { lazyRow } from './lazyRow';
-import { standInRow } from './StandInRow';
 
+const albums = () => import('@/features/albums');
 const contests = () => import('@/shared/contests');
 const entities = () => import('@/features/entities');
 const karma = () => import('@/features/karma');
@@ -13,8 +13,8 @@ const trophies = () => import('@/features/trophies');
 export const FeedRows: Slots['FeedRows'] = {
   Activity: lazyRow(() => import('@/features/activity'), 'ActivityFeedItem'),
   ActivityHeader: lazyRow(() => import('@/shared/activity/ActivityFeedHeader'), 'ActivityFeedHeader'),
-  AlbumContent: standInRow('AlbumContentItem'),
-  AlbumContentList: standInRow('AlbumContentListItem'),
+  AlbumContent: lazyRow(albums, 'AlbumContentItem'),
+  AlbumContentList: lazyRow(albums, 'AlbumContentListItem'),
   BrawlTrophyListItem: lazyRow(trophies, 'BrawlTrophyListItem'),
   Countdown: lazyRow(() => import('@/ui/text/CountdownDisplay'), 'CountdownDisplay'),
   EntityPassListItem: lazyRow(() => import('@/features/collection'), 'EntityPassListItem'),
@@ -55,9 +55,9 @@ export const FeedRows: Slots['FeedRows'] = {
   Timing: lazyRow(plays, 'Timing'),
   Transaction: lazyRow(() => import('@/features/currency'), 'VirtualCurrencyFeedItem'),
   User: lazyRow(() => import('@/shared/people'), 'UserItem'),
-  UserAlbumListItem: standInRow('UserAlbumListItem'),
-  UserFeaturedCardListItem: standInRow('UserFeaturedCardListItem'),
-  UserFeaturedCardRowListItem: standInRow('UserFeaturedCardRowListItem'),
+  UserAlbumListItem: lazyRow(albums, 'UserAlbumListItem'),
+  UserFeaturedCardListItem: lazyRow(albums, 'UserFeaturedCardListItem'),
+  UserFeaturedCardRowListItem: lazyRow(albums, 'UserFeaturedCardRowListItem'),
   UserPassCardListItem: lazyRow(() => import('@/features/passes'), 'UserPassCardListItem'),
   UserPassEarningsDayBreakdownItem: lazyRow(
     () => import('@/features/passes'),

@@ -12,7 +12,6 @@ import { SingleRangeModal } from '@/ui/modals/SingleRangeModal';
 import { WheelPickerModal, type WheelPickerModalProps } from '@/ui/modals/WheelPickerModal';
 import { lazily } from './lazily';
 import type { Built } from './StandIn';
-import { standInModal } from './StandInModal';
 
 /**
  * What the modal host draws for each name; each opener is typed from its component here. A feature's modal is named
@@ -30,8 +29,8 @@ export const ModalRegistry = Object.freeze({
   UserFavorites: lazily(() => import('@/features/favorites'), 'UserFavoritesModal'),
   UserBadges: lazily(() => import('@/features/profile'), 'UserBadgesModal'),
   ConnectionViewer: lazily(() => import('@/features/connections'), 'ConnectionViewerModal'),
-  ManageAlbums: standInModal('ManageAlbumsModal'),
-  ManageAlbumContent: standInModal('ManageAlbumContentModal'),
+  ManageAlbums: lazily(() => import('@/features/albums'), 'ManageAlbumsModal'),
+  ManageAlbumContent: lazily(() => import('@/features/albums'), 'ManageAlbumContentModal'),
   PollOption: lazily(() => import('@/features/polls'), 'PollOptionModal'),
   Onboarding: lazily(() => import('@/features/onboarding'), 'OnboardingModal'),
   PlayerTrophyViewer: lazily(() => import('@/features/trophies'), 'PlayerTrophyViewerModal'),
@@ -77,8 +76,8 @@ export const ModalRegistry = Object.freeze({
   UserRankedDays: lazily(() => import('@/features/karma'), 'UserRankedDaysModal'),
   UserPassEntityEarnings: lazily(() => import('@/features/passes'), 'UserPassEntityEarningsModal'),
   UserCardCollection: lazily(() => import('@/features/collection'), 'UserCardCollectionModal'),
-  UserFeaturedCardReorder: standInModal('UserFeaturedCardReorderModal'),
-  UserFeaturedCardRowReorder: standInModal('UserFeaturedCardRowReorderModal'),
+  UserFeaturedCardReorder: lazily(() => import('@/features/albums'), 'UserFeaturedCardReorderModal'),
+  UserFeaturedCardRowReorder: lazily(() => import('@/features/albums'), 'UserFeaturedCardRowReorderModal'),
   PerformanceValueBreakdown: lazily(() => import('@/features/rating'), 'PerformanceValueBreakdownModal'),
   EntityPassList: lazily(() => import('@/features/collection'), 'EntityPassListModal'),
   PackHistory: lazily(() => import('@/features/collection'), 'PackHistoryModal'),
@@ -99,7 +98,7 @@ export const ModalRegistry = Object.freeze({
   TrendingModal: lazily(() => import('@/features/home'), 'TrendingModal'),
   PredictionMarketOrder: lazily(() => import('@/features/markets'), 'PredictionMarketOrderModal'),
   PredictionOutcomeFeedModal: lazily(() => import('@/features/markets'), 'PredictionOutcomeFeedModal'),
-  EntityRankOrder: standInModal('EntityRankOrderModal'),
+  EntityRankOrder: lazily(() => import('@/features/rankOrder'), 'EntityRankOrderModal'),
   AuthUpdateCredential: lazily(() => import('@/features/signin'), 'AuthConfirmationModal'),
   ManageCredential: lazily(() => import('@/features/signin'), 'ManageCredentialModal'),
   ManageTwoFactorAuthentication: lazily(
@@ -111,7 +110,7 @@ export const ModalRegistry = Object.freeze({
   GroupTransferOwnership: lazily(() => import('@/features/groups'), 'GroupTransferOwnershipModal'),
   GroupExplore: lazily(() => import('@/features/groups'), 'GroupExploreModal'),
   ManageMessageChannel: lazily(() => import('@/features/messages'), 'ManageMessageChannelModal'),
-  CreateAlbum: standInModal('CreateAlbumModal'),
+  CreateAlbum: lazily(() => import('@/features/albums'), 'CreateAlbumModal'),
   ChangeUserName: lazily(() => import('@/features/profile'), 'ChangeUserNameModal'),
   PlayerSearch: lazily(() => import('@/features/search'), 'PlayerSearchModal'),
   PollOptionSearch: lazily(() => import('@/features/polls'), 'PollOptionSearchModal'),
@@ -160,7 +159,7 @@ export const ModalRegistry = Object.freeze({
   CreateAccount: lazily(() => import('@/features/signin'), 'CreateAccountModal'),
   GroupJoin: lazily(() => import('@/features/groups'), 'GroupJoinModal'),
   MessageChannelInfo: lazily(() => import('@/features/messages'), 'MessageChannelInfoModal'),
-  VaultContent: standInModal('VaultContentModal'),
+  VaultContent: lazily(() => import('@/features/albums'), 'VaultContentModal'),
   BattleRoyaleQuadEntry: lazily(() => import('@/features/contests'), 'BattleRoyaleQuadEntryModal'),
   PlayerBio: lazily(() => import('@/features/entityInfo'), 'PlayerBioModal'),
   CommentReply: lazily(() => import('@/features/comments'), 'CommentReplyModal'),
@@ -171,7 +170,7 @@ export const ModalRegistry = Object.freeze({
   GamesPlayerVisualizer: lazily(() => import('@/features/game'), 'GamesPlayerVisualizerModal'),
   GameCompete: lazily(() => import('@/features/game'), 'GameCompeteModal'),
   ViewPollResults: lazily(() => import('@/features/polls'), 'ViewPollResultsModal'),
-  UserCardAlbum: standInModal('UserCardAlbumModal'),
+  UserCardAlbum: lazily(() => import('@/features/albums'), 'UserCardAlbumModal'),
   ImageCropModal: lazily(() => import('@/features/imageCrop'), 'ImageCropModal'),
 }) satisfies Record<Exclude<ModalName, NeverOpened>, unknown>;
 

@@ -3,7 +3,6 @@ import type { ShareableScreen } from '@/navigation/ScreenNames';
 import type { ScreenName } from '@/navigation/ScreenParams';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { lazily } from './lazily';
-import { standInScreen } from './StandInScreen';
 
 export type ScreenTable<Names extends ScreenName> = { [Name in Names]: ComponentType<ScreenProps<Name>> };
 
@@ -62,8 +61,8 @@ export const StackScreenDefinitions = Object.freeze({
   MessageRequests: lazily(() => import('@/features/messages'), 'MessageRequestsScreen'),
   StatsSettings: lazily(() => import('@/features/settings'), 'StatsSettingsScreen'),
   AccountSettings: lazily(() => import('@/features/settings'), 'AccountSettingsScreen'),
-  Album: standInScreen('VaultAlbumScreen'),
-  CardAlbum: standInScreen('UserCardAlbumScreen'),
+  Album: lazily(() => import('@/features/albums'), 'VaultAlbumScreen'),
+  CardAlbum: lazily(() => import('@/features/albums'), 'UserCardAlbumScreen'),
   UserCardCollection: lazily(() => import('@/features/collection'), 'UserCardCollectionScreen'),
   CollectingCategoryLeaderboard: lazily(
     () => import('@/features/karma'),

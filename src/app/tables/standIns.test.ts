@@ -7,7 +7,7 @@ const code = readdirSync(src, { recursive: true, encoding: 'utf8' })
   .map((file) => readFileSync(join(src, file), 'utf8'))
   .join('\n');
 
-const kinds = ['Screen', 'Modal', 'Row', 'Component', 'Service'].map((kind) => {
+const kinds = ['Screen', 'Modal', 'Component', 'Service'].map((kind) => {
   const calls = code.matchAll(new RegExp(`(?<!function )standIn${kind}(?:<.*?>)?\\(\\s*('\\w+')?`, 'gs'));
   return { kind, names: [...calls].map(([, name]) => name) };
 });

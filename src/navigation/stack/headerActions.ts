@@ -65,7 +65,7 @@ async function openAlbumMenu(params: Params) {
     { value: 'share', label: 'Share', icon: 'share' },
   ]);
   if (choice === 'edit') {
-    await ModalStore.Modals.ManageAlbumContent(params);
+    await ModalStore.Modals.ManageAlbumContent({ albumId: params.albumId });
     ProductStore.IncrementAlbumContentKey();
   } else if (choice === 'share') {
     slots().ShareService.ShareAlbum({ albumId: params.albumId });

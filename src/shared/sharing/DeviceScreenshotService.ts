@@ -12,12 +12,15 @@ export interface CaptureOptions {
   width?: number | null;
   /** In place of `height`, for one that is known only once the view is ready for its picture. */
   getHeight?: () => number;
+  /** Counts only beside `getHeight`. */
+  getWidth?: () => number;
 }
 
-function sizeOf({ height, width, getHeight }: CaptureOptions): ScreenshotSize {
+function sizeOf({ height, width, getHeight, getWidth }: CaptureOptions): ScreenshotSize {
   if (height && height > 0)
     return { height: Math.round(height), width: Math.round(width || WindowStore.Width) };
-  return getHeight ? { height: Math.round(getHeight()) } : {};
+  if (!getHeight) return {};
+  return { height: Math.round(getHeight()), ...(getWidth && { width: Math.round(getWidth()) }) };
 }
 
 export class DeviceScreenshotService {

@@ -1,10 +1,8 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlbumInfo } from '@/api/records/albums';
-import { AppConfig } from '@/core/AppConfig';
-import { ModalStore } from '@/navigation/modals/ModalStore';
-import { Navigation } from '@/navigation/Navigation';
 import { AlbumAvatar } from '@/shared/albums/AlbumAvatar';
+import { openAlbum } from '@/shared/albums/openAlbum';
 import { UserNameAvatarDisplay } from '@/shared/people/UserNameAvatarDisplay';
 import type { EmbedProps } from '@/shared/richText/richContentSlots';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -14,17 +12,11 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
-function open({ id, name, isCardAlbum, user }: AlbumInfo) {
-  if (!isCardAlbum) return Navigation.Album.Push({ albumId: id, albumName: name });
-  if (AppConfig.IsWeb) return ModalStore.Modals.UserCardAlbum({ cardAlbumId: id, cardAlbumName: name, user });
-  return Navigation.CardAlbum.Push({ cardAlbumId: id, albumName: name });
-}
-
 export function UserAlbumEmbed({ albumInfo, style }: EmbedProps & { albumInfo: AlbumInfo }) {
   const { name, count, impressionCount, isCardAlbum, user } = albumInfo;
   const { secondaryTextColor } = useContext(ThemeContext);
   return (
-    <KivoTouchable onPress={() => open(albumInfo)} style={[styles.card, style]}>
+    <KivoTouchable onPress={() => openAlbum(albumInfo)} style={[styles.card, style]}>
       <AlbumAvatar album={albumInfo} size={60} isCardAlbumSection={isCardAlbum} />
       <View style={styles.texts}>
         <KivoText bold>{name}</KivoText>

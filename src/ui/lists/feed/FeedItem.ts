@@ -7,6 +7,7 @@ import type {
   RankedDayRecord,
 } from '@/api/records/achievements';
 import type { ActivityRecord } from '@/api/records/activity';
+import type { AlbumContentRecord, FeaturedCard, FeaturedCardRow } from '@/api/records/albums';
 import type { CollectionEntity, ShopFeedItem } from '@/api/records/cards';
 import type { Day, Id, Season, Timestamp } from '@/api/records/common';
 import type { EphemeralInfoRecord } from '@/api/records/content';
@@ -33,6 +34,7 @@ import type {
 import type { FavoriteRecord, SkinRecord, UserRecord } from '@/api/records/users';
 import type { IconName } from '@/constants/IconName';
 import type { ExploreEntities, SportTypes } from '@/constants/SharedConstants';
+import type { AlbumModel } from '@/models/AlbumModel';
 import type { GameModel } from '@/models/GameModel';
 import type { MessageChannelModel } from '@/models/MessageChannelModel';
 import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
@@ -40,9 +42,6 @@ import type { PlayModel } from '@/models/PlayModel';
 import type { PostModel } from '@/models/PostModel';
 import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
 import type { EmptyStateProps } from '@/ui/feedback/EmptyState';
-
-/** Of a row that is still to be built: whoever builds it names its fields here. */
-type OpenFields = { [field: string]: unknown };
 
 interface PlayFields {
   play: PlayModel;
@@ -54,6 +53,16 @@ interface PlayFields {
 interface TimingFields extends Partial<PlayFields> {
   day?: Day | null;
   label?: string;
+}
+
+/** Of the models there is the one that the content's `type` names. */
+export interface AlbumContentFields {
+  content: AlbumContentRecord;
+  play?: PlayModel | null;
+  playerBoxScore?: PlayerBoxScoreModel | null;
+  teamBoxScore?: TeamBoxScoreModel | null;
+  game?: GameModel | null;
+  news?: NewsRecord | null;
 }
 
 interface ScreenLink {
@@ -88,8 +97,8 @@ export interface FeedItemFields {
     /** In place of opening `screen`. */
     onPress?: () => unknown;
   };
-  AlbumContent: OpenFields;
-  AlbumContentList: OpenFields;
+  AlbumContent: AlbumContentFields;
+  AlbumContentList: AlbumContentFields;
   BarChartItem: { header?: string | null; data?: BarChartRecord['data'] | null };
   BrawlTrophyListItem: { trophy: BrawlTrophyRecord };
   Countdown: { dateTime: Timestamp; preText?: string; postText?: string };
@@ -159,10 +168,10 @@ export interface FeedItemFields {
   Timeout: PlayFields;
   Timing: TimingFields;
   Transaction: { item: CurrencyTransaction; style?: StyleProp<ViewStyle> };
-  User: OpenFields & { user: UserRecord };
-  UserAlbumListItem: OpenFields;
-  UserFeaturedCardListItem: OpenFields;
-  UserFeaturedCardRowListItem: OpenFields;
+  User: { user: UserRecord; [field: string]: unknown };
+  UserAlbumListItem: { album: AlbumModel; isCardAlbumSection?: boolean };
+  UserFeaturedCardListItem: { featured: FeaturedCard };
+  UserFeaturedCardRowListItem: { row: FeaturedCardRow };
   UserPassCardListItem: { userPass: UserPassRecord };
   UserPassEarningsDayBreakdownItem: PassEarningsBreakdown;
   UserPassEarningsItem: Omit<PassDayEarnings, 'day'> & {

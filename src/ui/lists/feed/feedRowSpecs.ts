@@ -15,7 +15,7 @@ export interface FeedRowOptions {
   onPlayFlashComplete?: (playId: Id) => void;
   isInteractionDynamic?: boolean;
   onDeleteFeedPost?: (postId: Id) => unknown;
-  customAlbumOptions?: readonly { id: Id; label: string; onPress: () => unknown }[];
+  customAlbumOptions?: readonly { id: Id; label: string; onPress: (albumContentId: Id) => unknown }[];
   navigation?: object;
 }
 
@@ -48,9 +48,7 @@ export const feedRowSpecs = {
   ActivityHeader: { height: 48, adds: ({ index }) => ({ index, isPadded: true }) },
   AlbumContent: {
     ...measured(160),
-    adds: ({ index, list, additionalData, options }) => ({
-      index,
-      list,
+    adds: ({ additionalData, options }) => ({
       additionalData,
       customOptions: options.customAlbumOptions,
     }),

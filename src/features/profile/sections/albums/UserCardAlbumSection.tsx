@@ -1,4 +1,6 @@
-import { standInComponent } from '@/core/standIns';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
+import { UserAlbumSection } from './UserAlbumSection';
 
-export const UserCardAlbumSection = standInComponent<SectionProps>('UserCardAlbumSection');
+export const UserCardAlbumSection = (props: SectionProps) => (
+  <UserAlbumSection isCardAlbumSection {...props} />
+);

@@ -1,4 +1,86 @@
-import { standInComponent } from '@/core/standIns';
+import { action, actionBound, observable, observableRef } from 'mobx';
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Api } from '@/api/Api';
+import type { FeaturedCardRow } from '@/api/records/albums';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { oneAtATime } from '@/core/screens/oneAtATime';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
+import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Hint } from './Hint';
+import { UserCardsSectionRow } from './UserCardsSectionRow';
 
-export const UserCardsSection = standInComponent<SectionProps>('UserCardsSection');
+/** The cards and passes that a person shows off, in rows that they have named. */
+@FetchEnabled
+@observer
+export class UserCardsSection extends ScreenComponent<SectionProps> {
+  @observableRef private accessor rows: readonly FeaturedCardRow[] = [];
+  @observable private accessor rowLimit = 0;
+
+  Fetch = {
+    Default: () => Api.User.GetFeaturedCardRows({ userId: this.props.user.id, skinId: this.props.skinId }),
+  };
+
+  HandleFetch: FetchHandlers<UserCardsSection> = {
+    Default: ({ rows, rowLimit }) => {
+      this.rows = rows;
+      this.rowLimit = rowLimit;
+    },
+  };
+
+  @action private takeRows(answer: { rows: FeaturedCardRow[] } | null) {
+    if (answer) this.rows = answer.rows;
+  }
+
+  private readonly handleAddRow = oneAtATime(async () => {
+    if (!this.HasFetched.Default) return this.Request();
+    if (this.rows.length >= this.rowLimit)
+      return ToastStore.Info({ message: `${this.rowLimit} row limit reached. Remove a row first.` });
+    this.takeRows(await send(Api.User.AddFeaturedCardRow({ skinId: this.props.skinId })));
+  });
+
+  private readonly handleRemoveRow = async (row: number) =>
+    this.takeRows(await send(Api.User.RemoveFeaturedCardRow({ row, skinId: this.props.skinId })));
+
+  @actionBound private handleUpdateRow({ row, headerText }: { row: number; headerText: string }) {
+    this.rows = this.rows.map((each) => (each.row === row ? { ...each, header: headerText } : each));
+  }
+
+  private readonly handleReorderRows = async () => {
+    await ModalStore.Modals.UserFeaturedCardRowReorder({ rows: this.rows, skinId: this.props.skinId });
+    this.Request();
+  };
+
+  override render() {
+    const { user, skinId, isConfigurable } = this.props;
+    const { rows } = this;
+    if (rows.length === 0)
+      return (
+        <View>
+          <UserSectionHeader
+            header="Featured cards"
+            viewMoreText="Add row"
+            iconName="plus"
+            onViewMore={isConfigurable ? this.handleAddRow : null}
+          />
+          {isConfigurable && this.HasFetched.Default ? (
+            <Hint text='Press "Add Row" to feature your cards' />
+          ) : null}
+        </View>
+      );
+    return rows.map(({ row, header }) => (
+      <UserCardsSectionRow
+        key={row}
+        {...{ user, skinId, isConfigurable, row, header }}
+        onRemoveRow={this.handleRemoveRow}
+        onUpdateRow={this.handleUpdateRow}
+        onAddRow={rows.length < this.rowLimit ? this.handleAddRow : undefined}
+        onReorderRows={rows.length > 1 ? this.handleReorderRows : undefined}
+      />
+    ));
+  }
+}

@@ -1,0 +1,101 @@
+import { action, observableRef, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
+import type { ContentDocument } from '@/api/records/documents';
+import { AuthStore } from '@/core/accounts/AuthStore';
+import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
+import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { send } from '@/core/screens/send';
+import { ProductStore } from '@/core/stores/ProductStore';
+import { AlbumStore } from '@/models/AlbumStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import type { ScreenProps } from '@/navigation/ScreenProps';
+import { EmptyState } from '@/ui/feedback/EmptyState';
+import { Loaded } from '@/ui/feedback/Loaded';
+import { Feed } from '@/ui/lists/feed/Feed';
+import type { FeedItem } from '@/ui/lists/feed/FeedItem';
+import { albumRows, EmptyAlbum } from './albumRows';
+
+/** What an album holds, with the captions. */
+@FetchEnabled
+@ReactionEnabled
+@ContentRegistrationEnabled
+@observer
+export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
+  @observableRef private accessor contentItems: FeedItem<'AlbumContent'>[] = [];
+  /** Left out of the rows, to which one returns if the server keeps it. */
+  @observableRef private accessor removedIds: readonly Id[] = [];
+  /** The captions, by the id of their item. */
+  @observableRef private accessor additionalData: Record<Id, ContentDocument | null | undefined> = {};
+
+  private readonly albumId = this.props.route.params.albumId;
+
+  private readonly CustomOptions = [
+    { id: 'caption', label: 'Caption', onPress: (id: Id) => this.editCaption(id) },
+    { id: 'remove', label: 'Remove', onPress: (id: Id) => this.remove(id) },
+  ];
+
+  Fetch = { Default: () => Api.Vault.GetAlbumContent({ albumId: this.albumId }) };
+
+  HandleFetch: FetchHandlers<VaultAlbumScreen> = {
+    Default: ({ content }) => {
+      this.contentItems = albumRows('AlbumContent', content, this.ContentRegistrationId);
+      this.additionalData = Object.fromEntries(content.map(({ id, caption }) => [id, caption]));
+    },
+  };
+
+  Reactions = [{ func: () => ProductStore.profileAlbumContentKey, action: () => this.Request() }];
+
+  private get canEdit() {
+    return AuthStore.LoggedIn && AlbumStore.GetAlbum(this.albumId)?.userId === AuthStore.UserId;
+  }
+
+  private async editCaption(albumContentId: Id) {
+    const { confirmed, caption } = await ModalStore.Modals.Content({
+      dal: 'Vault',
+      call: 'AddAlbumContentCaption',
+      params: { albumId: this.albumId, albumContentId },
+      content: this.additionalData[albumContentId] ?? null,
+      placeholder: 'Add a caption...',
+    });
+    if (!confirmed) return;
+    runInAction(() => {
+      this.additionalData = { ...this.additionalData, [albumContentId]: caption };
+    });
+  }
+
+  private async remove(albumContentId: Id) {
+    const { confirmed } = await ModalStore.Modals.Confirmation({
+      header: 'Remove content',
+      text: 'Are you sure that you want to remove this content from the album?',
+    });
+    if (!confirmed) return;
+    this.setRemoved(albumContentId, true);
+    const answer = await send(Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }));
+    if (!answer) this.setRemoved(albumContentId, false);
+  }
+
+  @action private setRemoved(id: Id, isRemoved: boolean) {
+    this.removedIds = isRemoved ? [...this.removedIds, id] : this.removedIds.filter((each) => each !== id);
+  }
+
+  private readonly renderItems = () => {
+    const items = this.contentItems.filter(({ id }) => !this.removedIds.includes(id));
+    if (items.length === 0) return <EmptyState {...EmptyAlbum} />;
+    return (
+      <Feed
+        items={items}
+        neverHolds
+        additionalData={this.additionalData}
+        customAlbumOptions={this.canEdit ? this.CustomOptions : undefined}
+      />
+    );
+  };
+
+  override render() {
+    return <Loaded load={this.Load()}>{this.renderItems}</Loaded>;
+  }
+}

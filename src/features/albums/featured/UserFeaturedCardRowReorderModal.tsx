@@ -1,0 +1,43 @@
+import { noop } from 'es-toolkit';
+import { useState } from 'react';
+import { Api } from '@/api/Api';
+import type { FeaturedCardRow } from '@/api/records/albums';
+import type { Id } from '@/api/records/common';
+import { DraggableList } from '@/ui/lists/draggable/DraggableList';
+import type { ModalProps } from '@/ui/modals/ModalProps';
+
+interface UserFeaturedCardRowReorderModalProps extends ModalProps {
+  /** Read once. */
+  rows: readonly FeaturedCardRow[];
+  skinId?: Id | null;
+}
+
+export function UserFeaturedCardRowReorderModal({
+  rows,
+  skinId,
+  onClose,
+}: UserFeaturedCardRowReorderModalProps) {
+  const [ordered, setOrdered] = useState(rows);
+
+  // A failure is not told: the profile loads its rows again after this sheet.
+  function reorder({ newEntities }: { newEntities: FeaturedCardRow[] }) {
+    setOrdered(newEntities);
+    const numbered = newEntities.map((row, index) => ({ ...row, priority: index + 1, skinId }));
+    Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }).catch(noop);
+  }
+
+  return (
+    <DraggableList
+      header="Re-order rows"
+      items={ordered.map((row) => ({
+        type: 'UserFeaturedCardRowListItem',
+        id: `${row.row}_${row.userId}`,
+        row,
+      }))}
+      entities={ordered}
+      isConfigurable
+      onUpdateEntities={reorder}
+      onClose={onClose}
+    />
+  );
+}

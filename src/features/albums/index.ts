@@ -1,0 +1,14 @@
+export { AlbumContentItem } from './content/AlbumContentItem';
+export { AlbumContentListItem } from './content/AlbumContentListItem';
+export { ManageAlbumContentModal } from './content/ManageAlbumContentModal';
+export { VaultAlbumScreen } from './content/VaultAlbumScreen';
+export { VaultContentModal } from './content/VaultContentModal';
+export { UserFeaturedCardListItem } from './featured/UserFeaturedCardListItem';
+export { UserFeaturedCardReorderModal } from './featured/UserFeaturedCardReorderModal';
+export { UserFeaturedCardRowListItem } from './featured/UserFeaturedCardRowListItem';
+export { UserFeaturedCardRowReorderModal } from './featured/UserFeaturedCardRowReorderModal';
+export { UserCardAlbumModal } from './gallery/UserCardAlbumModal';
+export { UserCardAlbumScreen } from './gallery/UserCardAlbumScreen';
+export { CreateAlbumModal } from './settings/CreateAlbumModal';
+export { ManageAlbumsModal } from './settings/ManageAlbumsModal';
+export { UserAlbumListItem } from './settings/UserAlbumListItem';

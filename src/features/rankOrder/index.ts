@@ -1,0 +1,1 @@
+export { EntityRankOrderModal } from './EntityRankOrderModal';
