@@ -30,7 +30,7 @@ export function seedAlbums(world: World): void {
     'I was there. Row 12, no voice left.',
   );
   albums.save(best, { type: PlayerBoxScore, contentId: seeded.playerBoxScoreId });
-  albums.save(best, { type: Play, contentId: seeded.playId }, 'Still not over this one');
+  albums.save(best, { type: Play, contentId: seeded.playId }, 'The one that got away');
   const later = albums.add(mara, { name: 'To watch again', isPrivate: true });
   for (const contentId of [seeded.playId, seeded.talk.playId]) albums.save(later, { type: Play, contentId });
   albums.add(mara, {

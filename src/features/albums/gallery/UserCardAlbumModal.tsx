@@ -46,7 +46,7 @@ export const UserCardAlbumModal = observer(function UserCardAlbumModal(props: Us
         onLeftPress={onClose}
         confirmText={null}
         rightIcon={isEditing ? 'checkmark' : 'ellipsis'}
-        rightLabel={isEditing ? 'Save' : 'More'}
+        rightLabel={isEditing ? 'Done' : 'More'}
         onRightPress={isViewingUser ? onRightPress : undefined}
         style={styles.bar}
       />

@@ -1,0 +1,49 @@
+/** @jest-environment node */
+import { ActivityEntities } from '../../src/constants/SharedConstants';
+import { Cards } from '../cards/Cards';
+import { seeded } from '../seeded';
+import { type Backend, startBackend } from '../startBackend';
+import { TestClient } from '../testing';
+
+let backend: Backend;
+let mara: TestClient;
+let theo: TestClient;
+
+beforeAll(async () => {
+  backend = await startBackend({ playEveryMs: 0 });
+  [mara, theo] = [seeded.users.mara, seeded.users.theo].map((id) => TestClient.as(backend, id));
+});
+afterAll(() => backend.close());
+
+test.each([
+  ['GET /albums/2/content', {}, 404],
+  ['PUT /albums/1', { name: 'Mine' }, 403],
+  ['DELETE /cardalbums/1', {}, 403],
+  [`PUT /albums/${seeded.playId}/type/${ActivityEntities.Play}/multi`, { albumIds: [1] }, 403],
+  ['DELETE /userfeaturedcardrows', { row: 1 }, 404],
+])('%s is refused to another person', async (operation, body, status) => {
+  expect((await theo.send(operation, body)).status).toBe(status);
+});
+
+test('a save names all the albums that hold an item, and without a text keeps its caption', async () => {
+  const item = `${seeded.playId}/type/${ActivityEntities.Play}`;
+  await mara.send(`PUT /albums/${item}/multi`, { albumIds: [1, 3], text: '' });
+  expect((await mara.send(`GET /vault/${item}`)).body.contents).toMatchObject([
+    { albumId: 1, caption: { nodes: [{}] } },
+    { albumId: 3, caption: null },
+  ]);
+});
+
+test('a card that changes hands leaves the galleries and rows of its former owner', async () => {
+  const { world } = backend;
+  const cardId = seeded.cards.legendary;
+  world.of(Cards).transfer(world.of(Cards).asked(cardId), world.accounts.asked(seeded.users.theo));
+
+  const { cards } = (await theo.send('GET /cardalbums/1/content')).body.content;
+  expect(cards['0_0']).toBeUndefined();
+  expect(cards['0_1'].card).toMatchObject({ entity: {}, user: { userName: 'mara' } });
+  expect((await theo.send(`GET /userfeaturedcards/${seeded.users.mara}?row=1`)).body.cards).toHaveLength(2);
+  expect((await mara.send('PUT /cardalbums/1/content', { cards: [{ cardId, row: 0, col: 0 }] })).status).toBe(
+    403,
+  );
+});
