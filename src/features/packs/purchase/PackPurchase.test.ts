@@ -1,6 +1,8 @@
 import { Api } from '@/api/Api';
+import { RequestError } from '@/api/RequestError';
 import type { PackPurchaseInfo } from '@/api/records/cards';
 import { SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
@@ -54,13 +56,20 @@ it.each([120, 0])('shows a new price of %i, and sends it only with the next mint
   expect(mintPack.mock.calls.map(([{ cost }]) => cost)).toEqual([100, newCost]);
 });
 
-it('returns to the price after a failure, and says so', async () => {
-  const toast = jest.spyOn(ToastStore, 'Error');
+it.each([
+  ['a refusal', new RequestError(400, 'Not now'), false],
+  ['a lost answer', new Error('offline'), true],
+  ['a gateway that gave up', new RequestError(504), true],
+])('returns to the price after %s, and says if it may have been paid', async (_case, error, mayBePaid) => {
+  const toast = jest.spyOn(ToastStore, 'Error').mockClear().mockImplementation();
+  const getMe = jest.spyOn(AuthStore, 'GetMe').mockClear().mockResolvedValue();
   const purchase = purchaseOf();
-  mintPack.mockRejectedValueOnce(new Error('offline'));
+  mintPack.mockRejectedValueOnce(error);
   await purchase.mint();
   expect(purchase.stage).toBe('purchase');
   expect(toast).toHaveBeenCalledTimes(1);
+  expect(purchase.message).toEqual(mayBePaid ? expect.stringContaining('may have gone through') : undefined);
+  expect(getMe).toHaveBeenCalledTimes(mayBePaid ? 1 : 0);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { action, actionBound, observable, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
+import { RequestError } from '@/api/RequestError';
 import type {
   BoostSummaryEntry,
   MintPackAnswer,
@@ -10,8 +11,8 @@ import type { Id, Season } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { oneAtATime } from '@/core/screens/oneAtATime';
-import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { PackReveal } from '@/features/packs/reveal/PackReveal';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -30,11 +31,17 @@ export interface PackChoice {
 
 type Stage = 'purchase' | 'shaking' | 'opening' | 'reveal' | 'summary' | 'reservation';
 
+const UnconfirmedMessage =
+  'This purchase may have gone through. Please check your balance and your cards before you try again.';
+
+/** Only then is it certain that nothing was charged. A gateway's error, or none at all, says nothing of that. */
+const isRefusal = (error: unknown) => error instanceof RequestError && (error.statusCode ?? 500) < 500;
+
 /** One account's way from a pack's price to its cards. */
 export class PackPurchase {
   @observableRef accessor info: PackPurchaseInfo;
   @observable accessor stage: Stage = 'purchase';
-  /** Why the last mint was refused. */
+  /** Why the last mint brought no pack. */
   @observable accessor message: string | undefined;
   @observableRef accessor reveal: PackReveal | null = null;
   @observableRef accessor reservation: PackReservation | null = null;
@@ -72,9 +79,9 @@ export class PackPurchase {
     this.begin();
     // The box is remembered on the device, and speaks for the user only where it can be seen.
     const acceptPriceChanges = this.showsPriceChanges && ProductStore.AcceptPriceChanges;
-    this.take(
-      await send(Api.Collecting.MintPack({ ...this.choice, cost: this.info.cost, acceptPriceChanges })),
-    );
+    await Api.Collecting.MintPack({ ...this.choice, cost: this.info.cost, acceptPriceChanges })
+      .then(this.take)
+      .catch(this.fail);
   });
 
   @actionBound showCards() {
@@ -104,8 +111,16 @@ export class PackPurchase {
     this.stage = 'shaking';
   }
 
-  @action private take(answer: MintPackAnswer | null) {
-    const { pack, boostSummaryInfo, reservation, message, newCost } = answer ?? {};
+  @actionBound private fail(error: unknown) {
+    ToastStore.Error({ error });
+    this.stage = 'purchase';
+    if (isRefusal(error)) return;
+    this.message = UnconfirmedMessage;
+    // The live channel may have been cut with the answer.
+    void AuthStore.GetMe();
+  }
+
+  @actionBound private take({ pack, boostSummaryInfo, reservation, message, newCost }: MintPackAnswer) {
     if (pack) {
       this.reveal = new PackReveal(pack, this.showSummary);
       this.mintedBoostInfo = boostSummaryInfo ?? null;
