@@ -81,7 +81,11 @@ beforeEach(() => {
 test('a payment whose receipt got lost is credited at the next start, and once', async () => {
   backend.switches.set({ on: 'POST /appleinapppurchase', drop: 'request', times: 1 });
   const lost = await startApp();
-  expect(lost.outcome).toEqual({ credited: 0, unfinished: 1, toast: undefined });
+  expect(lost.outcome).toEqual({
+    credited: 0,
+    unfinished: 1,
+    toast: expect.stringContaining('No need to pay'),
+  });
 
   const { outcome, endings, ApplePaymentService } = await startApp();
   expect(outcome).toEqual({ credited: 500, unfinished: 0, toast: 'Thank you! Your balance is up to date.' });

@@ -8,6 +8,12 @@ import { ArrayTools } from './tools/ArrayTools';
 
 type Callback = () => void;
 
+const UnconfirmedNotice = {
+  message:
+    'No need to pay again: we could not confirm your purchase yet, and will when you next start the app.',
+  delay: 8000,
+};
+
 function log(data: Record<string, unknown>) {
   Api.VirtualCurrency.LogPurchaseData({ data }).catch(() => {});
 }
@@ -79,6 +85,10 @@ class ApplePaymentServiceClass {
       receipt,
       productId,
       transactionId,
+    }).catch((error) => {
+      // The money has gone: whoever hears nothing pays a second time, some other way.
+      ToastStore.Info(UnconfirmedNotice);
+      throw error;
     });
     if (success) {
       await finishPurchase(purchase);
