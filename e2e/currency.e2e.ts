@@ -20,4 +20,8 @@ test('Zib bought in the store and at the checkout shows in the balance and its h
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(page.getByText('8,100', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('Bought 6,500 Zib')).toHaveCount(1);
+
+  // Paying has left an entry of the checkout's own in the browser's history.
+  await page.evaluate(() => history.back());
+  await expect(page.getByText('Zib Balance')).toHaveCount(0);
 });

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { allowForFrame } from './backButton.web';
 import type { WebPageProps } from './webPageProps';
 
 /** All that a page needs, but for taking the app's tab elsewhere. */
@@ -8,6 +9,7 @@ const Sandbox = 'allow-scripts allow-same-origin allow-forms allow-popups allow-
 /** A web page inside the app; it fills its parent. */
 export function WebPage({ url, backgroundColor, enableApplePay, loadingView }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
+  useLayoutEffect(allowForFrame, []);
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <iframe

@@ -13,6 +13,9 @@ const countSteps = () => sumBy(listeners, ({ steps }) => steps);
 const readPosition = (): number => history.state?.position ?? 0;
 
 let position = 0;
+/** The entries up to this one serve no step: those of a frame may lie among them. */
+let floor = 0;
+let traversals = 0;
 /** Once the screen of the link that opened the page is closed, a reload must not bring it back. */
 let isLinkClosed = false;
 /** The link that a screen has put in its place. */
@@ -39,6 +42,8 @@ export function showAddress(path: string) {
 function handleTraversal() {
   const presses = position - readPosition();
   position = readPosition();
+  floor = Math.min(floor, position);
+  traversals++;
   updateAddress();
   // Forward: what was closed stays closed.
   if (presses <= 0) return;
@@ -52,9 +57,23 @@ function handleTraversal() {
 
 function followSteps(former: number) {
   const steps = countSteps();
-  while (position < steps) history.pushState({ position: ++position }, '');
+  while (position < floor + steps) history.pushState({ position: ++position }, '');
   if (former > 0 && steps === 0) isLinkClosed = true;
   updateAddress();
+}
+
+/**
+ * A page in a frame adds entries of its own as it is used. Once the frame has gone, Back would pass them without a
+ * word, so the steps get new entries above them. Answers with the function to call then.
+ */
+export function allowForFrame() {
+  const traversalsBefore = traversals;
+  return () => {
+    // Closed by Back, which went through them on its way.
+    if (traversals !== traversalsBefore) return;
+    floor = position;
+    followSteps(countSteps());
+  };
 }
 
 /** The browser's Back. When no listener has a step left, it leaves the page. */
