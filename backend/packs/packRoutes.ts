@@ -22,10 +22,14 @@ export function packRoutes(route: Route, world: World): void {
     return { info: purchaseInfoOf(shop.asked(account, params.id, query), isWeb) };
   });
 
-  route('POST /collectingpacks/:id', ({ account, params, body }): MintPackAnswer => {
-    const wish = body<PackWish & Consent>();
-    return sellPack(world, account, shop.asked(account, params.id, wish), wish);
-  });
+  route(
+    'POST /collectingpacks/:id',
+    ({ account, params, body }): MintPackAnswer => {
+      const wish = body<PackWish & Consent>();
+      return sellPack(world, account, shop.asked(account, params.id, wish), wish);
+    },
+    { isPayment: true },
+  );
 
   route('GET /collectingpacks/:id/cards', ({ params, viewer }): { cards: EntityCard[] } => ({
     cards: world

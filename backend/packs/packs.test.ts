@@ -45,6 +45,15 @@ it.each([
   expect(balance()).toBe(500);
 });
 
+it('hands over the pack whose answer was cut off when it is asked for again, and charges for the next', async () => {
+  backend.switches.set({ on: 'POST /collectingpacks/general', drop: 'reply', times: 1 });
+  await expect(mint('general', { cost: 100 })).rejects.toThrow();
+  expect((await mint('general', { cost: 100 })).body.pack.cards).toHaveLength(5);
+  expect(balance()).toBe(400);
+  await mint('general', { cost: 100 });
+  expect(balance()).toBe(300);
+});
+
 it('gives each person one starter pack', async () => {
   expect((await mint('starter', { cost: 0 })).body).toHaveProperty('pack');
   expect((await mint('starter', { cost: 0 })).body).not.toHaveProperty('pack');

@@ -35,6 +35,8 @@ export interface RouteOptions {
   ignoresAuth?: boolean;
   /** For what is asked so often that it would hide the rest of the request list. */
   isUnlisted?: boolean;
+  /** For what charges anew each time: sent again after its answer was cut off, it gets that answer. */
+  isPayment?: boolean;
 }
 
 /**

@@ -9,6 +9,7 @@ import type { DevTools } from '../dev/devRoutes';
 import { masked, type RequestEntry } from '../dev/RequestLog';
 import { Refusal } from './Refusal';
 import type { RouteOptions } from './Route';
+import { repeatLostAnswers } from './repeatLostAnswers';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -78,6 +79,8 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     if (request.devSwitch?.drop === 'reply') request.raw.socket.destroy();
     return request.devSwitch?.empty ? '' : payload;
   });
+
+  repeatLostAnswers(app);
 
   app.setNotFoundHandler(async ({ method, url }) => {
     throw new Refusal(404, `The backend does not know ${method} ${url.split('?')[0]}`);
