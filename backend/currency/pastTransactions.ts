@@ -1,7 +1,6 @@
 import type { CurrencyTransaction } from '../../src/api/records/currency';
 import { AllEmojis } from '../../src/constants/Emojis';
 import type { Account } from '../accounts/Account';
-import { sportsDayOf } from '../games/sportsDay';
 import { pathTo } from '../links';
 import { hashOf, Random } from '../Random';
 import { seeded } from '../seeded';
@@ -12,14 +11,12 @@ type Entry = Pick<CurrencyTransaction, 'value' | 'display' | 'additionalInfo'> &
 
 const length = 90;
 const hourMs = 3_600_000;
+/** Before all that is really booked, and the same for every page that is asked for. */
+const endOfPast = Date.now() - 24 * hourMs;
 
-const gain = (random: Random, time: number): Entry =>
+const gain = (random: Random): Entry =>
   random.pick<Entry>([
-    {
-      value: random.between(8, 60),
-      display: 'Pass earnings',
-      additionalInfo: { targetModal: 'UserPassEarningsDayBreakdown', day: sportsDayOf(time) },
-    },
+    { value: random.between(8, 60), display: 'Trivia prize' },
     { value: random.between(2, 40), display: 'Quick sold a card' },
     { value: 10 * random.between(6, 30), display: 'Sold a rare card at auction, after the marketplace fee' },
     { value: 150, display: '3 day poll streak', additionalInfo: { emojiId: AllEmojis.Fire } },
@@ -46,13 +43,13 @@ export function pastTransactions({ user }: Account, opening: number): CurrencyTr
   if (opening <= 0) return [];
   const random = new Random(hashOf(user.id));
   const past: CurrencyTransaction[] = [];
-  let time = Date.parse(user.createdAt ?? '');
+  let time = endOfPast;
   // Going back in time: what they had before the entries so far.
   let balance = opening;
   for (let id = length; id > 0; id--) {
     time -= Math.round(hourMs * (0.2 + 14 * random.next()));
     const bought = balance > 900 && currencyPacks.findLast(({ amount }) => amount < balance);
-    const earned = gain(random, time);
+    const earned = gain(random);
     let entry = earned.value < balance && random.chance(0.55) ? earned : cost(random);
     if (bought) entry = purchaseOf(bought);
     if (id === 1) entry = { value: balance, display: 'Welcome to Kivo' };
