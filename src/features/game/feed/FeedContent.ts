@@ -1,5 +1,5 @@
 import { difference, omit } from 'es-toolkit';
-import { action, actionBound, computed, observableRef } from 'mobx';
+import { action, actionBound, computed, observableRef, runInAction } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PlayRecord, PostRecord } from '@/api/records/content';
 import type { GameFeed } from '@/api/records/games';
@@ -38,7 +38,7 @@ export class FeedContent {
   @observableRef accessor playsToFlash: Readonly<Record<Id, boolean>> | null = null;
 
   /** Stays current while another view is awaited: it comes back if that fails. */
-  @observableRef private accessor held: PlayList;
+  @observableRef private accessor held!: PlayList;
   /** The view that is asked for, with the pushes that its reply may be too old to know. */
   @observableRef private accessor awaited: PlayList | null = null;
 
@@ -46,7 +46,7 @@ export class FeedContent {
     private readonly owner: ContentRegistrationMembers,
     view: FeedView,
   ) {
-    this.held = { view, plays: [] };
+    runInAction(() => (this.held = { view, plays: [] }));
   }
 
   @computed get view() {
