@@ -2,7 +2,6 @@ import { orderBy, sumBy } from 'es-toolkit';
 import type { PassEarning } from '../../src/api/records/cards';
 import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
-import { PerAccount } from '../accounts/PerAccount';
 import { Balances } from '../currency/Balances';
 import { lastDays } from '../games/sportsDay';
 import { levelOf, nameOf, type Pass, passRecordOf } from '../passes/Pass';
@@ -18,9 +17,7 @@ const offeredDays = 3;
 /** "On This Day": what passes earned on the last days. Yesterday's can be collected once more, beyond any cap. */
 export class Claims {
   private readonly world: World;
-  private readonly made = new PerAccount<{ day: string; sport: SportTypes }[]>(() => []);
-  /** By the pass, so that a new owner does not claim the same day again. */
-  private readonly claimedDays = new WeakMap<Pass, Set<string>>();
+  private readonly made: { day: string; pass: Pass; by: Account }[] = [];
 
   constructor(world: World) {
     this.world = world;
@@ -38,7 +35,9 @@ export class Claims {
 
   remaining(account: Account, sport: SportTypes): number {
     const { activeDay } = this;
-    const used = this.made.of(account).filter((claim) => claim.day === activeDay && claim.sport === sport);
+    const used = this.made.filter(
+      ({ day, pass, by }) => by === account && day === activeDay && pass.sport === sport,
+    );
     return claimsPerSport - used.length;
   }
 
@@ -58,16 +57,22 @@ export class Claims {
     if (isDisabled) throw new Refusal(400, 'That pass has been claimed already.');
     if (this.remaining(owner, sport) < 1) throw new Refusal(400, 'You have no claims left in this sport.');
     this.world.of(Balances).book(owner, totalEarnings, `On This Day: ${nameOf(pass.who)}`);
-    this.made.of(owner).push({ day, sport });
-    this.claimedDays.set(pass, new Set(this.claimedDays.get(pass)).add(day));
+    this.made.push({ day, pass, by: owner });
     return this.earningOf(pass, day);
   }
 
+  /** Neither a new owner of the pass claims its day again, nor who resells it and gets it anew. */
+  private isClaimed(pass: Pass, day: string): boolean {
+    return this.made
+      .filter((claim) => claim.day === day && claim.pass.who === pass.who)
+      .some((claim) => claim.pass === pass || claim.by === pass.owner);
+  }
+
   private earningOf(pass: Pass, day: string): PassEarning {
-    const lines = this.world.of(Earnings).linesOn(pass.who, day);
+    const lines = this.world.of(Earnings).linesOn(pass, day);
     const earnings = sumBy(lines, baseEarningsOf);
     const totalEarnings = Math.round(earnings * levelOf(pass).multiplier);
-    const isClaimed = this.claimedDays.get(pass)?.has(day) ?? false;
+    const isClaimed = this.isClaimed(pass, day);
     return {
       ...passRecordOf(pass, pass.owner),
       earnings,

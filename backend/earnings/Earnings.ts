@@ -61,8 +61,8 @@ export class Earnings {
       .of(Passes)
       .of(account)
       .flatMap((pass) =>
-        this.linesOn(pass.who, day)
-          .filter(({ game }) => !this.settledGameIds.has(game.id) && Number(game.season) === pass.season)
+        this.linesOn(pass, day)
+          .filter(({ game }) => !this.settledGameIds.has(game.id))
           .filter(({ game }) => pass.earned > 0 && pass.createdAt < game.dateTime)
           .map((line) => ({ pass, line, shares: sharesOf(pass, line) })),
       )
@@ -70,13 +70,13 @@ export class Earnings {
     return [...earlier, ...this.paid.of(account).filter(({ line }) => line.game.day === day)];
   }
 
-  /** Of the games of a day that are over. */
-  linesOn(who: Player | Team, day: string): Line[] {
+  /** Of the games of a day that are over, if they belong to the pass's season. */
+  linesOn({ who, season }: Pass, day: string): Line[] {
     return this.world.schedule
       .matchesOn(who.sport, day, Date.now())
       .filter(({ isOver, home, away }) => isOver && [home.team.id, away.team.id].includes(teamIdOf(who)))
       .flatMap(linesOf)
-      .filter((line) => line.who === who);
+      .filter((line) => line.who === who && Number(line.game.season) === season);
   }
 
   /** The games of a player's or a team's season, oldest first. One that is running counts as it stands. */

@@ -71,6 +71,20 @@ test('a pass is claimed once and by its owner, and a sport has two claims', asyn
   expect(balance()).toBe(before + first.totalEarnings + second.totalEarnings);
 });
 
+test("a game is not claimed again with last season's pass, or with one that was resold and got anew", async () => {
+  const passes = backend.world.of(Passes);
+  const ines = backend.world.accounts.asked(seeded.users.ines);
+  const client = TestClient.as(backend, seeded.users.ines);
+  const [{ id }] = (await get('/cardhistoricalearnings')).sportEarnings[0].passEarnings;
+  const statuses = [];
+  for (const year of [season() - 1, season(), season()]) {
+    const pass = passes.mint(ines, passes.asked(id).who, year, { cost: 0 });
+    statuses.push((await client.send('PUT /cardhistoricalearnings', { userPassId: pass.id })).status);
+    passes.destroy(pass);
+  }
+  expect(statuses).toEqual([400, 200, 400]);
+});
+
 test("a person's passes are sorted and filtered", async () => {
   const idsOf = async (query: string) =>
     (
