@@ -108,7 +108,8 @@ export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassR
     nickname: isHidden ? null : pass.nickname,
     entityAvatar: isHidden ? null : pass.entityAvatar,
     backgroundSource: pass.backgroundSource ?? passBackgroundOf(level),
-    boostInfo: pass.boostPoints > 0 ? boostInfoOf(pass) : undefined,
+    // A card shows its earnings and its booster beside the meter.
+    boostInfo: pass.boostPoints > 0 || pass.earned > 0 || pass.booster ? boostInfoOf(pass) : undefined,
     earnedDisplay: pass.earned.toLocaleString('en-US'),
     earningCapDisplay: `/${cap.toLocaleString('en-US')}`,
     boosterCardInfo: pass.booster ?? undefined,
