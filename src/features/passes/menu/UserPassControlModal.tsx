@@ -33,7 +33,8 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
   const { id, sport, season, entityType, entityId, label, serialNumber, createdAt, boosterCardInfo } = pass;
   const { gray0Border } = useContext(ThemeContext);
   const isOwn = Boolean(pass.userId) && pass.userId === AuthStore.UserId;
-  const series = sport && season && entityType && entityId ? { sport, season, entityType, entityId } : null;
+  const series =
+    sport && season && entityType && entityId !== undefined ? { sport, season, entityType, entityId } : null;
   const minted = [
     serialNumber && `#${serialNumber}`,
     createdAt && MomentTools.GetReadableTimestamp(createdAt),
@@ -46,7 +47,7 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
         return void (series && ModalStore.Modals.UserPassLeaderboard(series));
       case 'marketplace': {
         const defaultFilter =
-          entityType && entityId ? { entityType, entityId, label: label ?? '' } : undefined;
+          entityType && entityId !== undefined ? { entityType, entityId, label: label ?? '' } : undefined;
         return void Navigation.CardMarketplace.Push({ sport, season, hideHeader: true, defaultFilter });
       }
       case 'offer':
