@@ -65,6 +65,16 @@ it.each([
   expect([claim.mock.calls.length, toast.mock.calls.length]).toEqual([sent, sent]);
 });
 
+it('a claim whose answer is lost shows as used', async () => {
+  await show();
+  claim.mockRejectedValue(new Error('offline'));
+  jest.mocked(Api.Collecting.GetCardHistoricalEarnings).mockResolvedValue({
+    sportEarnings: [{ sport: NBA, label: 'NBA', claimsRemaining: 0, passEarnings: [] }],
+  });
+  press('Claim 1');
+  await screen.findByText('0 NBA claims remaining');
+});
+
 it('offers no claim on a day that is not active', async () => {
   await show({ isActiveDay: false });
   expect(isDisabled('Claim 1')).toBe(true);

@@ -71,6 +71,9 @@ export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }>
     if (answer) {
       this.showClaimed(pass, answer.claimsRemaining, answer.updatedProcessedPass);
       if (answer.message) ToastStore.Success({ message: answer.message });
+    } else if (confirmed) {
+      // If only the answer was lost, or another device was first, the claim is used all the same.
+      this.Request();
     }
     this.setProcessing(null);
   };

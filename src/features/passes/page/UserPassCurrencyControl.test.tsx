@@ -21,13 +21,15 @@ async function ask(info: PassInfo, answer: object = {}) {
   );
   jest.replaceProperty(ModalStore, 'Modals', { ...ModalStore.Modals, Confirmation });
   const mint = jest.spyOn(Api.UserPass, 'MintPass').mockResolvedValue(answer);
-  const { unmount } = render(<UserPassCurrencyControl info={info} onMint={jest.fn()} />);
+  const onMint = jest.fn();
+  const { unmount } = render(<UserPassCurrencyControl info={info} onMint={onMint} />);
   press('Get card');
   await waitFor(() => expect(Confirmation).toHaveBeenCalled());
   return {
     question: Confirmation.mock.calls[0][0],
     confirm: () => act(async () => confirm()),
     mint,
+    onMint,
     unmount,
   };
 }
@@ -47,6 +49,16 @@ test('a question that outlives its page mints nothing', async () => {
   unmount();
   await confirm();
   expect(mint).not.toHaveBeenCalled();
+});
+
+test('a mint whose answer is lost still brings the pass that was paid for', async () => {
+  const pass = { id: 7, userId: 'mara' };
+  const { confirm, mint, onMint } = await ask(infoOf());
+  mint.mockRejectedValue(new Error('Network Error'));
+  jest.spyOn(Api.UserPass, 'GetUserPassInfo').mockResolvedValue({ pass, info: infoOf() });
+  await confirm();
+  await waitFor(() => expect(onMint).toHaveBeenCalledWith({ pass }));
+  expect(mint).toHaveBeenCalledTimes(1);
 });
 
 test('a refusal that names its link twice keeps its end', async () => {

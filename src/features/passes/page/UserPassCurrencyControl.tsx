@@ -38,6 +38,17 @@ function askToMint({ cost, upsellInfo }: PassInfo) {
   });
 }
 
+/** If only the answer is lost, the pass is paid for, and must not be offered again. */
+async function requestMint(info: PassInfo): ReturnType<typeof Api.UserPass.MintPass> {
+  try {
+    return await Api.UserPass.MintPass(info);
+  } catch (error) {
+    const pass = (await Api.UserPass.GetUserPassInfo(info).catch(() => null))?.pass;
+    if (pass && pass.userId === AuthStore.UserId) return { pass };
+    throw error;
+  }
+}
+
 /** What a pass costs, and one of three: the button that mints it, a top-up, or why it can't be had. */
 export const UserPassCurrencyControl = observer(function UserPassCurrencyControl(
   props: UserPassCurrencyControlProps,
@@ -60,7 +71,7 @@ export const UserPassCurrencyControl = observer(function UserPassCurrencyControl
     if (!(await askToMint(info)).confirmed || !isShown.current) return;
     setIsLoading(true);
     setRefusal(undefined);
-    const answer = await send(Api.UserPass.MintPass(info));
+    const answer = await send(requestMint(info));
     if (answer?.pass) {
       HapticFeedbackTools.MediumImpact();
       return onMint({ pass: answer.pass });
