@@ -24,8 +24,12 @@ test('one account lists a card, and another is outbid, bids again and wins it', 
     cardId,
   });
   await page.getByRole('switch').click();
+  const price = page.getByRole('slider', { name: 'Price' });
+  // A scroll that starts on the slider leaves the price where it was.
+  await app.drag(price, { y: -80 });
   await expect(page.getByRole('alert')).toHaveText('Price must be higher than the starting bid');
-  await page.getByRole('slider', { name: 'Price' }).click();
+  await price.click();
+  await expect(page.getByRole('alert')).toBeHidden();
   await app.press('List Card');
   const created = (await form.answer()).listing as { id: number };
   const listing = listings.asked(created.id);

@@ -111,6 +111,7 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
             increment={info.increment}
             incrementRanges={info.incrementRanges}
             isLabelExternal
+            yieldsToScroll
             onChange={this.slide}
           />
           <VirtualCurrencyAmountDisplay

@@ -52,6 +52,7 @@ const PriceSection = observer(function PriceSection(
         incrementRanges={info.bidIncrementRanges}
         defaultValue={draft[price]}
         isLabelExternal
+        yieldsToScroll
         onChange={(value) => draft.SetPrice(price, value)}
       />
       {hasMedian && info.card.showMarketData && <FmvMedianPreview {...draft.subject} />}

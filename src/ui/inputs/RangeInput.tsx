@@ -24,12 +24,17 @@ export interface RangeInputProps extends RangeBounds {
   labelType?: TextType;
   /** Small print under the track. */
   detail?: string | null;
+  /** Read once. A finger that goes up or down scrolls, and leaves the value alone: a touch alone sets nothing. */
+  yieldsToScroll?: boolean;
   trackBackground?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   'aria-label'?: string;
 }
 
 const KnobSize = 24;
+/** How far a finger goes before its direction counts. */
+const Slop = 7;
+const LongestTapMs = 60_000;
 
 function describe(value: number, { getLabel, label, isLabelDynamic }: RangeInputProps) {
   if (getLabel) return getLabel(value);
@@ -57,7 +62,7 @@ export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
     setValue(chosen);
     onChange(chosen);
   };
-  const pan = useSlide((x) => {
+  const slide = useSlide(props.yieldsToScroll, (x) => {
     if (!width) return;
     const at = clamp((x - KnobSize / 2) / width, 0, 1);
     report(scale.valueAt(at), at);
@@ -83,7 +88,7 @@ export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
           {text}
         </KivoText>
       )}
-      <GestureDetector gesture={pan}>
+      <GestureDetector gesture={slide} touchAction={props.yieldsToScroll ? 'pan-y' : 'none'}>
         <View
           accessible
           focusable
@@ -119,19 +124,21 @@ export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
 });
 
 /** Tells where a finger comes down, moves and lifts after a move. The gesture outlives the redraws that it causes. */
-function useSlide(onTouch: (x: number) => void) {
+function useSlide(yieldsToScroll: boolean | undefined, onTouch: (x: number) => void) {
   const latest = useRef(onTouch);
   latest.current = onTouch;
-  const [pan] = useState(() =>
-    Gesture.Pan()
-      .runOnJS(true)
-      // Sooner than the scroll views and drawers around it.
-      .minDistance(2)
-      .onBegin(({ x }) => latest.current(x))
-      .onUpdate(({ x }) => latest.current(x))
-      .onEnd(({ x }, isReleased) => isReleased && latest.current(x)),
-  );
-  return pan;
+  const [gesture] = useState(() => {
+    const follow = ({ x }: { x: number }) => latest.current(x);
+    const end = (event: { x: number }, isReleased: boolean) => isReleased && follow(event);
+    const pan = Gesture.Pan().runOnJS(true).onUpdate(follow).onEnd(end);
+    // Sooner than the scroll views and drawers around it.
+    if (!yieldsToScroll) return pan.minDistance(2).onBegin(follow);
+    return Gesture.Race(
+      pan.activeOffsetX([-Slop, Slop]).failOffsetY([-Slop, Slop]),
+      Gesture.Tap().runOnJS(true).maxDistance(Slop).maxDuration(LongestTapMs).onEnd(end),
+    );
+  });
+  return gesture;
 }
 
 const styles = StyleSheet.create({
