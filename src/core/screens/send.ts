@@ -6,6 +6,8 @@ type Refusal<Answer> = Exclude<Answer, { success: true }>;
 interface SendOptions<Answer> {
   /** Shown for a failure for which the server has no words of its own. */
   failure?: string;
+  /** For a refusal whose message is news rather than a fault. */
+  refusalToast?: 'Error' | 'Info';
   /** For a refusal that says more than its message, such as a code being needed. An action, run after the toast. */
   onRefused?(answer: Refusal<Answer>): void;
 }
@@ -19,7 +21,7 @@ interface SendOptions<Answer> {
  */
 export async function send<Answer extends object>(
   request: Promise<Answer>,
-  { failure, onRefused }: SendOptions<Answer> = {},
+  { failure, refusalToast = 'Error', onRefused }: SendOptions<Answer> = {},
 ): Promise<Exclude<Answer, { success: false }> | null> {
   let answer: Answer;
   try {
@@ -30,7 +32,7 @@ export async function send<Answer extends object>(
   }
   const { success, message } = answer as { success?: boolean; message?: string };
   if (success !== false) return answer as Exclude<Answer, { success: false }>;
-  ToastStore.Error({ message: message || failure });
+  ToastStore[message ? refusalToast : 'Error']({ message: message || failure });
   runInAction(() => onRefused?.(answer as Refusal<Answer>));
   return null;
 }

@@ -86,7 +86,7 @@ export class OfferActions {
     // Quick presses on two buttons open two questions.
     if (!confirmed || this.isLoading) return false;
     this.isLoading = true;
-    const answer = await send(request(), { onRefused });
+    const answer = await send(request(), { refusalToast: 'Info', onRefused });
     this.isLoading = false;
     if (answer) ToastStore[toast]({ message: answer.message });
     return answer !== null;
