@@ -16,8 +16,7 @@ interface Tier {
 }
 
 export const dayMs = 86_400_000;
-const windows = [7, 30, 90];
-const usualWindow = 30;
+const windows = [1, 7, 30, 90];
 const enoughSales = 3;
 
 /** The narrowest first. */
@@ -56,6 +55,13 @@ const passTiers: Tier[] = [
 export const ratingOf = (lot: Lot) =>
   isSerial(lot) ? 0 : Math.abs(factsOf(lot).value) * 3 ** factsOf(lot).prestige;
 
+/** The shortest that holds most sales of such lots: a running season's cards are days old, its passes weeks. */
+function usualWindowOf({ listingType }: Lot, log: readonly Sale[]): number {
+  const sales = log.filter(({ lot }) => lot.listingType === listingType);
+  const middle = sales[Math.floor(sales.length / 2)];
+  return windows.find((days) => middle && Date.parse(middle.soldAt) > Date.now() - days * dayMs) ?? 90;
+}
+
 /** The sales that a lot is compared with. Unless a tier is asked for, it is the narrowest that has enough. */
 export class Comparison {
   readonly lot: Lot;
@@ -67,8 +73,8 @@ export class Comparison {
 
   constructor(world: World, lot: Lot, query: Asked['query']) {
     this.lot = lot;
-    this.windowDays = windows.find((days) => days === Number(query.windowDays)) ?? usualWindow;
     const log = world.of(Sales).of(factsOf(lot));
+    this.windowDays = windows.find((days) => days === Number(query.windowDays)) ?? usualWindowOf(lot, log);
     this.tiers = (lot.card ? cardTiers : passTiers).map((tier) => ({
       ...tier,
       sales: log.filter((sale) => this.takesIn(sale.lot, sale.soldAt, tier)),
@@ -90,7 +96,7 @@ export class Comparison {
         activeTierDescription: this.tier.description,
       },
       windowPicker: {
-        options: windows.map((days) => ({ key: days, label: `${days} days` })),
+        options: windows.map((days) => ({ key: days, label: days === 1 ? '24 hours' : `${days} days` })),
         activeWindowDays: this.windowDays,
       },
     };

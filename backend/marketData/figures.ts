@@ -60,7 +60,7 @@ export function chartsOf(comparison: Comparison): FmvChart[] {
   const stretchMs = (windowDays / count) * dayMs;
   const now = Date.now();
   const stretches = range(count - 1, -1, -1).map((back) => ({
-    label: shortDay.format(now - back * stretchMs),
+    label: windowDays === 1 ? `${(back + 1) * 4}h` : shortDay.format(now - back * stretchMs),
     sold: sales.filter(({ soldAt }) => Math.floor((now - Date.parse(soldAt)) / stretchMs) === back),
   }));
   let price = medianOf(comparison, sales.slice(0, 1)) ?? 0;
@@ -78,7 +78,7 @@ export function chartsOf(comparison: Comparison): FmvChart[] {
       }),
       leftAxisIcon: 'virtualCurrency',
       rightAxisLabel: 'Sales',
-      xAxisLabel: windowDays === count ? 'By day' : `By ${windowDays / count} days`,
+      xAxisLabel: { 1: 'Hours ago', 7: 'By day' }[windowDays] ?? `By ${windowDays / count} days`,
     },
   ];
 }

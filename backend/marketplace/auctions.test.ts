@@ -8,6 +8,7 @@ import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
 import { Auctioneer } from './Auctioneer';
 import { Listings } from './Listings';
+import { itemOf } from './Lot';
 import { Sales } from './Sales';
 
 type Name = keyof typeof seeded.users;
@@ -110,4 +111,10 @@ test.each<[string, (listing: CardListing) => unknown]>([
   );
   expect(listings.length).toBeGreaterThan(0);
   expect(listings.filter((each: CardListing) => !fits(each))).toEqual([]);
+});
+
+test('nothing was sold before it was minted', () => {
+  const sales = backend.world.of(Sales).of({ sport: seeded.sport });
+  expect(sales.length).toBeGreaterThan(100);
+  expect(sales.filter(({ lot, soldAt }) => soldAt < itemOf(lot).createdAt).map(({ id }) => id)).toEqual([]);
 });

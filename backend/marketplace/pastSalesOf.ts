@@ -10,11 +10,9 @@ import { cardLot, itemOf, type Lot } from './Lot';
 import { somePriceOf } from './prices';
 import type { Sale } from './Sale';
 
-const hourMs = 3_600_000;
-const pastMs = 60 * 24 * hourMs;
 const { UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
 
-/** Auctions, oldest first, each with the id of its sale. A lot's last one went to who owns it now. */
+/** Auctions, oldest first, each with the id of its sale. A lot's are since its minting, and the last went to who owns it now. */
 export function pastSalesOf(world: World, set: CardSet): Sale[] {
   const random = new Random(hashOf(`sales ${world.seed} ${set.firstId}`));
   const fans = world.of(Fans).all;
@@ -32,12 +30,13 @@ export function pastSalesOf(world: World, set: CardSet): Sale[] {
 
   const sales = [...cards, ...passes].flatMap((lot) => {
     let buyer = itemOf(lot).owner;
-    let at = start - hourMs;
+    const mintedAt = Date.parse(itemOf(lot).createdAt);
+    let at = start;
     const isWellKnown = lot.pass || lot.card.id === seeded.cards.legendary;
     const isTraded = random.chance(fans.includes(buyer) ? 0.4 : 0.05);
     return range(isWellKnown ? 3 : isTraded ? random.between(1, 3) : 0).map(() => {
       const seller = random.pick(traders.filter((trader) => trader !== buyer));
-      at -= random.between(hourMs, pastMs / 3);
+      at = random.between(mintedAt, at);
       const sale = {
         lot,
         seller,

@@ -5,7 +5,7 @@ import {
 import type { Account } from '../accounts/Account';
 import { Cards } from '../cards/Cards';
 import { Fans } from '../comments/Fans';
-import { cardLot, type Lot, titleOf } from '../marketplace/Lot';
+import { cardLot, itemOf, type Lot, titleOf } from '../marketplace/Lot';
 import { onStep, usualPriceOf } from '../marketplace/prices';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
@@ -62,7 +62,8 @@ export function seedOffers(world: World): Offer[] {
     )
     .map(({ isCountered, ...offer }, place) => {
       const price = usualPriceOf(offer.lot);
-      const changedAt = Date.now() - (1 + place ** 2) * hourMs;
+      const lotAgeMs = Date.now() - Date.parse(itemOf(offer.lot).createdAt);
+      const changedAt = Date.now() - Math.min((1 + place ** 2) * hourMs, lotAgeMs / 2);
       return {
         ...offer,
         ...{ id: place + 1, title: titleOf(offer.lot), settings: {} },
