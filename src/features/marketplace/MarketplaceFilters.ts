@@ -23,17 +23,19 @@ let lastMarketplaceSport: SportTypes | null = null;
 
 /** Which auctions the user wants to see. No sport means all sports, no season all seasons. */
 export class MarketplaceFilters {
-  @observable accessor sport: SportTypes | null;
-  @observable accessor season: Season | null;
-  @observableRef accessor filter: CollectionFilter | null;
+  @observable accessor sport: SportTypes | null = null;
+  @observable accessor season: Season | null = null;
+  @observableRef accessor filter: CollectionFilter | null = null;
   @observableRef accessor facets = NoFacets;
   @observable accessor maxSerialNumber: number | null = null;
   @observableRef private accessor info: MarketplaceInfo | null = null;
 
   constructor({ sport, season, defaultFilter }: ScreenParams['CardMarketplace'] = {}) {
-    this.sport = sport ?? lastMarketplaceSport ?? HomeStore.Sport;
-    this.season = season ?? null;
-    this.filter = defaultFilter ?? null;
+    runInAction(() => {
+      this.sport = sport ?? lastMarketplaceSport ?? HomeStore.Sport;
+      this.season = season ?? null;
+      this.filter = defaultFilter ?? null;
+    });
   }
 
   @computed get Query() {

@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, observable, runInAction } from 'mobx';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 
 export interface NumberPreset {
@@ -15,11 +15,13 @@ const DefaultLimit = 1_000_000;
 /** The number on a keypad. */
 export class NumberEntry {
   /** As decimal text, never empty. */
-  @observable accessor value: string;
+  @observable accessor value = '0';
 
   /** The start is not held to any limit. */
   constructor(defaultValue?: number | string | null) {
-    this.value = String(Number(defaultValue) || 0);
+    runInAction(() => {
+      this.value = String(Number(defaultValue) || 0);
+    });
   }
 
   /** What would pass the limit is cut to it. */
