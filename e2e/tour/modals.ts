@@ -25,7 +25,7 @@ import { Trivias } from '../../backend/trivia/Trivias';
 import { helpUrlOf } from '../../backend/users/seedHelp';
 import type { World } from '../../backend/World';
 import type { FeaturedCard } from '../../src/api/records/albums';
-import type { BuiltModal } from '../../src/app/tables/ModalRegistry';
+import type { ModalRegistry } from '../../src/app/tables/ModalRegistry';
 import { AllEmojis } from '../../src/constants/Emojis';
 import {
   ActivityEntities,
@@ -65,8 +65,8 @@ const groupForMara = (groupId: number) => (world: World) => {
 
 const listPoll = (world: World) => pollOf(world, seeded.polls.list).record;
 
-/** A row for each modal that is built, in the order of the alphabet. For a prop that is a model, see `model`. */
-export const modals: { [Name in BuiltModal]: Row<OpenerProps<Name>> } = {
+/** A row for each modal, in the order of the alphabet. For a prop that is a model, see `model`. */
+export const modals: { [Name in keyof typeof ModalRegistry]: Row<OpenerProps<Name>> } = {
   AccordionMenu: {
     params: (world) => ({
       categories: ['East', 'West'],

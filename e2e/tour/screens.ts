@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import { Cards } from '../../backend/cards/Cards';
 import { Fans } from '../../backend/comments/Fans';
 import { seeded } from '../../backend/seeded';
-import type { BuiltScreen } from '../../src/app/tables/ScreenDefinitions';
+import type { ScreenDefinitions } from '../../src/app/tables/ScreenDefinitions';
 import type { ScreenParams } from '../../src/navigation/ScreenParams';
 import { runningListing } from '../support/runningListing';
 import { collectionOfMara, playerPassesOfMara } from './collectionOfMara';
@@ -13,8 +13,8 @@ import { thread } from './thread';
 
 const team = { teamId: seeded.teamId, sport: seeded.sport };
 
-/** A row for each screen that is built, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
-export const screens: { [Name in BuiltScreen]: Row<ScreenParams[Name]> } = {
+/** A row for each screen, in the order of the alphabet: `Game: { params: seeded.liveGame }`. */
+export const screens: { [Name in keyof typeof ScreenDefinitions]: Row<ScreenParams[Name]> } = {
   About: { notIn: { web: 'Nothing leads to it there.' } },
   AccountSettings: {},
   Activity: {},

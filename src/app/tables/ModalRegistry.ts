@@ -11,7 +11,6 @@ import { RangeModal } from '@/ui/modals/RangeModal';
 import { SingleRangeModal } from '@/ui/modals/SingleRangeModal';
 import { WheelPickerModal, type WheelPickerModalProps } from '@/ui/modals/WheelPickerModal';
 import { lazily } from './lazily';
-import type { Built } from './StandIn';
 
 /**
  * What the modal host draws for each name; each opener is typed from its component here. A feature's modal is named
@@ -176,8 +175,6 @@ export const ModalRegistry = Object.freeze({
 
 type NeverOpened = 'SportSelector' | 'Invite';
 type Registry = typeof ModalRegistry;
-
-export type BuiltModal = Built<Registry>;
 
 declare module '@/navigation/modals/ModalOpeners' {
   interface ModalComponents extends Registry {}

@@ -1,7 +1,6 @@
 import type { ScreenName } from '@/navigation/ScreenParams';
 import { lazily } from './lazily';
 import { type ScreenTable, StackScreenDefinitions } from './StackScreenDefinitions';
-import type { Built } from './StandIn';
 
 /** The component of every screen: those that belong to one stack or tab, and the shareable ones. */
 export const ScreenDefinitions = Object.freeze({
@@ -23,5 +22,3 @@ export const ScreenDefinitions = Object.freeze({
   ForgotPassword: lazily(() => import('@/features/signin'), 'AuthForgotPasswordScreen'),
   ...StackScreenDefinitions,
 }) satisfies ScreenTable<ScreenName>;
-
-export type BuiltScreen = Built<typeof ScreenDefinitions>;

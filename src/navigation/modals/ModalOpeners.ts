@@ -49,9 +49,7 @@ type ChoiceOpener<Name extends keyof ChoiceModals<unknown>> = <const Value>(
 ) => Promise<ModalResult<ValuesOf<ChoiceModals<Value>[Name]>>>;
 
 export type ModalOpeners = {
-  readonly [Name in keyof ModalComponents]: ModalComponents[Name] extends { isStandIn: true }
-    ? Opener<object, Record<string, unknown>>
-    : Name extends keyof ChoiceModals<unknown>
-      ? ChoiceOpener<Name>
-      : Opener<OpenerProps<Name>, ValuesOf<PropsOf<ModalComponents[Name]>>>;
+  readonly [Name in keyof ModalComponents]: Name extends keyof ChoiceModals<unknown>
+    ? ChoiceOpener<Name>
+    : Opener<OpenerProps<Name>, ValuesOf<PropsOf<ModalComponents[Name]>>>;
 };
