@@ -32,6 +32,11 @@ const texts = [
   ...[1, 2, 3, 4].map((count) => ':fire '.repeat(count)),
 ];
 
+const marketNodes: ContentNode[] = [
+  { type: 'PredictionMarket', marketId: seeded.liveGame.gameId },
+  { type: 'PredictionFutures', futuresId: seeded.futuresId },
+];
+
 /** What only a newer server would send, and what none should. */
 const oddNodes = [{ type: 'Hologram' }, { type: 'Paragraph', children: [null] }] as unknown as ContentNode[];
 
@@ -40,9 +45,11 @@ export function seedLinkThread(world: World): void {
   const subject = { entityType: ActivityEntities.News, entityId: String(seeded.news.withLinks) };
   const say = (text: string) =>
     world.of(Comments).add(subject, world.accounts.asked(seeded.users.theo), { text });
-  for (const text of texts) say(text);
-  for (const node of oddNodes) {
-    const comment = say('This one holds something odd.');
+  const sayWith = (text: string, node: ContentNode) => {
+    const comment = say(text);
     comment.content = { nodes: [...(comment.content?.nodes ?? []), node] };
-  }
+  };
+  for (const text of texts) say(text);
+  for (const node of marketNodes) sayWith('Who do you have?', node);
+  for (const node of oddNodes) sayWith('This one holds something odd.', node);
 }
