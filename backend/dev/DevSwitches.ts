@@ -14,6 +14,7 @@ export interface Asker {
  *   { "on": "GET /home/*", "delayMs": 3000 }
  *   { "on": "POST /login", "refuse": { "statusCode": 400, "message": "Not today." }, "times": 1 }
  *   { "on": "*", "drop": "request", "userAgent": "*Firefox*" }
+ *   { "on": "LIVE PredictionMarketOrder", "ackDelayMs": 2000 }
  *   { "on": "LIVE User", "omit": ["user"] }
  *   { "on": "LIVE *", "cut": true, "refuse": { "statusCode": 503, "message": "Down" }, "forMs": 5000 }
  *
@@ -24,6 +25,8 @@ export interface DevSwitch extends Asker {
   on: string;
   /** Waits before the answer; on a live connection before its first data. */
   delayMs?: number;
+  /** A live connection that opens under it acknowledges that much later, with what held when it was asked. */
+  ackDelayMs?: number;
   /** Answers with this error; a live connection is not let in, and the client goes on trying. */
   refuse?: { statusCode: number; message: string };
   /** Answers without any text, after doing what was asked. */

@@ -10,7 +10,7 @@ import {
 import type { DevSwitch } from '../dev/DevSwitches';
 import type { Match } from '../games/simulator/Match';
 import { type Backend, startBackend } from '../startBackend';
-import { TestClient } from '../testing';
+import { TestClient, until } from '../testing';
 import { Refusal } from './Refusal';
 
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
@@ -124,12 +124,14 @@ test('a new balance reaches the device that caused it', async () => {
 });
 
 test('what a client sends is acknowledged: with the answer, the refusal, or that it is not known', async () => {
+  const amounts: number[] = [];
   const GetExpectedPayout = (
     _world: unknown,
     _connection: unknown,
     { amount }: { amount: number | null },
   ) => {
     if (!amount) throw new Refusal(400, 'How much?');
+    amounts.push(amount);
     return { expectedPayout: amount * 2 };
   };
   const other = await startBackend({
@@ -141,6 +143,15 @@ test('what a client sends is acknowledged: with the answer, the refusal, or that
   expect(await order.emitWithAck('GetExpectedPayout')).toMatchObject({ error: 'How much?' });
   expect(await order.emitWithAck(CommentSocketEvents.UserTyping)).toMatchObject({ success: false });
   expect(other.requests.unknown).toEqual(['LIVE PredictionMarketOrder UserTyping']);
+
+  other.switches.set({ on: 'LIVE PredictionMarketOrder', ackDelayMs: 600_000 });
+  const late = open({ socketType: SocketTypes.PredictionMarketOrder }, other);
+  const onLateAnswer = jest.fn();
+  late.emit('GetExpectedPayout', { amount: 5 }, onLateAnswer);
+  await until(() => amounts.includes(5));
+  await order.emitWithAck('GetExpectedPayout', { amount: 6 });
+  expect(onLateAnswer).not.toHaveBeenCalled();
+  late.disconnect();
   order.disconnect();
   await other.close();
 });

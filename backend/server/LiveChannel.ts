@@ -28,6 +28,7 @@ interface ConnectionData extends Asker {
   topic?: Id;
   omit: string[];
   delayMs: number;
+  ackDelayMs: number;
 }
 
 interface Arrival {
@@ -150,17 +151,19 @@ export class LiveChannel {
       userAgent: socket.request.headers['user-agent'],
       omit: devSwitch.omit ?? [],
       delayMs: devSwitch.delayMs ?? 0,
+      ackDelayMs: devSwitch.ackDelayMs ?? 0,
     };
     socket.data.topic = this.typeOf(type).topic?.(this.world, socket.data);
     logEntry.statusCode = 101;
   }
 
   private async serve(socket: LiveSocket): Promise<void> {
-    const { type, topic, query, deviceId, omit, delayMs } = socket.data;
+    const { type, topic, query, deviceId, omit, delayMs, ackDelayMs } = socket.data;
     socket.onAny(async (event: string, ...sent: unknown[]) => {
       const acknowledge =
         typeof sent.at(-1) === 'function' ? (sent.pop() as (answer: unknown) => void) : null;
       const answer = await this.answer(socket, event, sent[0] ?? {});
+      if (ackDelayMs) await wait(ackDelayMs, null, { ref: false });
       acknowledge?.(answer);
     });
     if (delayMs) await wait(delayMs, null, { ref: false });
