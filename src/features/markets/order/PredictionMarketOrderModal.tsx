@@ -6,6 +6,7 @@ import type { Id } from '@/api/records/common';
 import type { MarketOrderSettings, MarketRecord, OrderMode, OrderRecord } from '@/api/records/predictions';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -57,11 +58,11 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     mode: this.props.mode ?? 'buy',
   };
   private readonly defaultValue = this.props.defaultValue;
-  private readonly draft: OrderDraft = new OrderDraft(this.subject, (request, onAnswer) =>
-    this.SendSocketEvent('GetExpectedPayout', request, onAnswer),
-  );
+  @observableRef private accessor draft = this.newDraft();
 
-  readonly Params = { marketId: this.subject.marketId, orderInstanceId: this.draft.orderInstanceId };
+  get Params() {
+    return { marketId: this.subject.marketId, orderInstanceId: this.draft.orderInstanceId };
+  }
 
   Fetch = { Default: () => Api.Prediction.GetMarketOrderInfo(this.subject) };
 
@@ -80,10 +81,28 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     OrderUpdated: ({ order }) => this.draft.TakeResult(order),
   };
 
-  readonly Reactions = [{ func: () => Number(this.numberControl?.value) || 0, action: this.draft.SetAmount }];
+  readonly Reactions = [
+    { func: () => AuthStore.UserId, action: this._handleAccountChange },
+    {
+      func: () => Number(this.numberControl?.value) || 0,
+      action: (amount: number) => this.draft.SetAmount(amount),
+    },
+  ];
 
   override componentWillUnmount() {
     this.draft.Dispose();
+  }
+
+  private newDraft(): OrderDraft {
+    return new OrderDraft(this.subject, (request, onAnswer) =>
+      this.SendSocketEvent('GetExpectedPayout', request, onAnswer),
+    );
+  }
+
+  /** An order belongs to whoever placed it: the next account would wait for its result for good, or see its ticket. */
+  @actionBound private _handleAccountChange() {
+    this.draft.Dispose();
+    this.draft = this.newDraft();
   }
 
   private get selectedOutcome() {
