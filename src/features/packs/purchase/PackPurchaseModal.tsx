@@ -13,10 +13,10 @@ import { PackSummaryDisplay } from '@/features/packs/reveal/PackSummaryDisplay';
 import { Loaded } from '@/ui/feedback/Loaded';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
+import { takeBackButton } from '@/ui/modals/takeBackButton';
 import { PackOffer } from './PackOffer';
 import { type PackChoice, PackPurchase } from './PackPurchase';
 import { PackReservationDisplay } from './PackReservationDisplay';
-import { takeBackButton } from './takeBackButton';
 
 interface PackPurchaseModalProps extends PackChoice, ModalProps<{ boostInfo: BoostSummaryEntry[] | null }> {}
 

@@ -1,5 +1,5 @@
 import { listenToBack } from '@/platform/backButton';
-import type { ModalProps } from '@/ui/modals/ModalProps';
+import type { ModalProps } from './ModalProps';
 
 /** While nothing lies over a modal, the back button does this in place of closing it. Gives the way to stop. */
 export function takeBackButton(navigation: ModalProps['navigation'], onBack: () => void) {
