@@ -14,19 +14,23 @@ test('a prediction is bought, half cashed out, and settled with its game', async
   const confirm = async (name: string, ticket: string) => {
     await expect(app.button(name)).toBeEnabled();
     await app.press(name);
-    await page.getByText(ticket, { exact: true }).click();
+    const shown = page.getByText(ticket, { exact: true });
+    await expect(shown).toBeVisible();
+    return shown;
   };
 
   await app.start({ user: 'theo' });
   await app.openScreen('PredictionMarket', { marketId: seeded.liveGame.gameId });
   await app.press(/^ALD \d+%/);
   await app.press('+100');
-  await confirm('Buy ALD', 'Bought ALD');
+  await (await confirm('Buy ALD', 'Bought ALD')).click();
   await expect.poll(profit).toBe(-100);
 
   await app.press(/^Cash out/);
   await app.press('50%');
   await confirm('Cash out ALD', 'Cashed ALD');
+  // Put away by the back button, the ticket tells the page just the same.
+  await page.goBack();
   await expect(page.getByText(/^\d+ cashed out$/)).toBeVisible();
 
   schedule.end(schedule.asked(seeded.liveGame));

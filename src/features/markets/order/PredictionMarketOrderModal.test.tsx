@@ -15,6 +15,8 @@ jest.mock('@/core/screens/SocketEnabled', () => ({
   },
 }));
 
+jest.mock('@/ui/modals/takeBackButton');
+
 const market = {
   id: 1,
   label: 'A @ B',

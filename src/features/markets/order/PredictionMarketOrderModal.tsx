@@ -27,6 +27,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
+import { takeBackButton } from '@/ui/modals/takeBackButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ChosenOutcome } from './ChosenOutcome';
@@ -59,6 +60,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   };
   private readonly defaultValue = this.props.defaultValue;
   @observableRef private accessor draft = this.newDraft();
+  private releaseBackButton?: () => void;
 
   get Params() {
     return { marketId: this.subject.marketId, orderInstanceId: this.draft.orderInstanceId };
@@ -89,7 +91,15 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     },
   ];
 
+  override componentDidMount() {
+    // Back must not skip the question about an order under way, nor keep a filled one from the opener.
+    this.releaseBackButton = takeBackButton(this.props.navigation, () =>
+      this.draft.order ? this._handleOrderDisplayPress() : this._handleClose(),
+    );
+  }
+
   override componentWillUnmount() {
+    this.releaseBackButton?.();
     this.draft.Dispose();
   }
 
