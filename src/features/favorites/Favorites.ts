@@ -15,7 +15,7 @@ export const keyOf = ({ type, entityId, sport }: FollowRecord) => `${type}_${ent
 export class Favorites {
   @observableRef accessor following: readonly FavoriteRecord[] = [];
   /** Null for all sports. */
-  @observable accessor sport: SportTypes | null;
+  @observable accessor sport: SportTypes | null = null;
   /** The text of the search field. */
   @observable accessor query = '';
   /** What the rows are filtered by: it follows `query` after a pause. */
@@ -24,7 +24,7 @@ export class Favorites {
   private readonly searchSoon = debounce(() => this.search(), TypingPauseMs);
 
   constructor(sport: SportTypes | null = null) {
-    this.sport = sport;
+    this.SetSport(sport);
   }
 
   @computed get Shown() {

@@ -50,7 +50,7 @@ export class LineDraft {
 
   constructor(info: StatTrackerEditorInfo) {
     this.info = info;
-    this.statType = this.statOptionTabs[0]?.id;
+    this.chooseFirstStat();
   }
 
   @computed get statOptionTabs() {
@@ -101,7 +101,7 @@ export class LineDraft {
     if (entityType === this.entityType) return;
     this.entityType = entityType;
     this.subject = null;
-    this.statType = this.statOptionTabs[0]?.id;
+    this.chooseFirstStat();
     this.startOver();
   }
 
@@ -159,6 +159,10 @@ export class LineDraft {
       isMoneyline: Boolean(isMoneyline),
       isTeamSelection: Boolean(isTeamSelection),
     };
+  }
+
+  @action private chooseFirstStat() {
+    this.statType = this.statOptionTabs[0]?.id;
   }
 
   private gameOf(gameId: Id | undefined) {
