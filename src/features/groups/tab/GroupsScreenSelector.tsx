@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   strip: { borderRightWidth: 1 },
   hidden: { display: 'none' },
   chip: { paddingHorizontal: 6, paddingVertical: 5 },
-  aboveFade: { paddingBottom: FadeHeight / 2 },
+  aboveFade: { paddingBottom: FadeHeight },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 2 * ButtonHeight, pointerEvents: 'none' },
   button: { height: ButtonHeight },
 });
