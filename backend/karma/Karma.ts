@@ -3,16 +3,18 @@ import type { Match } from '../games/simulator/Match';
 import { sportsDayOf } from '../games/sportsDay';
 import type { World } from '../World';
 import { type Booking, type KarmaEntry, occasionOf } from './KarmaEntry';
+import { Ledger } from './Ledger';
 import { begunGames, crowdKarmaIn, type PastGame, seedKarma } from './seedKarma';
 import { type Standing, standingsOf } from './standingsOf';
 
 /** The one ledger of karma: whatever gives or takes some books here, and every board is added up from it. */
 export class Karma {
   private readonly world: World;
+  /** Before the past was made up. */
   private readonly booked: KarmaEntry[] = [];
   private readonly begunAtStart: PastGame[];
   private readonly crowdedGameIds: Set<number | undefined>;
-  private past?: KarmaEntry[];
+  private filed?: Ledger;
 
   constructor(world: World) {
     this.world = world;
@@ -21,11 +23,17 @@ export class Karma {
   }
 
   /** A person's entries add up to their karma. The past is made up when it is first asked for. */
-  get entries(): KarmaEntry[] {
+  get ledger(): Ledger {
     const { world, booked } = this;
-    this.past ??= seedKarma(world, this.begunAtStart, booked);
+    this.filed ??= new Ledger(seedKarma(world, this.begunAtStart, booked).concat(booked));
     const present = new Set(world.accounts.all);
-    return this.past.concat(booked).filter(({ account }) => present.has(account));
+    if ([...this.filed.byAccount.keys()].some((account) => !present.has(account)))
+      this.filed = new Ledger(this.filed.all.filter(({ account }) => present.has(account)));
+    return this.filed;
+  }
+
+  get entries(): readonly KarmaEntry[] {
+    return this.ledger.all;
   }
 
   /** Every device of the person hears of the new total. */
@@ -34,7 +42,9 @@ export class Karma {
     const now = Date.now();
     const match = gameId ? this.world.schedule.match(gameId) : undefined;
     const occasion = match && occasionOf(match);
-    this.booked.push({ ...booking, occasion, time: now, day: sportsDayOf(now) });
+    const entry = { ...booking, occasion, time: now, day: sportsDayOf(now) };
+    if (this.filed) this.filed.add(entry);
+    else this.booked.push(entry);
     if (amount) this.world.accounts.change({ account }, { karma: account.user.karma + amount });
   }
 
@@ -49,6 +59,6 @@ export class Karma {
       this.crowdedGameIds.add(id);
       for (const booking of crowdKarmaIn(this.world, id)) this.book(booking);
     }
-    return this.board(({ gameId }) => gameId === id);
+    return standingsOf(this.ledger.byGame.get(id) ?? []);
   }
 }

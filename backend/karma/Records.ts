@@ -1,4 +1,4 @@
-import { groupBy, sumBy, uniqBy } from 'es-toolkit';
+import { sumBy, uniq, uniqBy } from 'es-toolkit';
 import type { UserRecord } from '../../src/api/records/users';
 import { KarmaInteractionTypes, KarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
@@ -6,7 +6,7 @@ import { sportsDayOf } from '../games/sportsDay';
 import type { World } from '../World';
 import { Karma } from './Karma';
 import type { KarmaEntry } from './KarmaEntry';
-import { recentPeriods } from './periods';
+import { type Counts, recentPeriods } from './periods';
 import { type Score, sumsOf } from './standingsOf';
 
 /** A place on the board of a day or a game, and the entries of that board. */
@@ -15,19 +15,13 @@ interface Placing extends Score {
   entries: KarmaEntry[];
 }
 
-function placingsOf(boards: Record<string, KarmaEntry[]>, places: number): Placing[] {
-  return Object.values(boards).flatMap((entries) =>
-    sumsOf(entries)
-      .slice(0, places)
-      .map((score, index) => ({ ...score, rank: index + 1, entries })),
-  );
-}
-
 export const isWin = ({ amount }: KarmaEntry) => amount > 0;
 
 /** What the ledger says of people beside their karma: of one person, or of all; in one sport, or in all. */
 export class Records {
   private readonly world: World;
+  /** A board is added up again only when it has grown. */
+  private readonly added = new WeakMap<KarmaEntry[], { length: number; placings: Map<Account, Placing> }>();
 
   constructor(world: World) {
     this.world = world;
@@ -52,27 +46,23 @@ export class Records {
   rankedDays(account?: Account): Placing[] {
     const today = sportsDayOf(Date.now());
     const { firstDay } = this.world.schedule.archive;
-    const over = this.entries().filter(
-      ({ day, type }) => day < today && (type !== KarmaTypes.General || day >= firstDay),
-    );
-    const placings = placingsOf(
-      groupBy(over, ({ day }) => day),
-      100,
-    );
-    return placings.filter((placing) => !account || placing.account === account);
+    const counts = ({ day, type }: KarmaEntry) => type !== KarmaTypes.General || day >= firstDay;
+    return [...this.world.of(Karma).ledger.byDay].flatMap(([day, board]) => {
+      if (day >= today) return [];
+      const placings = this.placingsOn(board, 100, counts);
+      return account ? (placings.get(account) ?? []) : [...placings.values()];
+    });
   }
 
   /** The first ten of each game between two sides that is over. */
   rankedGames(account: Account): Placing[] {
     const live = new Set(this.world.schedule.live.map(({ game }) => game.id));
-    const over = this.entries().filter(
-      ({ gameId, occasion }) => gameId && !live.has(gameId) && occasion?.teams.length,
-    );
-    const placings = placingsOf(
-      groupBy(over, ({ gameId }) => String(gameId)),
-      10,
-    );
-    return placings.filter((placing) => placing.account === account);
+    const { byGame } = this.world.of(Karma).ledger;
+    return uniq(this.entries(account).map(({ gameId }) => gameId)).flatMap((gameId) => {
+      const board = gameId && !live.has(gameId) ? byGame.get(gameId) : undefined;
+      if (!board?.[0].occasion?.teams.length) return [];
+      return this.placingsOn(board, 10).get(account) ?? [];
+    });
   }
 
   /** The figures of a profile, each of which opens one of these records. */
@@ -89,11 +79,22 @@ export class Records {
     };
   }
 
+  private placingsOn(board: KarmaEntry[], places: number, counts?: Counts): Map<Account, Placing> {
+    const known = this.added.get(board);
+    if (known?.length === board.length) return known.placings;
+    const entries = counts ? board.filter(counts) : board;
+    const placings = new Map(
+      sumsOf(entries)
+        .slice(0, places)
+        .map(({ account, amount }, index) => [account, { account, amount, rank: index + 1, entries }]),
+    );
+    this.added.set(board, { length: board.length, placings });
+    return placings;
+  }
+
   private entries(account?: Account, sport?: string): KarmaEntry[] {
-    return this.world
-      .of(Karma)
-      .entries.filter(
-        (entry) => (!account || entry.account === account) && (!sport || entry.occasion?.sport === sport),
-      );
+    const { all, byAccount } = this.world.of(Karma).ledger;
+    const entries = account ? (byAccount.get(account) ?? []) : all;
+    return sport ? entries.filter(({ occasion }) => occasion?.sport === sport) : entries;
   }
 }

@@ -115,24 +115,32 @@ function likingOf({ user }: Account, random: Random): (occasion: Occasion) => nu
     (sports.includes(sport) ? 1 : otherwise) * (teams.some(({ id }) => teamIds.includes(id)) ? 5 : 1);
 }
 
+function entryIn(
+  game: PastGame,
+  account: Account,
+  type: KarmaTypes,
+  amount: number,
+  progress: number,
+): KarmaEntry {
+  const { gameId, occasion, day, from, until } = game;
+  return { account, type, amount, gameId, occasion, day, time: Math.floor(from + (until - from) * progress) };
+}
+
 /** They watch, and may bet on a team and say something. */
 function visit(account: Account, game: PastGame, random: Random): KarmaEntry[] {
-  const { gameId, occasion, day, from, until } = game;
-  const entry = (type: KarmaTypes, amount: number, progress: number): KarmaEntry => {
-    const time = Math.floor(from + (until - from) * progress);
-    return { account, type, amount, gameId, occasion, day, time };
-  };
-  const arrival = entry(KarmaTypes.Interact, 10, random.next() * 0.2);
+  const arrival = entryIn(game, account, KarmaTypes.Interact, 10, random.next() * 0.2);
   // Watching a game that is still on pays when it is opened, and must not have paid before.
   arrival.interactionType = game.isOver ? KarmaInteractionTypes.Watch : KarmaInteractionTypes.Share;
   const entries = [arrival];
   if (random.chance(0.6)) {
-    entries.push(entry(KarmaTypes.Comment, Math.ceil(random.next() ** 3 * 120), 0.2 + random.next() * 0.7));
+    const upvotes = Math.ceil(random.next() ** 3 * 120);
+    entries.push(entryIn(game, account, KarmaTypes.Comment, upvotes, 0.2 + random.next() * 0.7));
   }
   if (game.isOver && random.chance(0.6)) {
     const wager = random.between(1, 8) * 10;
-    const settled = entry(KarmaTypes.Poll, random.chance(0.6) ? wager : -wager, 0.9 + random.next() * 0.1);
-    settled.pick = { team: random.pick(occasion.teams) };
+    const gain = random.chance(0.6) ? wager : -wager;
+    const settled = entryIn(game, account, KarmaTypes.Poll, gain, 0.9 + random.next() * 0.1);
+    settled.pick = { team: random.pick(game.occasion.teams) };
     entries.push(settled);
   }
   return entries;
@@ -146,8 +154,9 @@ function pastOf(account: Account, total: number, games: readonly PastGame[], see
   const share = Math.max(fewestVisits, total / karmaPerVisit) / sum(weights);
   const entries = seededResults(account);
   let left = total - sumBy(entries, ({ amount }) => amount);
+  const sureGameId = account.user.id === seeded.users.mara && seeded.liveGame.gameId;
   games.forEach((game, index) => {
-    const isSure = account.user.id === seeded.users.mara && game.gameId === seeded.liveGame.gameId;
+    const isSure = game.gameId === sureGameId;
     if (!isSure && !random.chance(Math.min(0.85, weights[index] * share))) return;
     const earned = visit(account, game, random);
     const amount = sumBy(earned, ({ amount }) => amount);
