@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { AppConfig } from '@/core/AppConfig';
+import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
-import { useAccountSwitch } from '@/features/polls/poll/useAccountSwitch';
 import type { PollModel } from '@/models/PollModel';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';

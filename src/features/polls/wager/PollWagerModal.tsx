@@ -1,5 +1,5 @@
 import type { Id } from '@/api/records/common';
-import { useAccountSwitch } from '@/features/polls/poll/useAccountSwitch';
+import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import type { PollModel } from '@/models/PollModel';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';

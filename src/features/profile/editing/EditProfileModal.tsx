@@ -1,11 +1,12 @@
 import { mapValues } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
+import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -51,12 +52,8 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
   const [texts, setTexts] = useState(savedTexts);
   const isDefaultSkin = skinId === null;
 
-  // A tapped notification can switch the account under the sheet: one's name must not be saved as the other's.
-  const [ownerId] = useState(AuthStore.UserId);
-  const isOwnerGone = ownerId !== AuthStore.UserId;
-  useEffect(() => {
-    if (isOwnerGone) onClose();
-  }, [isOwnerGone, onClose]);
+  // One account's name must not be saved as another's.
+  useAccountSwitch(onClose);
 
   const fieldOf = (field: keyof typeof texts) => ({
     value: texts[field] ?? '',

@@ -4,6 +4,7 @@ import { Observer, observer } from 'mobx-react';
 import {
   type ComponentType,
   type ReactNode,
+  useContext,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -14,15 +15,18 @@ import type { UserRecord } from '@/api/records/users';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ProfileSkinsSwitcher, type SkinChoice } from '@/features/profile/skins/ProfileSkinsSwitcher';
 import { MovingView } from '@/platform/motion/MovingView';
-import { AnimatedScrollView } from '@/platform/ScrollView';
+import { AnimatedScrollView, RefreshControl } from '@/platform/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { ScreenScroller } from '@/ui/lists/ScreenScroller';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { profileMotion } from './profileMotion';
 import type { UserBannerProps } from './UserBanner';
 import type { UserScreenAvatarProps } from './UserScreenAvatar';
 
-interface UserScreenWrapperProps extends SkinChoice, Pick<UserBannerProps, 'navigation' | 'onBlock'> {
+interface UserScreenWrapperProps
+  extends SkinChoice,
+    Pick<UserBannerProps, 'navigation' | 'onBlock' | 'showHeaderControls'> {
   /** With the skin laid over it. Missing while it loads. */
   user: UserRecord | null;
   /** Without any skin. */
@@ -32,7 +36,11 @@ interface UserScreenWrapperProps extends SkinChoice, Pick<UserBannerProps, 'navi
   avatarComponent: ComponentType<UserScreenAvatarProps>;
   onScroll: () => void;
   onEndReached: () => unknown;
+  onEndReachedThreshold?: number;
   onScrolledToTop: () => void;
+  /** Without it there is no pull to refresh. */
+  onRefresh?: () => unknown;
+  isRefreshing?: boolean;
   /** It begins under the banner, and leaves the avatar's place free. */
   children: ReactNode;
 }
@@ -44,13 +52,16 @@ const AvatarOverlap = 24;
 export const UserScreenWrapper = observer(function UserScreenWrapper(props: UserScreenWrapperProps) {
   const { user, defaultUser, skins, selectedSkinId, isSkinsConfigurable, onScroll, onEndReached } = props;
   const { bannerComponent: Banner, avatarComponent: Avatar } = props;
+  const { onEndReachedThreshold = 100, onRefresh, isRefreshing = false } = props;
+  const { inverseColor } = useContext(ThemeContext);
   const { BannerHeight, insets } = WindowStore;
   const isLoading = !user && props.isLoading;
+  const isBlocked = Boolean(user?.isUserBlocked);
 
   const [{ scroller, handleScroll, movement, isFolded }] = useState(followScrolling);
   const motion = movement.get();
   useLayoutEffect(() => {
-    scroller.props = { onScroll, onEndReached, onEndReachedThreshold: 100 };
+    scroller.props = { onScroll, onEndReached, onEndReachedThreshold };
   });
 
   const tellOfTop = useEffectEvent((isAtTop: boolean) => isAtTop && props.onScrolledToTop());
@@ -62,8 +73,8 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
       ),
     [scroller],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each skin is seen from its top.
-  useEffect(() => scroller.scrollToTop(), [scroller, selectedSkinId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each skin, and a block, is seen from the top.
+  useEffect(() => scroller.scrollToTop(), [scroller, selectedSkinId, isBlocked]);
 
   return (
     <View style={styles.fill}>
@@ -72,6 +83,7 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
         isLoading={isLoading}
         motion={motion}
         navigation={props.navigation}
+        showHeaderControls={props.showHeaderControls}
         onBlock={props.onBlock}
       />
       <Observer>
@@ -101,6 +113,11 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
         onScroll={handleScroll}
         onLayout={({ nativeEvent }) => scroller.resize('height', nativeEvent.layout.height)}
         onContentSizeChange={(_width, height) => scroller.resize('contentHeight', height)}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={inverseColor} />
+          )
+        }
       >
         {props.children}
       </AnimatedScrollView>

@@ -1,14 +1,21 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { IconName } from '@/constants/IconName';
+import { MediaTools } from '@/core/tools/MediaTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { ProgressBar } from '@/ui/charts/ProgressBar';
+import { Icon } from '@/ui/icons/Icon';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface ActionProgressDisplayProps {
   avatarSource?: string;
+  /** The picture, where there is no `avatarSource`. */
+  emojiId?: string;
+  icon?: IconName;
   /** The upper line. */
   progressDisplay: string;
   title?: string;
@@ -19,15 +26,17 @@ interface ActionProgressDisplayProps {
 
 /** Something to get done, with a bar of how much of it is. */
 export function ActionProgressDisplay(props: ActionProgressDisplayProps) {
-  const { avatarSource, progressDisplay, title, fillValue, total, onPress } = props;
+  const { avatarSource, emojiId, icon, progressDisplay, title, fillValue, total, onPress } = props;
   const theme = useContext(ThemeContext);
+  const picture = avatarSource || (emojiId && MediaTools.GetEmojiPath(emojiId, 64));
   return (
     <KivoTouchable
       hitSlop={null}
       onPress={onPress}
       style={[styles.row, theme.primaryBackground, theme.primaryDarkBorder]}
     >
-      {avatarSource ? <KivoImage source={avatarSource} size={28} /> : null}
+      {picture ? <KivoImage source={picture} size={28} /> : null}
+      {icon && <Icon name={icon} size={28} fill={ThemeStore.Colors.TextOnPrimary} />}
       <View style={styles.texts}>
         <KivoText type="label" color="onPrimary" numberOfLines={null}>
           {progressDisplay}

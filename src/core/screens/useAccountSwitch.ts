@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { AuthStore } from '@/core/accounts/AuthStore';
 
-/** For a modal that was opened with one account's poll, and has to close under the next. */
+/** For a modal that was opened with what is one account's, and has to close under the next. */
 export function useAccountSwitch(onSwitch: () => unknown) {
   useEffect(
     () =>
