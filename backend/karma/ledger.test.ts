@@ -8,6 +8,7 @@ import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
 import { Karma } from './Karma';
 import { categoriesOf, seasonPeriod } from './periods';
+import { Records } from './Records';
 
 let backend: Backend;
 let mara: TestClient;
@@ -118,4 +119,18 @@ test('a lost pick without a wager counts against its team, and is in no history'
   world.of(Polls).vote(poll, account, { pollOptionId: loser.team.id });
   world.of(Polls).settle();
   expect(await figures()).toEqual({ ...before, losses: before.losses + 1 });
+});
+
+test('a place in a past game follows a late upvote, and the going of who was ahead', () => {
+  const { world } = backend;
+  const placings = () => world.of(Records).rankedGames(world.accounts.asked(seeded.users.admin));
+  const [{ rank, entries }] = placings().filter(({ rank }) => rank < 10);
+  const { gameId } = entries[0];
+  const rankNow = () => placings().find((each) => each.entries[0].gameId === gameId)?.rank;
+  const account = world.accounts.create({ userName: 'latecomer' });
+
+  world.of(Karma).book({ account, amount: 5000, type: KarmaTypes.Comment, gameId });
+  expect(rankNow()).toBe(rank + 1);
+  world.accounts.remove(account.user.id);
+  expect(rankNow()).toBe(rank);
 });
