@@ -47,7 +47,9 @@ export function withTeamInfo(team: Team): TeamRecord {
 export function withBio(player: Player, world: World): PlayerRecord {
   const { directory } = world;
   const team = directory.teams.get(player.teamId);
-  if (!team || player.id % 10 === 0) return player;
+  const member = world.of(Fans).all.find(({ user }) => user.name === player.displayName);
+  const user = member && briefRecord(member);
+  if (!team || player.id % 10 === 0) return { ...player, user };
   const random = new Random(player.id);
   const thisYear = new Date().getFullYear();
   const draftYear = thisYear - (isRookie(player) ? 0 : random.between(4, 12));
@@ -55,11 +57,10 @@ export function withBio(player: Player, world: World): PlayerRecord {
   const draftTeam = isRookie(player) ? team : random.pick(directory.teamsOf(player.sport));
   const height = random.between(68, 80);
   const handle = handleOf(player.displayName);
-  const member = world.of(Fans).all.find(({ user }) => user.name === player.displayName);
   const person = {
     ...player,
     ...random.pick(birthplaces),
-    user: member && briefRecord(member),
+    user,
     showStatus: player.hasInjuryInfo,
     birthDate: `${draftYear - 21}-0${random.between(1, 9)}-${random.between(10, 28)}`,
     height,

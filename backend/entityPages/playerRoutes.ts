@@ -11,8 +11,6 @@ import type {
   UserPassInfo,
 } from '../../src/api/records/stats';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
-import { briefRecord } from '../accounts/Account';
-import { Fans } from '../comments/Fans';
 import { withBio } from '../directory/bios';
 import type { Player } from '../directory/Directory';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
@@ -78,12 +76,10 @@ export function playerRoutes(route: Route, world: World): void {
     const season = isDefault ? String(defaultSeason) : query.season;
     const { fields, seasonInfo, userPassInfo } = headOf(world, player, season, viewer);
     const detailDisplay = compact([player.jersey && `#${player.jersey}`, player.position]).join(' ');
-    const own = player.isRetired && world.of(Fans).all.find(({ user }) => user.name === player.displayName);
-    const user = own ? briefRecord(own) : undefined;
     return {
       seasonInfo: seasonInfo.filter(({ id }) => !player.isRetired || id !== currentSeason),
       userPassInfo,
-      player: { ...withBio(player, world), ...fields, detailDisplay, user },
+      player: { ...withBio(player, world), ...fields, detailDisplay },
       // A fighter is his own team.
       team: team.avatar === player.avatar ? undefined : team,
       currentSeason,
