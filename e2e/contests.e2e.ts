@@ -21,6 +21,10 @@ test('a lineup is drafted with a wager, which a late cancel does not hide, and s
   }
   await app.press('Top half');
   await app.press('Enter');
+  await app.button('Submit').click({ trial: true });
+  await page.goBack();
+  await expect(page.getByText('Cancel contests')).toBeVisible();
+  await app.press('No');
 
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => {

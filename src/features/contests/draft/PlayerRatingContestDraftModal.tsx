@@ -12,12 +12,12 @@ import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { listenToBack } from '@/platform/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Loaded } from '@/ui/feedback/Loaded';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
+import { takeBackButton } from '@/ui/modals/takeBackButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -31,12 +31,6 @@ interface PlayerRatingContestDraftModalProps extends ModalProps<{ lineup: Lineup
   contestType: PlayerRatingContestTypes;
   lineup?: readonly LineupPlayer[] | null;
   isEntered?: boolean;
-}
-
-/** Back would close the draft meanwhile, as if nothing had been sent. */
-function sendInView<Answer extends object>(request: Promise<Answer>) {
-  const back = listenToBack(() => true, 0);
-  return send(request).finally(back.remove);
 }
 
 /** Builds a lineup, and sends it with the wagers on the contest's pools. */
@@ -55,6 +49,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
 
   /** While one way out is being taken the others are shut: a cancel must not seem to stop a wager. */
   private readonly leave = oneAtATime((way: () => Promise<unknown>) => way());
+  private releaseBackButton?: () => void;
 
   Fetch = { Default: () => Api.Game.GetPlayerRatingContestDraftInfo(this.contest) };
 
@@ -66,8 +61,18 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     },
   };
 
+  override componentDidMount() {
+    this.releaseBackButton = takeBackButton(this.props.navigation, this.handleCancel);
+  }
+
+  override componentWillUnmount() {
+    this.releaseBackButton?.();
+  }
+
+  private readonly handleCancel = () => void this.leave(this.cancel);
+
   @actionBound private setDraft(draft: LineupDraft) {
-    this.draft = draft;
+    if (!this.leave.IsBusy) this.draft = draft;
   }
 
   private async chooseWager(poolDetails: ZibContestPool) {
@@ -86,7 +91,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     const gameId = this.info?.gameId;
     const lineup = this.draft.lineup.map(({ id, sport }, order) => ({ playerId: id, order, sport, gameId }));
     const zibContestPools = this.zibContestEntries;
-    const answer = await sendInView(
+    const answer = await send(
       Api.Game.SetPlayerRatingContestLineup({ ...this.contest, lineup, zibContestPools }),
     );
     if (answer) this.finish(answer.updatedLineup);
@@ -95,7 +100,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
   private readonly clear = async () => {
     const question = { header: 'Clear lineup', text: 'Are you sure you want to clear this lineup entry?' };
     if (!(await ModalStore.Modals.Confirmation(question)).confirmed) return;
-    if (await sendInView(Api.Game.RemovePlayerRatingContestLineup(this.contest))) this.finish([]);
+    if (await send(Api.Game.RemovePlayerRatingContestLineup(this.contest))) this.finish([]);
   };
 
   private readonly cancel = async () => {
@@ -150,11 +155,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     const { contestId, isEntered } = this.props;
     return (
       <View style={styles.fill}>
-        <TextButtonBar
-          header={info?.titleText || '-'}
-          confirmText="Cancel"
-          onConfirm={() => void this.leave(this.cancel)}
-        />
+        <TextButtonBar header={info?.titleText || '-'} confirmText="Cancel" onConfirm={this.handleCancel} />
         <Loaded load={this.Load()}>
           {() =>
             info && (
