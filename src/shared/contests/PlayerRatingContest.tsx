@@ -135,13 +135,15 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
             ) : null}
           </ContentDisplayHeader>
         ) : null}
-        <CapturedView taker={this.taker}>
-          <PlayerRatingContestDisplay
-            contestInfo={entry}
-            isViewOnly={isViewOnly}
-            onPress={(line) => void this.open(line)}
-          />
-        </CapturedView>
+        <View style={styles.aroundPicture}>
+          <CapturedView taker={this.taker} style={styles.picture}>
+            <PlayerRatingContestDisplay
+              contestInfo={entry}
+              isViewOnly={isViewOnly}
+              onPress={(line) => void this.open(line)}
+            />
+          </CapturedView>
+        </View>
         <ContestControls
           {...{ contestInfo: entry, isViewOnly, isHomeModule }}
           onPress={() => void this.open()}
@@ -179,5 +181,8 @@ const styles = StyleSheet.create({
   card: { minHeight: 152, paddingTop: 8 },
   loading: { flexGrow: 1 },
   header: { marginBottom: 8 },
+  // The shared picture gets an edge that takes no room on the screen.
+  aroundPicture: { margin: -8 },
+  picture: { padding: 8 },
   streak: { marginLeft: 'auto' },
 });
