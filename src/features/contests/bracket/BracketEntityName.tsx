@@ -9,10 +9,12 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 interface BracketEntityNameProps extends Pick<KivoTextProps, 'color'> {
   bracket: BracketRecord;
   entity: BracketEntity;
+  /** What a player is called here. A team has one name. */
+  playerName?: string | null;
 }
 
 /** A team or a player of a bracket, with its picture. */
-export function BracketEntityName({ bracket, entity, color }: BracketEntityNameProps) {
+export function BracketEntityName({ bracket, entity, playerName, color }: BracketEntityNameProps) {
   if (bracket.entityType === ActivityEntities.Team)
     return (
       <TeamNameAndImage team={entity} size={24} color={color} canNavigate={false} style={styles.shrinks} />
@@ -21,7 +23,7 @@ export function BracketEntityName({ bracket, entity, color }: BracketEntityNameP
     <View style={[styles.player, styles.shrinks]}>
       <PlayerImage player={entity} size={24} />
       <KivoText bold color={color} style={styles.shrinks}>
-        {entity.name ?? entity.displayName}
+        {playerName ?? entity.displayName}
       </KivoText>
     </View>
   );
