@@ -17,6 +17,7 @@ const codeSigns = [...'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'];
 const terms = {
   zibPrizes: [2000, 800, 300].map((prizeAmount, index) => ({ prizeAmount, rankDisplay: ordinal(index + 1) })),
   zibEntry: String(fee),
+  zibEntryHeader: 'Entry fee',
   zibEntryDetails: 'Paid once. Changing your quad is free.',
 };
 
