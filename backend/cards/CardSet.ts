@@ -34,6 +34,8 @@ export class CardSet {
   /** Oldest first, the destroyed ones too: a card's id is `firstId` plus its place. */
   readonly minted: Card[] = [];
   readonly firstId: number;
+  /** What lies before is made up. */
+  readonly madeAt = Date.now();
 
   constructor(world: World, sport: SportTypes, season: number, firstId: number) {
     this.sport = sport;

@@ -20,12 +20,12 @@ export function pastSalesOf(world: World, set: CardSet): Sale[] {
     ...fans,
     ...[seeded.users.mara, seeded.users.theo].flatMap((id) => world.accounts.get(id) ?? []),
   ];
-  const start = performance.timeOrigin;
+  const start = set.madeAt;
   const cards = set.cards.filter(({ acquiredAt }) => Date.parse(acquiredAt) < start).map(cardLot);
   const passes = world
     .of(Passes)
     .all.filter(({ sport, season }) => sport === set.sport && season === set.season)
-    .filter(({ createdAt }) => Date.parse(createdAt) < start)
+    .filter(({ createdAt }) => Date.parse(createdAt) < performance.timeOrigin)
     .map((pass): Lot => ({ listingType: pass.id % 3 ? UserPassFull : UserPassSerial, pass }));
 
   const sales = [...cards, ...passes].flatMap((lot) => {

@@ -54,10 +54,10 @@ export class Packs {
 }
 
 /** The cards that people began with came out of packs, but for the prestiged ones. */
-function pastPacksOf({ minted }: CardSet): OpenedPack[] {
+function pastPacksOf({ minted, madeAt }: CardSet): OpenedPack[] {
   const past = minted.filter(
     ({ createdAt, acquiredAt, prestige }) =>
-      Date.parse(createdAt) < performance.timeOrigin && acquiredAt === createdAt && prestige === 0,
+      Date.parse(createdAt) < madeAt && acquiredAt === createdAt && prestige === 0,
   );
   return Object.values(groupBy(past, ({ owner }) => owner.user.id))
     .flatMap((owned) => chunk(orderBy(owned, ['createdAt'], ['desc']), cardsPerPack))
