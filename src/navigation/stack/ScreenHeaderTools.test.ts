@@ -13,6 +13,8 @@ test.each([
   ['UserPassViewer', { entityType: ActivityEntities.Player }, 'Player Card', undefined],
   ['PassCollectionCards', { sport, seasonDisplay: '2023' }, 'Cards', 'NBA 2023'],
   ['PassCollectionCards', { sport }, 'Cards', null],
+  ['Album', { albumId: 1, albumName: 'Dunks' }, 'Dunks', 'Album'],
+  ['Album', { albumId: 1 }, 'Album', undefined],
   ['MessageChannel', {}, '-', 'Messages'],
 ])('the title of %s with %j', (name, params, label, detail) => {
   expect(ScreenHeaderTools.GetHeaderLabel({ name, params })).toBe(label);

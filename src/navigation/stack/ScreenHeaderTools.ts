@@ -44,6 +44,9 @@ function tagLabel(params: Params) {
   return tag ? `#${tag.hashTag}` : 'Tag';
 }
 
+/** A link brings no name. */
+const albumLabel = ({ albumId, albumName }: Params) => AlbumStore.GetAlbum(albumId)?.name ?? albumName;
+
 function karmaLabel({ karma, type }: Params) {
   return `${StringTools.AddCommaToInteger(karma)} ${type === 'commentKarma' ? 'upvotes' : 'karma'}`;
 }
@@ -116,7 +119,7 @@ const labels = new Map<string, Label>(
     MessageChannel: ({ channelId }) =>
       (channelId && MessageChannelStore.GetMessageChannel({ channelId })?.displayName) || '-',
     CardAlbum: ({ cardAlbumId, albumName }) => AlbumStore.GetAlbum(cardAlbumId, true)?.name ?? albumName,
-    Album: ({ albumId, albumName }) => AlbumStore.GetAlbum(albumId)?.name ?? albumName,
+    Album: (params) => albumLabel(params) ?? 'Album',
     ExploreMetricPlays: ({ headerLabel }) => headerLabel || 'Plays',
     CollectingCategoryLeaderboard: ({ label }) => label || 'Category',
     PassCollectionShopSectionList: ({ label }) => label,
@@ -157,7 +160,7 @@ const details = new Map<string, Label>(
     SquadPlays: 'Plays',
     SquadPerformances: 'Performances',
     CollectingCategoryLeaderboard: 'Leaderboard',
-    Album: 'Album',
+    Album: (params) => albumLabel(params) && 'Album',
     CardAlbum: 'Gallery',
     PlayerRatingContest: ({ section }) => RoutingSectionPlayerRatingContestType.get(Number(section)),
     Scores: (params) => (params.teamName ? 'Scores' : sportLabel(params)),
