@@ -42,6 +42,8 @@ export function packRecordOf(offer: PackOffer): CardPack {
     headerLabel: reservationId
       ? 'RESERVED'
       : `${offer.leastRarities.length} CARDS${offer.hasBooster ? ' + BOOSTER' : ''}`,
+    // This label keeps its place on a shrunken pack, where it would lie on the edge of the art's band.
+    design: { headerStyle: { top: 42 } },
   };
 }
 
