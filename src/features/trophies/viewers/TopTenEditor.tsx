@@ -4,7 +4,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { TopTen } from './TopTen';
 
-/** A top ten of any kind, to drag into order. It ends in half a row, which shows that it scrolls. */
+/** A top ten of any kind, to drag into order. */
 export const TopTenEditor = observer(function TopTenEditor<Trophy>({ topTen }: { topTen: TopTen<Trophy> }) {
   const { Trophies, kind, editorNonce } = topTen;
   if (Trophies.length === 0) return null;

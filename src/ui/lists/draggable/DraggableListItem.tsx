@@ -7,6 +7,7 @@ import {
   State,
 } from 'react-native-gesture-handler';
 import type { Id } from '@/api/records/common';
+import { keepPresses } from '@/platform/keepPresses';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -72,7 +73,7 @@ export function DraggableListItem(props: DraggableListItemProps) {
             onGestureEvent={handleGesture}
             onHandlerStateChange={handleStateChange}
           >
-            <Animated.View testID="grip" style={styles.grip}>
+            <Animated.View ref={keepPresses} testID="grip" style={styles.grip}>
               <Icon name="grip" size={24} />
             </Animated.View>
           </PanGestureHandler>
