@@ -26,9 +26,26 @@ test('a top ten that was picked and dragged is on the profile when the sheet has
   await expect.poll(() => shelf.topTen[0]).toBe(picked);
 
   await app.settle();
-  await app.drag(page.getByTestId('grip').first(), { y: 100 });
-  await expect.poll(() => shelf.topTen.indexOf(picked)).toBe(2);
+  // So far that the sheet would close if it followed.
+  await app.drag(page.getByTestId('grip').first(), { y: 650 });
+  await expect.poll(() => shelf.topTen.indexOf(picked)).toBe(9);
 
   await app.press('Done');
   await expect(section.getByText(/^\w{3} \d+$/)).toHaveText(shelf.topTen.map(({ label = '' }) => label));
+});
+
+test('holding a favourite badge removes it, and does not press the one that moves up', async ({
+  app,
+  page,
+}) => {
+  await app.start({ path: '/_gallery' });
+  await app.openModal('UserBadges', { user: { id: seeded.users.mara }, isConfigurable: true });
+  const badges = page.getByTestId('favorite-badges').locator('[aria-pressed]');
+  await expect(badges).toHaveCount(12);
+
+  // By the clock of the events it is over at once, as a tap.
+  await app.drag(badges.first(), {}, { flick: true, whileHeld: () => expect(badges).toHaveCount(11) });
+  // By a key, which no busy machine can stretch to a hold.
+  await badges.last().press('Enter');
+  await expect(badges.last()).toHaveAttribute('aria-pressed', 'true');
 });

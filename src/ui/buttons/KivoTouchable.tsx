@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ignoreNextClick } from '@/platform/dragClicks';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { guardPress } from './doubleTap';
 import { useBusyPress } from './useBusyPress';
@@ -76,10 +77,17 @@ const pressByKey = (role: string) => ({
   },
 });
 
+/** To a browser a short hold is still a tap, on whatever has come under the finger by then. */
+const withoutClick =
+  (onLongPress: (event: GestureResponderEvent) => void) => (event: GestureResponderEvent) => {
+    ignoreNextClick();
+    onLongPress(event);
+  };
+
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
   const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
-  const { onPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
+  const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
   const view = useRole(role, onGetRef);
   const [press, isBusy] = useBusyPress(onPress);
   // What phones call selected, browsers call a pressed button.
@@ -97,6 +105,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       disabled={disabled || isDisabled}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop}
+      onLongPress={onLongPress && withoutClick(onLongPress)}
       // The pressed look is drawn first; the work of the press follows in the next frame.
       onPress={(event) => onPress && requestAnimationFrame(() => guardPress(press)(event))}
     >
