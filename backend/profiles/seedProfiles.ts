@@ -19,6 +19,8 @@ const biosOfFans: Record<string, string | undefined> = {
   awaydayamy: '27 arenas down, 3 to go.',
 };
 
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
 /** Gives the people of the seed a past and a face: see `seeded.profiles`. */
 export function seedProfiles(world: World): void {
   const { accounts, directory } = world;
@@ -30,9 +32,11 @@ export function seedProfiles(world: World): void {
   };
 
   accounts.all.forEach(({ user }, index) => {
-    user.createdAt = new Date(Date.now() - (1500 - 71 * index) * 86_400_000).toISOString();
+    user.createdAt = daysAgo(1500 - 71 * index);
     user.themeColor = user.additionalInfo?.themeInfo?.themeColor ?? colors[index % colors.length];
-    user.following = user.following.map((follow) => favoriteOf(directory, follow));
+    user.following = user.following.map((follow, place, { length }) =>
+      favoriteOf(directory, { ...follow, createdAt: daysAgo(4 * (length - place)) }),
+    );
   });
   const players = [...directory.players.values()];
   for (const { user } of fans) {
