@@ -36,11 +36,15 @@ export class BoardChoice {
   readonly Sport: SportTypes;
   @observableRef private accessor categories: readonly LeaderboardCategory[] = [];
   @observable private accessor season: Season | null | undefined;
-  @observable private accessor type: KarmaLeaderboardTypes;
-  @observableRef private accessor typeToValue: Partial<Record<KarmaLeaderboardTypes, Id | null>>;
+  @observable private accessor type: KarmaLeaderboardTypes = Weekly;
+  @observableRef private accessor typeToValue: Partial<Record<KarmaLeaderboardTypes, Id | null>> = {};
 
-  constructor({ sport, season, leaderboardType = Weekly, typeValue }: Opening) {
-    this.Sport = sport;
+  constructor(opening: Opening) {
+    this.Sport = opening.sport;
+    this.open(opening);
+  }
+
+  @action private open({ season, leaderboardType = Weekly, typeValue }: Opening) {
     this.season = season;
     this.type = leaderboardType === RegularSeason ? WholeSeason : leaderboardType;
     this.typeToValue = { [this.type]: typeValue };
