@@ -118,7 +118,7 @@ const App = () => (
 
 const Restart = observer(() => (
   <Themed>
-    <View style={[styles.restart, ThemeStore.Backgrounds.Background]}>
+    <View testID="restart" style={[styles.restart, ThemeStore.Backgrounds.Background]}>
       <AppErrorButton />
     </View>
   </Themed>

@@ -40,6 +40,11 @@ const remoteControl = {
     await Storage.GetSecret('accounts');
   },
 
+  /** Of all who are signed in, the active one first. */
+  userIds: () => AuthStore.accounts.map(({ info }) => info.id),
+
+  switchAccount: (userId: string) => void AuthStore.SwitchAccount({ userId }),
+
   setTheme: (theme: string) => ThemeStore.SetTheme(theme),
 
   skipIntro: (flag: string) => ProductStore.SetIntroFlag(flag),
@@ -70,6 +75,9 @@ const remoteControl = {
 
   /** The name of the screen in view, or "Modal". */
   inView: () => Navigation.navigation?.getCurrentRoute()?.name,
+
+  /** Tells two screens of one name apart, and two modals. */
+  keyInView: () => Navigation.navigation?.getCurrentRoute()?.key,
 
   /** How many shared models of plays, posts, box scores and the like are held. */
   heldModels: () => sumBy(ContentItemStore.All, ({ NumModels }) => NumModels),

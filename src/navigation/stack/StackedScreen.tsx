@@ -130,7 +130,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
 });
 
 const FailedScreen = observer(() => (
-  <View style={[StyleSheet.absoluteFill, styles.failed, ThemeStore.Backgrounds.Background]}>
+  <View testID="restart" style={[StyleSheet.absoluteFill, styles.failed, ThemeStore.Backgrounds.Background]}>
     <AppErrorButton />
   </View>
 ));

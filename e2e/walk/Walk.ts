@@ -1,0 +1,219 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { Random } from '../../backend/Random';
+import type { Edition } from '../../src/constants/Editions';
+import { ServerHeaders } from '../../src/constants/SharedConstants';
+import { TabOfScreen } from '../../src/navigation/ScreenNames';
+import { App } from '../support/App';
+import { watchErrors } from '../support/watchErrors';
+import { faultsInView } from '../tour/faultsInView';
+import { type Stop, stops } from '../tour/stops';
+import type { MoodyBackend } from './MoodyBackend';
+import { targetsInView } from './targetsInView';
+import { watchTokens } from './watchTokens';
+
+/** The last is active when a leg begins: the tour's stops are hers. */
+const People = ['theo', 'mara'];
+const StepsPerLeg = 12;
+/** Less than a slow answer takes, so that the walk overtakes those. */
+const PatienceMs = 600;
+const TriesToLeave = 8;
+
+const stepWeights = { press: 70, swipe: 12, back: 8, switchAccount: 3, changeMood: 7 };
+const moodWeights = { slow: 4, refusing: 3, 'cut off': 3, 'losing its answers': 2, restarted: 1 };
+const swipes = [{ y: -400 }, { y: -400 }, { y: 300 }, { x: -250 }, { x: 250 }];
+const texts = ['1', '25', '0', '-3', '99999999999', '1.5', 'the', '@theo ', ' ', '<b>%_\\ 🏀'];
+const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK)$/i;
+
+/** Legs of random steps, each from one of the tour's stops and back to a first screen. */
+export class Walk {
+  readonly findings = new Set<string>();
+  private readonly page: Page;
+  private readonly backend: MoodyBackend;
+  private readonly edition: Edition;
+  private readonly seed: number;
+  private readonly folder: string;
+  private readonly errors: string[];
+  private random: Random;
+  private trail: string[] = [];
+  private steps = 0;
+  private legs = 0;
+  private brokenOff = 0;
+
+  constructor(page: Page, backend: MoodyBackend, edition: Edition, seed: number, folder: string) {
+    this.page = page;
+    this.backend = backend;
+    this.edition = edition;
+    this.seed = seed;
+    this.folder = folder;
+    this.random = new Random(seed);
+    this.errors = watchErrors(page.context());
+  }
+
+  private get app() {
+    return new App(this.page, this.backend.current, this.edition);
+  }
+
+  get summary() {
+    const { seed, steps, legs, brokenOff, findings } = this;
+    return `Seed ${seed}: ${steps} steps in ${legs} legs (${brokenOff} broken off), ${findings.size} findings`;
+  }
+
+  async go(steps: number, until: number) {
+    const { page } = this;
+    page.on('popup', (popup) => popup.close());
+    // With a listener, the browser opens no dialog for files.
+    page.on('filechooser', () => {});
+    await page.addInitScript(watchTokens, ServerHeaders.KivoAuthInfo);
+    await this.app.start({ user: null, path: '/_gallery' });
+    const starts = this.random.shuffled(
+      stops.filter(
+        ({ route, user, notIn }) => route !== 'Gallery' && user === undefined && !notIn?.[this.edition],
+      ),
+    );
+    while (this.steps < steps && Date.now() < until) {
+      const stop = starts[this.legs++ % starts.length];
+      // What one leg met does not change the dice of the next.
+      this.random = new Random(this.seed * 100_000 + this.legs);
+      this.trail = [`leg ${this.legs}, from the ${stop.title}`];
+      await this.walkLeg(stop).catch((error) => this.breakOff(error));
+    }
+    if (this.brokenOff > this.legs / 2) await this.report('Most legs were broken off');
+  }
+
+  /** A press may lead off the page, and a stop may need what an earlier leg has sold. */
+  private async breakOff(error: Error) {
+    this.brokenOff++;
+    console.log(
+      `Seed ${this.seed}: broken off: ${error.message.split('\n')[0]}\n  ${this.trail.join('\n  ')}`,
+    );
+    await this.backend.become('restarted');
+    await this.page.goto(`/_gallery?as=${this.edition}`);
+    await this.page.waitForFunction(() => 'kivo' in globalThis);
+  }
+
+  private async walkLeg(stop: Stop) {
+    const { app, page } = this;
+    await app.openGallery();
+    const signedIn = await page.evaluate(() => kivo.userIds());
+    for (const name of People) {
+      const { accounts } = this.backend.current.world;
+      const id = signedIn.find((id) => id === accounts.find(name)?.user.id);
+      if (id && accounts.devicesOf(id).length > 0) await page.evaluate((id) => kivo.switchAccount(id), id);
+      else await app.signIn(name);
+    }
+    await app.openGallery();
+    await page.evaluate(() => kivo.skipMotion());
+    await stop.prepare?.(app);
+    await stop.open(app, this.backend.current.world);
+    await this.look(5000);
+
+    for (let step = 0; step < StepsPerLeg && (await this.inView()) !== 'Gallery'; step++) {
+      await this[this.random.weighted(stepWeights)]();
+      this.steps++;
+      await this.look();
+    }
+    // In whatever mood the backend is: no way out may depend on it.
+    if (!stop.mustBeAnswered) await this.leave();
+    await this.backend.become('well');
+  }
+
+  private inView() {
+    return this.page.evaluate(() => kivo.inView() ?? '');
+  }
+
+  private async isAtFirstScreen() {
+    const name = await this.inView();
+    return name === 'Gallery' || name in TabOfScreen;
+  }
+
+  private async note(step: string) {
+    this.trail.push(`${await this.inView()}: ${step}`);
+  }
+
+  private async press(only = /(?:)/) {
+    const targets = (await this.page.evaluate(targetsInView)).filter(({ name }) => only.test(name));
+    // Most legs would end early if the ways out were pressed as often as the rest.
+    const onward = targets.filter(({ name }) => !waysOut.test(name));
+    const target = this.random.pick(onward.length > 0 && this.random.chance(0.8) ? onward : targets);
+    if (!target) return this.note('nothing to press');
+    await this.note(`press "${target.name}" at ${target.x}, ${target.y}`);
+    await this.page.touchscreen.tap(target.x, target.y);
+    if (!target.isField) return;
+    const text = this.random.pick(texts);
+    await this.note(`type "${text}"`);
+    await this.page.keyboard.insertText(text);
+  }
+
+  private async swipe() {
+    const by = this.random.pick(swipes);
+    const from = { x: (by.x ?? 0) > 0 ? this.random.pick([5, 100]) : 300, y: this.random.between(420, 520) };
+    await this.note(`swipe ${JSON.stringify(by)} from ${from.x}, ${from.y}`);
+    await this.app.drag(from, by, { flick: true });
+  }
+
+  /** An iPhone has no back button: Escape closes there what a swipe would. */
+  private async back() {
+    // The browser's Back would leave the page.
+    if (await this.isAtFirstScreen()) return this.press();
+    await this.note('back');
+    if (this.edition === 'ios') await this.page.keyboard.press('Escape');
+    else await this.page.evaluate(() => history.back());
+  }
+
+  /** As a press on the other account's notification does, on any screen. */
+  private async switchAccount() {
+    await this.note('switch the account');
+    await this.page.evaluate(() => kivo.switchAccount(kivo.userIds().at(-1) ?? ''));
+  }
+
+  private async changeMood() {
+    const mood = this.backend.mood === 'well' ? this.random.weighted(moodWeights) : 'well';
+    await this.note(`the backend is ${mood}`);
+    await this.backend.become(mood);
+  }
+
+  /** Counts the tries by screen, so that one which a question keeps leading back to is found too. */
+  private async leave() {
+    const tries = new Map<string | undefined, number>();
+    while (!(await this.isAtFirstScreen())) {
+      const key = await this.page.evaluate(() => kivo.keyInView());
+      const tried = tries.get(key) ?? 0;
+      if (tried === TriesToLeave) return this.report(`${await this.inView()} cannot be left`);
+      tries.set(key, tried + 1);
+      await (tried % 2 === 0 ? this.back() : this.press(waysOut));
+      await this.page.waitForTimeout(tried * 150);
+      await this.look();
+    }
+  }
+
+  /** Lets the app answer, and reports what has gone wrong since the last look. */
+  private async look(patienceMs = PatienceMs) {
+    const hasRestartView = await this.page.evaluate(async (patienceMs) => {
+      const end = performance.now() + patienceMs;
+      for (let quietFrames = 0; quietFrames < 3 && performance.now() < end; ) {
+        await new Promise(requestAnimationFrame);
+        quietFrames = loadsUnderWay.size > 0 ? 0 : quietFrames + 1;
+      }
+      return document.querySelector('[data-testid=restart]') !== null;
+    }, patienceMs);
+    const { brokenTexts } = await this.page.evaluate(faultsInView);
+    const faults = [
+      // After a restart much is rightly not found; what is not served at all, the backend tells.
+      ...this.errors.splice(0).filter((error) => !/status of 404/.test(error)),
+      ...this.backend.current.requests.unknown.map((operation) => `The backend does not know ${operation}`),
+      ...brokenTexts.map((text) => `Broken text: ${text}`),
+      ...(hasRestartView ? [`The restart view shows in ${await this.inView()}`] : []),
+    ];
+    for (const fault of faults) await this.report(fault);
+  }
+
+  private async report(fault: string) {
+    const [headline] = fault.split('\n');
+    if (this.findings.has(headline)) return;
+    this.findings.add(headline);
+    const path = join(this.folder, `${this.findings.size}.png`);
+    await this.page.screenshot({ path });
+    console.log(`Seed ${this.seed} FOUND: ${fault.slice(0, 1000)}\n  ${[...this.trail, path].join('\n  ')}`);
+  }
+}
