@@ -35,6 +35,12 @@ test('a mention finds its person under a former name', async () => {
   expect((await seenBy(mara, `ines?mentionUserId=${seeded.users.theo}`)).userName).toBe('theo');
 });
 
+test("an athlete's profile and player page lead to each other", async () => {
+  const { id, player } = await seenBy(mara, seeded.profiles.athlete);
+  const { body } = await mara.send(`GET /players/${player.id}/sport/${player.sport}`);
+  expect(body.player.user.id).toBe(id);
+});
+
 test('a flair takes karma, skins are limited, and a deleted one changes nothing', async () => {
   const flair = { emojiId: 'goat' };
   expect((await mara.send('PUT /user/topprofileemoji', flair)).status).toBe(403);
