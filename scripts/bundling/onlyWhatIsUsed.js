@@ -31,6 +31,10 @@ const unusedOnWeb = [
   /react-native-gesture-handler\/lib\/module\/components\/(?!GestureHandlerRootView)/,
   // With them would come all of React Native's own lists.
   /react-native-web\/.*\/Animated(Flat|Section)List\.js$/,
+  // Links are read and written by `RoutingTools`, not by the navigation library.
+  /@react-navigation\/core\/lib\/module\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig)\.js$/,
+  // A browser reads SVG documents, and the transform of a whole drawing, by itself.
+  /react-native-svg\/lib\/module\/(xml|lib\/extract\/transformToRn)\.js$/,
 ];
 
 /** For Metro: in a browser, each of those files is an empty one. */

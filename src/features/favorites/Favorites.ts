@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { debounce } from 'es-toolkit/compat';
+import debounce from 'es-toolkit/compat/debounce';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';

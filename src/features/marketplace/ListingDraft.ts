@@ -1,4 +1,4 @@
-import { throttle } from 'es-toolkit/compat';
+import throttle from 'es-toolkit/compat/throttle';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';

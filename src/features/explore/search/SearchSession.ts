@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit/compat';
+import debounce from 'es-toolkit/compat/debounce';
 import { action, computed, observableRef, reaction } from 'mobx';
 import { Api } from '@/api/Api';
 import type { SearchAnswer } from '@/api/records/home';

@@ -1,4 +1,4 @@
-import { throttle } from 'es-toolkit/compat';
+import throttle from 'es-toolkit/compat/throttle';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import { Observer, observer } from 'mobx-react';
 import { createRef } from 'react';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { throttle } from 'es-toolkit/compat';
+import throttle from 'es-toolkit/compat/throttle';
 import { action, observable, observableRef } from 'mobx';
 import { Observer, observer } from 'mobx-react';
 import type { ContextType } from 'react';

@@ -1,4 +1,4 @@
-import { throttle } from 'es-toolkit/compat';
+import throttle from 'es-toolkit/compat/throttle';
 import { action, actionBound, computed, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';

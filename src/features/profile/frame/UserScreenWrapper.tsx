@@ -1,4 +1,4 @@
-import { isEmpty } from 'es-toolkit/compat';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 import { computed, reaction } from 'mobx';
 import { Observer, observer } from 'mobx-react';
 import {

@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { debounce } from 'es-toolkit/compat';
+import debounce from 'es-toolkit/compat/debounce';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PlayerRecord, StatTrackerEditorInfo, TrackableGame, TrackedStat } from '@/api/records/stats';

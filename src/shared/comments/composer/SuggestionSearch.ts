@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit/compat';
+import debounce from 'es-toolkit/compat/debounce';
 import { action, computed, observable, observableRef, runInAction } from 'mobx';
 import { Api } from '@/api/Api';
 import type { MentionedUser } from '@/api/records/users';

@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit/compat';
+import debounce from 'es-toolkit/compat/debounce';
 import { action, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import { ArrayTools } from '@/core/tools/ArrayTools';

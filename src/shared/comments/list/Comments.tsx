@@ -1,4 +1,4 @@
-import { throttle } from 'es-toolkit/compat';
+import throttle from 'es-toolkit/compat/throttle';
 import { computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { ContextType } from 'react';

@@ -1,5 +1,5 @@
 import { omit } from 'es-toolkit';
-import { throttle } from 'es-toolkit/compat';
+import throttle from 'es-toolkit/compat/throttle';
 import { action, actionBound, computed, observable, observableRef, when } from 'mobx';
 import { observer } from 'mobx-react';
 import type { RefObject } from 'react';
