@@ -30,7 +30,8 @@ function asksForPhrase(props: { confirmationPhrase?: string; returnConfirmationP
 
 /** The root route that draws any catalogued modal, and ends it through the modal store. */
 export const Modal = observer(function Modal({ route, navigation }: ModalHostProps) {
-  const { key, modal, modalType, props } = route.params;
+  const { key, modal, modalType } = route.params;
+  const props = route.params.props.value;
   const [contentHeight, setContentHeight] = useState(0);
   const isSheet = modalType === ModalTypes.Sheet;
   const isDrawer = modalType === ModalTypes.Drawer;

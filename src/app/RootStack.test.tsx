@@ -205,6 +205,13 @@ test('a modal answers when it was gone before it was drawn, and when it ends und
   expect(routes()).toEqual(['Tabs', ['Team']]);
 });
 
+test('a modal may be given a function, without a warning that it cannot be stored', async () => {
+  const warn = jest.spyOn(console, 'warn');
+  await run(() => ModalStore.Modals.QuickSellCards({ cardIds: [], onSold() {} }));
+  expect(routes()).toEqual(['Tabs', 'Modal']);
+  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Non-serializable'));
+});
+
 const signIn = (id: string) =>
   AuthStore.Login({
     info: { id, userName: id } as UserRecord,

@@ -43,7 +43,7 @@ test.each([
   const onboarding = new UserOnboarding({});
   jest.spyOn(Navigation, 'Push').mockImplementation(async (_screen, params) => {
     const { key, modal, props } = params as ModalRouteParams;
-    shown.push({ [modal.Name]: props });
+    shown.push({ [modal.Name]: props.value });
     // The user reads the first step until the welcome is there, or does not.
     await until(() => delayMs || onboarding.HasFetched.Default);
     ModalStore.Close(key);

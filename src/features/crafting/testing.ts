@@ -29,7 +29,7 @@ export function answerModals(values: object | null = {}) {
   const opened: unknown[] = [];
   jest.spyOn(Navigation, 'Push').mockImplementation(async (_screen, params) => {
     const { key, props } = params as ModalRouteParams;
-    opened.push(props);
+    opened.push(props.value);
     await Promise.resolve();
     if (values) ModalStore.Confirm(key, values);
     ModalStore.Close(key);

@@ -8,6 +8,7 @@ import { Screens } from '@/navigation/ScreenNames';
 import { ModalCatalogue, type ModalEntry, type ModalName } from './ModalCatalogue';
 import type { ModalOpeners, ModalOptions, ModalResult } from './ModalOpeners';
 import { type ModalDirections, type ModalTypes, ModalTypeToDirection } from './ModalTypes';
+import { Sealed } from './Sealed';
 
 /** The parameters of the route that shows a modal. */
 export interface ModalRouteParams {
@@ -16,7 +17,7 @@ export interface ModalRouteParams {
   modalType: ModalTypes;
   modalDirection: ModalDirections;
   isGestureDisabled: boolean;
-  props?: object;
+  props: Sealed<object | undefined>;
 }
 
 /** A swipe would throw away what was entered or paid for. */
@@ -81,7 +82,7 @@ class ModalStoreClass {
       modalDirection: ModalTypeToDirection[modalType],
       isGestureDisabled:
         Boolean(options.isGestureDisabled) || GestureDisabledModals.has(modal.Name) || PlatformInfo.IsAndroid,
-      props,
+      props: new Sealed(props),
     };
     this.modalInfo = new Map(this.modalInfo).set(key, modal.Name);
     // The push waits for a later turn: the screen below must see this modal as open when it loses its focus.
