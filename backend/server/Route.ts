@@ -35,7 +35,7 @@ export interface RouteOptions {
   ignoresAuth?: boolean;
   /** For what is asked so often that it would hide the rest of the request list. */
   isUnlisted?: boolean;
-  /** For what charges anew each time: sent again after its answer was cut off, it gets that answer. */
+  /** For a charge that a repetition would make again, or be refused for: after a cut it gets the lost answer. */
   isPayment?: boolean;
 }
 
