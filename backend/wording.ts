@@ -12,6 +12,9 @@ export const shortDay = new Intl.DateTimeFormat('en-US', { month: 'short', day: 
 /** Nov 27, 2025 */
 export const dayWithYear = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeZone: 'UTC' });
 
+/** 12,500 */
+export const withCommas = (amount: number) => amount.toLocaleString('en-US');
+
 export const counted = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`;
 
 export const clockText = (seconds: number) =>

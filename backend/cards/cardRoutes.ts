@@ -8,7 +8,7 @@ import { pageAfter } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { counted } from '../wording';
+import { counted, withCommas } from '../wording';
 import { type Card, worthOf } from './Card';
 import { Cards } from './Cards';
 import { setKeyOf } from './setKeyOf';
@@ -19,9 +19,7 @@ const pageSize = 10;
 const mostInOneSale = 100;
 
 /** What the house pays: well under what another collector would. */
-export const quickSellPriceOf = (card: Card) => Math.ceil(worthOf(card) / 2);
-
-const zib = (amount: number) => amount.toLocaleString('en-US');
+const quickSellPriceOf = (card: Card) => Math.ceil(worthOf(card) / 2);
 
 /** One card's page, its lock and its sale, and the cards of a play or a performance. */
 export function cardRoutes(route: Route, world: World): void {
@@ -45,7 +43,7 @@ export function cardRoutes(route: Route, world: World): void {
     const slots = chosen.filter(({ indexTagId }) => indexTagId).length;
     const loss = slots > 0 ? ` That empties ${counted(slots, 'slot')} of your collection.` : '';
     return {
-      info: { text: `Sell ${which} for Zib?${loss} It cannot be undone.`, amountDisplay: zib(price) },
+      info: { text: `Sell ${which} for Zib?${loss} It cannot be undone.`, amountDisplay: withCommas(price) },
     };
   }
 
@@ -55,7 +53,7 @@ export function cardRoutes(route: Route, world: World): void {
     const sold = counted(chosen.length, 'card');
     cards.destroy(account, chosen);
     world.of(Balances).book(account, price, `Quick sold ${sold}`);
-    return { success: true, message: `Sold ${sold} for ${zib(price)} Zib` };
+    return { success: true, message: `Sold ${sold} for ${withCommas(price)} Zib` };
   }
 
   route('GET /collectingcards/:cardId', ({ params, viewer }): { card: EntityCard } => ({

@@ -23,7 +23,7 @@ const views: { id: string; label: string; measure: (card: Card) => number }[] = 
 
 export const cardViewOptions = views.map(({ id, label }) => ({ id, label }));
 
-export function sortCards(cards: readonly Card[], view: string | undefined): Card[] {
+function sortCards(cards: readonly Card[], view: string | undefined): Card[] {
   const { measure } = views.find(({ id }) => id === view) ?? views[0];
   return orderBy(cards, [measure, 'id'], ['desc', 'desc']);
 }

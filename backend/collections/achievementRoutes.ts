@@ -16,7 +16,7 @@ import { nameOf } from '../passes/Pass';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { counted } from '../wording';
+import { counted, withCommas } from '../wording';
 import { inCategory } from './slots';
 
 /** A player or a team within a category. Each trait on a person's cards of it is a level. */
@@ -72,7 +72,7 @@ function recordOf(set: CardSet, entityType: string, progress: Progress): Collect
     entityId: who.id,
     categoryLabel: category.label,
     entityLabel: nameOf(who),
-    valueLabel: progress.worth.toLocaleString('en-US'),
+    valueLabel: withCommas(progress.worth),
     avatarSource: 'position' in who ? `assets/players/default/small/${who.avatar}.webp` : crestOf(who),
     level,
     maxLevel,

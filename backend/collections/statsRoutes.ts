@@ -13,11 +13,12 @@ import { nameOf } from '../passes/Pass';
 import { Passes } from '../passes/Passes';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { scoreOf } from './slots';
 
 const { Play, PlayerBoxScore, Player, Team } = ActivityEntities;
 
-const figure = (number: number) => Math.round(number).toLocaleString('en-US');
+const figure = (number: number) => withCommas(Math.round(number));
 
 /** What players and teams are ranked by; the first is the default. */
 const measures = [

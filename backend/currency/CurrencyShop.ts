@@ -4,6 +4,7 @@ import { AllEmojis } from '../../src/constants/Emojis';
 import type { Account } from '../accounts/Account';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { Balances } from './Balances';
 
 export interface CurrencyPack extends CurrencyProduct {
@@ -21,7 +22,7 @@ export type ShopTerms = Omit<CurrencyInfo, 'products' | 'holdValueDisplay'>;
 const pack = (amount: number, price: string, fields?: Partial<CurrencyProduct>): CurrencyPack => ({
   priceId: `price_${amount}`,
   amount,
-  amountLabel: amount.toLocaleString('en-US'),
+  amountLabel: withCommas(amount),
   price,
   appleProductInfo: { sku: `zib.${amount}` },
   ...fields,
@@ -59,7 +60,7 @@ export class CurrencyShop {
 
   infoFor(viewer?: Account): CurrencyInfo {
     const held = viewer ? this.balances.held(viewer) : 0;
-    const holdValueDisplay = held > 0 ? held.toLocaleString('en-US') : null;
+    const holdValueDisplay = held > 0 ? withCommas(held) : null;
     return { ...this.terms, products: currencyPacks, holdValueDisplay };
   }
 

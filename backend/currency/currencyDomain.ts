@@ -5,6 +5,7 @@ import type { Account } from '../accounts/Account';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { Balances } from './Balances';
 import { CurrencyShop, type ShopTerms } from './CurrencyShop';
 import { checkoutPage } from './checkoutPage';
@@ -39,7 +40,7 @@ function ledgerRoutes(route: Route, world: World): void {
   );
 
   route('GET /virtualcurrencybalanceholds', ({ account }): { holds: BalanceHold[] } => ({
-    holds: balances.holdsOf(account).map((hold) => ({ ...hold, value: hold.value.toLocaleString('en-US') })),
+    holds: balances.holdsOf(account).map((hold) => ({ ...hold, value: withCommas(hold.value) })),
   }));
 }
 

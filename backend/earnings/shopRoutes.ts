@@ -9,12 +9,12 @@ import { Seasons } from '../seasons/Seasons';
 import { found } from '../server/found';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
-import { counted } from '../wording';
+import { counted, withCommas } from '../wording';
 import { passesOfKind, sorted } from './passListRoutes';
 import { baseEarningsOf } from './shares';
 
 const shownPerSection = 5;
-const withCommas = (amount: number) => Math.floor(amount).toLocaleString('en-US');
+const roundedDown = (amount: number) => withCommas(Math.floor(amount));
 
 /** Each with all of its entries. */
 function sectionsOf(world: World, kind: Asked['query']): PassShopSection[] {
@@ -34,7 +34,7 @@ function sectionsOf(world: World, kind: Asked['query']): PassShopSection[] {
     return orderBy(totals, ['earned'], ['desc']).map(({ who, lines, earned }) => ({
       ...itemOf(who, 'earnings'),
       subLabel: counted(lines.length, 'game'),
-      value: withCommas(earned),
+      value: roundedDown(earned),
     }));
   }
 
@@ -42,14 +42,14 @@ function sectionsOf(world: World, kind: Asked['query']): PassShopSection[] {
   const mostHeld = orderBy(holdings, ['length'], ['desc']).map((held) => ({
     ...itemOf(held[0].who, 'count'),
     value: held.length,
-    subValue: withCommas(sumBy(held, ({ earned }) => earned)),
+    subValue: roundedDown(sumBy(held, ({ earned }) => earned)),
   }));
   const best = sorted(passes).map((pass) => ({
     ...itemOf(pass.who, 'userpasses', levelOf(pass).level),
     id: pass.id,
     subLabel: `#${pass.serialNumber} · ${pass.owner.user.userName}`,
-    value: withCommas(pass.boostPoints),
-    subValue: withCommas(pass.earned),
+    value: roundedDown(pass.boostPoints),
+    subValue: roundedDown(pass.earned),
   }));
   const topEarners = { type: 'earnings', header: 'Top earners' };
   return [

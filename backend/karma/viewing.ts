@@ -2,6 +2,7 @@ import { countBy, groupBy, orderBy, takeWhile } from 'es-toolkit';
 import type { GameViewsActiveInfo, TeamViewsRecord } from '../../src/api/records/achievements';
 import type { Team } from '../directory/Directory';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import type { KarmaEntry } from './KarmaEntry';
 
 const milestones = [10, 25, 50, 100, 250, 500, 1000];
@@ -41,7 +42,7 @@ export function activeViewsOf(world: World, views: readonly KarmaEntry[]): GameV
   const bySeason = countBy(views, ({ occasion }) => String(occasion?.season));
   return {
     viewsHeader: 'Watched live',
-    viewsDisplay: views.length.toLocaleString('en-US'),
+    viewsDisplay: withCommas(views.length),
     nextMilestoneDisplay: next ? `${next - views.length} more to reach ${next}` : undefined,
     streakHeader: 'Active streaks',
     streakInfoDisplays: orderBy(streaks, ['games'], ['desc'])

@@ -6,12 +6,12 @@ import { rarityOf } from '../cards/rarities';
 import { isOpen, priceOf, topBidOf } from '../marketplace/Listing';
 import { Listings } from '../marketplace/Listings';
 import { factsOf, type Lot } from '../marketplace/Lot';
-import { zib } from '../marketplace/prices';
 import type { Deal } from '../marketplace/Sale';
 import { amountOf } from '../offers/Offer';
 import { Offers } from '../offers/Offers';
 import type { Asked } from '../server/Route';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import type { Comparison } from './Comparison';
 import { perRatingOf } from './figures';
 
@@ -90,7 +90,7 @@ export function activityOf(
         navigation: listingId ? { kind: 'listing', listingId } : { kind: 'offer', offerId },
         listingStatus: each.status,
         mineAccentColor: accentOf(each, viewer),
-        amountDisplay: zib(amount),
+        amountDisplay: withCommas(amount),
         zibPerRatingDisplay: perRatingOf(lot, amount),
         soldAt: each.at,
       };

@@ -1,9 +1,8 @@
 import { median, range } from 'es-toolkit';
 import type { FmvChart, FmvSummaryItem } from '../../src/api/records/marketplace';
 import type { Lot } from '../marketplace/Lot';
-import { zib } from '../marketplace/prices';
 import type { Sale } from '../marketplace/Sale';
-import { shortDay } from '../wording';
+import { shortDay, withCommas } from '../wording';
 import { type Comparison, dayMs, ratingOf } from './Comparison';
 
 export const perRatingOf = (lot: Lot, amount: number) =>
@@ -30,7 +29,7 @@ export function summaryOf(comparison: Comparison): FmvSummaryItem[] {
   const quarter = Math.floor(prices.length / 4);
   const [low, high] = [prices[quarter], prices[prices.length - 1 - quarter]];
   const price = (of: Lot, amount: number) => ({
-    value: zib(amount),
+    value: withCommas(amount),
     valueIcon: 'virtualCurrency',
     zibPerRating: perRatingOf(of, amount),
   });
@@ -42,13 +41,13 @@ export function summaryOf(comparison: Comparison): FmvSummaryItem[] {
     },
     {
       header: 'Usual range',
-      value: zib(low),
-      secondaryValue: high > low ? zib(high) : undefined,
+      value: withCommas(low),
+      secondaryValue: high > low ? withCommas(high) : undefined,
       valueIcon: 'virtualCurrency',
       description: 'Without the cheapest and the dearest quarter of the sales.',
     },
     { header: 'Last sale', ...price(last.lot, last.amount) },
-    { header: 'Sales', headerIcon: 'gavel', value: zib(sales.length) },
+    { header: 'Sales', headerIcon: 'gavel', value: withCommas(sales.length) },
   ];
 }
 
@@ -70,7 +69,7 @@ export function chartsOf(comparison: Comparison): FmvChart[] {
       barData: stretches.map(({ label, sold }) => ({
         value: sold.length,
         primaryLabel: label,
-        displayValue: zib(sold.length),
+        displayValue: withCommas(sold.length),
       })),
       lineData: stretches.map(({ sold }) => {
         price = medianOf(comparison, sold) ?? price;

@@ -9,12 +9,12 @@ import { Cards } from '../cards/Cards';
 import { Listings } from '../marketplace/Listings';
 import type { Lot } from '../marketplace/Lot';
 import { Lots } from '../marketplace/Lots';
-import { zib } from '../marketplace/prices';
 import { Sales } from '../marketplace/Sales';
 import { pageBefore } from '../paging';
 import type { Domain } from '../server/Domain';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { activityOf, lineOf } from './activityOf';
 import { Comparison } from './Comparison';
 import { chartsOf, medianOf, perRatingOf, summaryOf } from './figures';
@@ -67,7 +67,7 @@ function marketDataRoutes(route: Route, world: World): void {
     return {
       medianPreview: {
         label: 'Median',
-        value: zib(median),
+        value: withCommas(median),
         zibPerRating: perRatingOf(comparison.lot, median),
       },
     };
@@ -84,7 +84,7 @@ function marketDataRoutes(route: Route, world: World): void {
         .map((sale) => ({ ...sale, createdAt: sale.soldAt }));
       return {
         auctionHistory: pageBefore(auctions, query.before).map(({ id, buyer, seller, amount, soldAt }) => ({
-          ...{ id, user: briefRecord(buyer), amountDisplay: zib(amount), endsAt: soldAt },
+          ...{ id, user: briefRecord(buyer), amountDisplay: withCommas(amount), endsAt: soldAt },
           from: { user: briefRecord(seller) },
         })),
       };

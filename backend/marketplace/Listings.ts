@@ -7,10 +7,10 @@ import { Cards } from '../cards/Cards';
 import { Balances, type HoldReason } from '../currency/Balances';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { type Bid, isOpen, type Listing, leastBidOf, type Terms, topBidOf } from './Listing';
 import { factsOf, type Lot } from './Lot';
 import { Lots } from './Lots';
-import { zib } from './prices';
 import { Sales } from './Sales';
 import { listingOfSale, seedListings } from './seedListings';
 
@@ -74,8 +74,9 @@ export class Listings {
     if (!isOpen(listing)) return { message: 'This auction has ended.' };
     const message = this.world.of(Lots).buyerObjection(bidder, listing.lot);
     if (message) return { message };
-    if (!Number.isInteger(amount) || amount < least) return { message: `Bid at least ${zib(least)} Zib.` };
-    if (amount > listing.target) return { message: `${zib(listing.target)} Zib is enough to win.` };
+    if (!Number.isInteger(amount) || amount < least)
+      return { message: `Bid at least ${withCommas(least)} Zib.` };
+    if (amount > listing.target) return { message: `${withCommas(listing.target)} Zib is enough to win.` };
     if (!this.world.of(Balances).canPay(bidder, amount, holdFor(listing)))
       return { message: 'Your balance is too low for that bid.', isTooPoor: true };
   }

@@ -2,9 +2,10 @@ import { uniq } from 'es-toolkit';
 import type { BidHistoryEntry, BidInfo, CardListing } from '../../src/api/records/marketplace';
 import { type Account, briefRecord } from '../accounts/Account';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { isOpen, type Listing, leastBidOf, priceOf, topBidOf } from './Listing';
 import { Lots } from './Lots';
-import { onStep, priceSteps, stepAt, zib } from './prices';
+import { onStep, priceSteps, stepAt } from './prices';
 
 const endings: Partial<Record<Listing['status'], string>> = { expired: 'Not sold', cancelled: 'Cancelled' };
 
@@ -15,7 +16,7 @@ export function standingOf(listing: Listing) {
   return {
     ...{ status, endsAt, detailDisplay: endings[status] },
     bidCountDisplay: bids.length > 0 ? String(bids.length) : '',
-    currentBidPriceDisplay: zib(priceOf(listing)),
+    currentBidPriceDisplay: withCommas(priceOf(listing)),
     currentBidPriceIcon: startingBid === undefined && isOpen(listing) ? 'lightning' : '',
     winnerInfo: top && status === 'sold' ? { user: briefRecord(top.bidder) } : null,
   };
@@ -47,12 +48,12 @@ export function bidInfoOf(listing: Listing): BidInfo {
   const least = leastBidOf(listing);
   const quickBids = uniq([least, onStep(least + 2 * stepAt(least)), onStep(least + 6 * stepAt(least))]);
   return {
-    lastBidAmountDisplay: zib(priceOf(listing)),
+    lastBidAmountDisplay: withCommas(priceOf(listing)),
     quickBidOptions: quickBids
       .filter((amount) => amount < target)
-      .map((amount) => ({ amount, display: zib(amount) })),
+      .map((amount) => ({ amount, display: withCommas(amount) })),
     buyNowPrice: target,
-    buyNowLabel: `Buy now for ${zib(target)}`,
+    buyNowLabel: `Buy now for ${withCommas(target)}`,
     buyNowDescription: 'Meet the target and win at once.',
     ...{ minCustomBid: least, maxCustomBid: target, startingBidPrice: least },
     ...{ increment: stepAt(least), incrementRanges: priceSteps },
@@ -65,7 +66,7 @@ export function bidInfoOf(listing: Listing): BidInfo {
 export function bidHistoryOf(listing: Listing, viewer: Account | undefined): BidHistoryEntry[] {
   const topLabel = listing.status === 'sold' ? 'Winning bid' : 'Top bid';
   return listing.bids.toReversed().map(({ id, bidder, amount, createdAt }, place) => ({
-    ...{ id, createdAt, bidAmountDisplay: zib(amount), isTopBid: place === 0 },
+    ...{ id, createdAt, bidAmountDisplay: withCommas(amount), isTopBid: place === 0 },
     bidLabel: bidder === viewer ? 'Your bid' : place === 0 ? topLabel : undefined,
   }));
 }

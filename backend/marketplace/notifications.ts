@@ -8,9 +8,9 @@ import type { Account } from '../accounts/Account';
 import { Activities } from '../activity/Activities';
 import { pathTo } from '../links';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { type Bid, type Listing, priceOf, topBidOf } from './Listing';
 import { titleOf } from './Lot';
-import { zib } from './prices';
 
 const ended = { id: 'ended', label: 'Auction ends', icon: 'alarmClock', defaultValue: true };
 
@@ -42,7 +42,13 @@ function tell(world: World, listing: Listing, account: Account, optionId: string
 export function tellOfBid(world: World, listing: Listing, outbid?: Bid): void {
   const title = titleOf(listing.lot);
   if (priceOf(listing) < listing.target)
-    tell(world, listing, listing.seller, 'bid', `New bid of ${zib(priceOf(listing))} Zib on your ${title}`);
+    tell(
+      world,
+      listing,
+      listing.seller,
+      'bid',
+      `New bid of ${withCommas(priceOf(listing))} Zib on your ${title}`,
+    );
   if (outbid && outbid.bidder !== topBidOf(listing)?.bidder)
     tell(world, listing, outbid.bidder, 'outbid', `You were outbid on the ${title}`);
 }
@@ -50,7 +56,7 @@ export function tellOfBid(world: World, listing: Listing, outbid?: Bid): void {
 export function tellOfEnd(world: World, listing: Listing): void {
   const { seller, status, bids, settings } = listing;
   const title = titleOf(listing.lot);
-  const price = `for ${zib(priceOf(listing))} Zib`;
+  const price = `for ${withCommas(priceOf(listing))} Zib`;
   const winner = status === 'sold' ? topBidOf(listing)?.bidder : undefined;
   const newsFor = (account: Account) => {
     if (account === winner) return `You won the ${title} ${price}`;

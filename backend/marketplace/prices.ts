@@ -2,10 +2,11 @@ import type { IncrementRange } from '../../src/api/records/marketplace';
 import { worthOf } from '../cards/Card';
 import type { Random } from '../Random';
 import { Refusal } from '../server/Refusal';
+import { withCommas } from '../wording';
 import { isSerial, type Lot } from './Lot';
 
-export const lowestPrice = 5;
-export const highestPrice = 100_000;
+const lowestPrice = 5;
+const highestPrice = 100_000;
 
 export const priceSteps: IncrementRange[] = [
   { value: 50, increment: 1 },
@@ -36,12 +37,10 @@ export const boundsOf = (lot: Lot) => ({
   maxBidPrice: Math.min(highestPrice, onStep(Math.max(200, usualPriceOf(lot) * 6))),
 });
 
-export const zib = (amount: number) => amount.toLocaleString('en-US');
-
 /** The price that a request names. */
 export function askedPrice(price: unknown, lot: Lot): number {
   const { minBidPrice, maxBidPrice } = boundsOf(lot);
   if (typeof price === 'number' && Number.isInteger(price) && price >= minBidPrice && price <= maxBidPrice)
     return price;
-  throw new Refusal(400, `Choose a price from ${zib(minBidPrice)} to ${zib(maxBidPrice)} Zib.`);
+  throw new Refusal(400, `Choose a price from ${withCommas(minBidPrice)} to ${withCommas(maxBidPrice)} Zib.`);
 }

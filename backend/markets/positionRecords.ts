@@ -2,14 +2,13 @@ import { range, sum, sumBy, zip } from 'es-toolkit';
 import type { PortfolioPerformance, PositionDetail, PositionRecord } from '../../src/api/records/predictions';
 import { briefRecord } from '../accounts/Account';
 import { pathTo } from '../links';
+import { withCommas } from '../wording';
 import { priceLabelOf } from './marketRecords';
 import type { Position } from './Position';
 
-const figure = (amount: number) => amount.toLocaleString('en-US');
-
 export const zib = (label: string, amount: number, color?: string): PositionDetail => ({
   label,
-  display: figure(amount),
+  display: withCommas(amount),
   isZib: true,
   color,
 });
@@ -17,7 +16,7 @@ export const zib = (label: string, amount: number, color?: string): PositionDeta
 function detailsOf({ isOpen, paid, received, shares, market, outcome }: Position): PositionDetail[] {
   if (isOpen) {
     return [
-      { ...zib('Paid', paid), subtext: received ? `${figure(received)} cashed out` : undefined },
+      { ...zib('Paid', paid), subtext: received ? `${withCommas(received)} cashed out` : undefined },
       { label: 'Chance', display: priceLabelOf(market, outcome) },
       zib('To pay', shares, 'green'),
     ];
@@ -44,7 +43,7 @@ export function positionRecord(position: Position): PositionRecord {
     marketId: market.id,
     outcomeId: outcome.id,
     canCashOut: isOpen && !market.isLocked,
-    sharesValueDisplay: figure(position.worth),
+    sharesValueDisplay: withCommas(position.worth),
     transactedAt,
     latestLedgerTimestamp: transactedAt,
     outcomeLabel: outcome.label,

@@ -7,11 +7,11 @@ import {
 import type { Account } from '../accounts/Account';
 import { Balances, type HoldReason } from '../currency/Balances';
 import { itemOf, type Lot, titleOf } from '../marketplace/Lot';
-import { zib } from '../marketplace/prices';
 import { Sales } from '../marketplace/Sales';
 import { Passes } from '../passes/Passes';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { amountOf, isOpen, type Offer, sidesOf } from './Offer';
 import { seedOffers } from './seedOffers';
 
@@ -64,7 +64,10 @@ export class Offers {
         each.buyer === buyer && itemOf(each.lot) === itemOf(lot) && each.lot.listingType === lot.listingType,
     );
     if (former && offered <= former.offered)
-      throw new Refusal(400, `You have offered ${zib(former.offered)} Zib already. Offer more than that.`);
+      throw new Refusal(
+        400,
+        `You have offered ${withCommas(former.offered)} Zib already. Offer more than that.`,
+      );
     const balances = this.world.of(Balances);
     if (!balances.canPay(buyer, offered, former && holdFor(former)))
       throw new Refusal(400, 'Your balance is too low for that offer.');

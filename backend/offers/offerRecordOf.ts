@@ -5,9 +5,9 @@ import { isOpen as isRunning } from '../marketplace/Listing';
 import { Listings } from '../marketplace/Listings';
 import { itemOf } from '../marketplace/Lot';
 import { Lots } from '../marketplace/Lots';
-import { zib } from '../marketplace/prices';
 import { Sales } from '../marketplace/Sales';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { amountOf, isOpen, type Offer, sidesOf } from './Offer';
 
 const { Accepted, Rejected, Cancelled, Expired } = CardMarketplaceOfferStatuses;
@@ -27,8 +27,8 @@ function copyOf(offer: Offer, viewer: Account): CardOffer['copy'] {
   if (!counter) return { pendingText };
   return {
     pendingText,
-    subtext: `${viewer === seller ? 'Your' : `${seller.user.userName}'s`} counter to an offer of ${zib(offered)} Zib`,
-    accept: { header: 'Accept counter', text: `Pay ${zib(counter)} Zib for the ${title}?` },
+    subtext: `${viewer === seller ? 'Your' : `${seller.user.userName}'s`} counter to an offer of ${withCommas(offered)} Zib`,
+    accept: { header: 'Accept counter', text: `Pay ${withCommas(counter)} Zib for the ${title}?` },
     cancel: { header: 'Cancel counter', text: 'Take your counter back? This ends the offer.' },
   };
 }
@@ -46,7 +46,7 @@ export function offerRecordOf(world: World, offer: Offer, viewer: Account): Card
       ? { detailDisplay: counter ? 'Countered' : 'Open' }
       : endings[status]),
     amount: amountOf(offer),
-    amountDisplay: zib(amountOf(offer)),
+    amountDisplay: withCommas(amountOf(offer)),
     from: { user: briefRecord(buyer) },
     to: { userId: seller.user.id },
     canToggle,

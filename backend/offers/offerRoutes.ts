@@ -2,12 +2,13 @@ import { orderBy } from 'es-toolkit';
 import type { Id, RefusableAnswer } from '../../src/api/records/common';
 import type { CardOffer, ListingNotificationSettings } from '../../src/api/records/marketplace';
 import { Lots } from '../marketplace/Lots';
-import { askedPrice, zib } from '../marketplace/prices';
+import { askedPrice } from '../marketplace/prices';
 import { pageAfter } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Asked, Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { isOpen, type Offer, sidesOf } from './Offer';
 import { Offers } from './Offers';
 import { offerRecordOf } from './offerRecordOf';
@@ -121,7 +122,7 @@ export function offerRoutes(route: Route, world: World): void {
         const { counterAmount = 0 } = asked.body<{ counterAmount: number }>();
         if (offer.counter) return refused('A counter can only be accepted or declined.');
         if (!Number.isSafeInteger(counterAmount) || counterAmount <= offer.offered)
-          return refused(`Counter must be above ${zib(offer.offered)} Zib`);
+          return refused(`Counter must be above ${withCommas(offer.offered)} Zib`);
         offers.counter(offer, counterAmount);
         return done('Counter sent');
       }),

@@ -10,11 +10,12 @@ import { Cards } from '../cards/Cards';
 import { Fans } from '../comments/Fans';
 import { Connections } from '../connections/Connections';
 import { pathTo } from '../links';
-import { onStep, usualPriceOf, zib } from '../marketplace/prices';
+import { onStep, usualPriceOf } from '../marketplace/prices';
 import { Sales } from '../marketplace/Sales';
 import type { Domain } from '../server/Domain';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import { amountOf, isOpen, type Offer, sidesOf } from './Offer';
 import { Offers } from './Offers';
 import { offerRoutes } from './offerRoutes';
@@ -22,7 +23,7 @@ import { offerRoutes } from './offerRoutes';
 const fansThinkMs = 8000;
 
 function newsOf(offer: Offer): string {
-  const amount = `${zib(amountOf(offer))} Zib`;
+  const amount = `${withCommas(amountOf(offer))} Zib`;
   if (isOpen(offer)) return `${offer.counter ? 'asks' : 'offered'} ${amount} for the ${offer.title}`;
   const verb = offer.status === CardMarketplaceOfferStatuses.Accepted ? 'accepted' : 'declined';
   return `${verb} your ${offer.counter ? 'counter' : 'offer'} of ${amount} for the ${offer.title}`;

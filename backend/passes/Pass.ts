@@ -3,6 +3,7 @@ import type { ActivityEntities, SportTypes } from '../../src/constants/SharedCon
 import { type Account, briefRecord } from '../accounts/Account';
 import { passBackgroundOf, rarityOf } from '../cards/rarities';
 import type { Player, Team } from '../directory/Directory';
+import { withCommas } from '../wording';
 
 export interface Booster {
   rarity: number;
@@ -110,8 +111,8 @@ export function passRecordOf(pass: Pass, viewer: Account | undefined): UserPassR
     backgroundSource: pass.backgroundSource ?? passBackgroundOf(level),
     // A card shows its earnings and its booster beside the meter.
     boostInfo: pass.boostPoints > 0 || pass.earned > 0 || pass.booster ? boostInfoOf(pass) : undefined,
-    earnedDisplay: pass.earned.toLocaleString('en-US'),
-    earningCapDisplay: `/${cap.toLocaleString('en-US')}`,
+    earnedDisplay: withCommas(pass.earned),
+    earningCapDisplay: `/${withCommas(cap)}`,
     boosterCardInfo: pass.booster ?? undefined,
     canOffer,
     canOfferFull: canOffer,

@@ -17,6 +17,7 @@ import type { LiveType } from '../../server/LiveType';
 import { Refusal } from '../../server/Refusal';
 import type { Route } from '../../server/Route';
 import type { World } from '../../World';
+import { withCommas } from '../../wording';
 import type { Match } from '../simulator/Match';
 import { BaseballMatch } from '../simulator/sports/BaseballMatch';
 import { GolfMatch } from '../simulator/sports/GolfMatch';
@@ -119,7 +120,7 @@ function leaderboardOf(world: World, { leaderboard, game: { sport } }: GolfMatch
 function metadataOf(match: Match): GameStatsMetadata {
   const { game } = match;
   const { channel, homeTeam, metadata, id, status } = game;
-  const crowd = (9000 + (hashOf(`crowd ${id}`) % 11_000)).toLocaleString('en-US');
+  const crowd = withCommas(9000 + (hashOf(`crowd ${id}`) % 11_000));
   const ground = match instanceof BaseballMatch ? match.park.name : `Home of ${homeTeam.name}`;
   const venue = metadata?.subtitleFragments?.[0] ?? (game.teamTabsDisabled ? 'Harbor Arena' : ground);
   return {

@@ -1,5 +1,6 @@
 import { mean, round, sum, sumBy } from 'es-toolkit';
 import type { GolfHoles } from '../../../src/api/records/games';
+import { withCommas } from '../../wording';
 import { type GolfMatch, type Hole, pars, yards } from '../simulator/sports/GolfMatch';
 
 type Section = GolfHoles['sections'][number];
@@ -29,7 +30,7 @@ function rowsOf(rounds: Hole[][], { hasPlays }: { hasPlays: boolean }): Section[
     const isPlayed = !Number.isNaN(toPar);
     return {
       par,
-      yards: sum(yards.slice(from, to)).toLocaleString('en-US'),
+      yards: withCommas(sum(yards.slice(from, to))),
       average: isPlayed ? (par + toPar).toFixed(2) : '-',
       scoreToPar: isPlayed ? `${toPar > 0.001 ? '+' : ''}${round(toPar, 2).toFixed(2)}` : '-',
     };
