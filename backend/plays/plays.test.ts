@@ -33,6 +33,9 @@ test('a raffle charges for one entry within both caps, and is drawn when its tim
     (await client.send(`POST /playraffle/${playId}`, { numEntries })).body.success;
 
   for (const count of [11, 0, -3, 1.5]) expect(await enter(mara, count)).toBe(false);
+  // The first answer is cut off, and its repetition is told of the entry that was made.
+  backend.switches.set({ on: `POST /playraffle/${playId}`, drop: 'reply', times: 1 });
+  await expect(enter(mara, 4)).rejects.toThrow();
   expect([await enter(mara, 4), await enter(mara, 1)]).toEqual([true, false]);
   expect(world.accounts.asked(seeded.users.mara).user.virtualCurrencyBalance).toBe(before - 20);
 
