@@ -4,7 +4,7 @@ import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 export const CardInset = 16;
-export const CardHeaderHeight = 32;
+const CardHeaderHeight = 32;
 export const RarityTabHeight = 15;
 
 /** What the faces of cards, boosters and passes have in common. */
