@@ -9,8 +9,9 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   // The first test to use a module compiles it, if nobody has before: for a whole screen on a busy machine, a minute.
   testTimeout: 180_000,
-  // A worker grows with every file that it has run, and is replaced at this size. If that comes after its last file,
-  // its successor has half a second to start and end, or Jest says that it "failed to exit gracefully": no leak.
+  // A worker grows with every file that it has run, and is replaced at this size.
+  // At the end each has half a second to be gone. One that is large, or just being replaced, needs longer on a busy
+  // machine, and Jest says that it "failed to exit gracefully" though nothing has leaked.
   workerIdleMemoryLimit: '400MB',
   // The d3 packages come as ES modules only.
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
