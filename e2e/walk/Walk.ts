@@ -23,7 +23,7 @@ const stepWeights = { press: 70, swipe: 12, back: 8, switchAccount: 3, changeMoo
 const moodWeights = { slow: 4, refusing: 3, 'cut off': 3, 'losing its answers': 2, restarted: 1 };
 const swipes = [{ y: -400 }, { y: -400 }, { y: 300 }, { x: -250 }, { x: 250 }];
 const texts = ['1', '25', '0', '-3', '99999999999', '1.5', 'the', '@theo ', ' ', '<b>%_\\ 🏀'];
-const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK)$/i;
+const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK|Continue)$/i;
 
 /** Legs of random steps, each from one of the tour's stops and back to a first screen. */
 export class Walk {
