@@ -1,4 +1,4 @@
-import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, observable, observableRef, runInAction } from 'mobx';
 import type { Id, Season } from '@/api/records/common';
 import type { PlayerRecord, SeasonOption, TeamRecord, UserPassInfo } from '@/api/records/stats';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
@@ -37,16 +37,18 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
   @observableRef accessor seasonInfo: readonly SeasonOption[] = [];
   @observableRef accessor userPassInfo: UserPassInfo | null = null;
   /** What every request of the page sends. Null leaves the choice to the server. */
-  @observable accessor season: Season | null;
+  @observable accessor season: Season | null = null;
   /** Holds against the sport's selected season, until one is picked on this page. */
-  @observable private accessor routeSeason: Season | null;
+  @observable private accessor routeSeason: Season | null = null;
 
   constructor({ entityType, entityId, sport, season }: Subject) {
     this.entityType = entityType;
     this.entityId = Number(entityId);
     this.sport = sport as SportTypes;
-    this.routeSeason = season ?? null;
-    this.season = this.wantedSeason;
+    runInAction(() => {
+      this.routeSeason = season ?? null;
+      this.season = this.wantedSeason;
+    });
   }
 
   /** In the spelling of its option, where it has one: a link brings a number, a selector maybe a text. */

@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { action, observableRef, runInAction } from 'mobx';
 import type { Day, Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, PlayRecord } from '@/api/records/content';
 import { PlayFeedViewFrames, PlayFeedViews } from '@/constants/SharedConstants';
@@ -23,7 +23,7 @@ const TopOfSeason: ViewChoice = { view: PlayFeedViews.Top, viewFrame: PlayFeedVi
 
 /** The plays of a player or a team, in the order and span chosen. */
 export class EntityPlays {
-  @observableRef accessor choice: ViewChoice;
+  @observableRef accessor choice = TopOfSeason;
   readonly list: PagedList<PlayModel, PlaysAnswer>;
 
   constructor(
@@ -31,7 +31,9 @@ export class EntityPlays {
     request: (query: PlaysQuery) => Promise<PlaysAnswer>,
     choice = TopOfSeason,
   ) {
-    this.choice = choice;
+    runInAction(() => {
+      this.choice = choice;
+    });
     this.list = new PagedList({
       request: ({ last }: Cursor<PlayModel>) =>
         request({
