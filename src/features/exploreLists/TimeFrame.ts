@@ -1,4 +1,4 @@
-import { actionBound, observableRef } from 'mobx';
+import { actionBound, observableRef, runInAction } from 'mobx';
 import { PlayFeedViewAggregationTypes } from '@/constants/EntityDisplay';
 import { PlayFeedViewFrames, PlayFeedViews } from '@/constants/SharedConstants';
 import type { ViewChoice, ViewFrameInfo } from '@/shared/feeds/ViewFrameTools';
@@ -9,14 +9,16 @@ interface Frame extends ViewChoice {
 
 /** The order and the span of a list: its opener's, until the reader chooses. The opener's dates go with that. */
 export class TimeFrame {
-  @observableRef accessor Chosen: Frame;
+  @observableRef accessor Chosen!: Frame;
 
   constructor({
     view = PlayFeedViews.Top,
     viewFrame = PlayFeedViewFrames.Day,
     viewFrameInfo,
   }: Partial<Frame>) {
-    this.Chosen = { view, viewFrame, viewFrameInfo };
+    runInAction(() => {
+      this.Chosen = { view, viewFrame, viewFrameInfo };
+    });
   }
 
   get AggregationType() {
