@@ -24,6 +24,7 @@ const moodWeights = { slow: 4, refusing: 3, 'cut off': 3, 'losing its answers': 
 const swipes = [{ y: -400 }, { y: -400 }, { y: 300 }, { x: -250 }, { x: 250 }];
 const texts = ['1', '25', '0', '-3', '99999999999', '1.5', 'the', '@theo ', ' ', '<b>%_\\ 🏀'];
 const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK|Continue)$/i;
+const consent = /^Yes$/;
 
 /** Legs of random steps, each from one of the tour's stops and back to a first screen. */
 export class Walk {
@@ -181,7 +182,10 @@ export class Walk {
       const tried = tries.get(key) ?? 0;
       if (tried === TriesToLeave) return this.report(`${await this.inView()} cannot be left`);
       tries.set(key, tried + 1);
-      await (tried % 2 === 0 ? this.back() : this.press(waysOut));
+      // Back would answer "Are you sure?" with no.
+      const isAsked = (await this.page.evaluate(targetsInView)).some(({ name }) => consent.test(name));
+      if (isAsked && tried === 0) await this.press(consent);
+      else await (tried % 2 === 0 ? this.back() : this.press(waysOut));
       await this.page.waitForTimeout(tried * 150);
       await this.look();
     }
