@@ -1,5 +1,6 @@
 import { expect, type WebSocket } from '@playwright/test';
 import { seeded } from '../backend/seeded';
+import { gameOnHome } from './support/gameOnHome';
 import { test } from './test';
 
 test.use({ playEveryMs: 0 });
@@ -31,7 +32,7 @@ test('from the grid through the games by swipe and strip, each loaded once and o
   }
 
   await app.start();
-  await page.getByRole('button', { name: /Herons/ }).click();
+  await gameOnHome(page, backend, seeded.liveGame).click();
   await arrive(1);
   await gameTab.click();
   await expect(gameTab).toHaveAttribute('aria-selected', 'true');

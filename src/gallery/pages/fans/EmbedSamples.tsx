@@ -22,7 +22,7 @@ const cards = Object.entries<ContentDocument>({
   report: documentOf([linkTo('News', { id: 3 })]),
   'search answer': documentOf([linkTo('IntelliSearch', { id: 1 })]),
   tracker: documentOf([linkTo('StatTrackerGroup', { id: 5 })]),
-  badge: documentOf([linkTo('Badge', { id: 1 })]),
+  badge: documentOf([linkTo('Badge', { id: 1001_00 })]),
   album: documentOf([linkTo('Album', { id: 1 })]),
   'gallery without a cover': documentOf([linkTo('CardAlbum', { id: 1 })]),
   'rank order': { nodes: [{ type: 'EntityRankOrder', rankOrderId: 1 }] },
