@@ -14,6 +14,8 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await page.getByRole('tab', { name: 'Explore' }).click();
   await expect(page.getByRole('tab', { name: 'Polls' })).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
+  // Explore has a menu button too, which is found until the tab has changed.
+  await expect(page.getByRole('tab', { name: 'Polls' })).toHaveCount(0);
 
   await press(page, 'Menu');
   await expect(page.getByText('@ines')).toBeInViewport();
