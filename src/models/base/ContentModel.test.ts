@@ -18,6 +18,12 @@ test.each<[string, Partial<PostRecord>, Partial<PostRecord>, Partial<PostRecord>
   expect(post).toMatchObject(expected);
 });
 
+test('a new comment counts once, however many pages hear of it', () => {
+  const post = createPost({ commentCount: 5 });
+  for (const commentId of [7, 8, 7, 8]) post.IncrementCommentCount(commentId);
+  expect(post.commentCount).toBe(7);
+});
+
 describe('emoji counts', () => {
   const twenty = Array.from({ length: 20 }, (_, index) => emoji(`e${index}_`, 30 - index));
 

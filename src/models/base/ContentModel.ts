@@ -1,5 +1,5 @@
 import { action } from 'mobx';
-import type { Timestamp } from '@/api/records/common';
+import type { Id, Timestamp } from '@/api/records/common';
 import type { ContentRecord, EmojiCountRecord } from '@/api/records/content';
 import { plainRecord, RecordModel } from './RecordModel';
 
@@ -19,6 +19,8 @@ export const ContentDefaults = Object.freeze({
   emojis: Object.freeze([]),
 });
 const MaxEmojis = 20;
+/** More than can come between the first page's word of a comment and the last one's. */
+const MaxRemembered = 100;
 
 /** Answers arrive out of order, so the lower of two counts is the older one. */
 const RisingCounters = ['commentCount', 'activityCount', 'impressionCount'];
@@ -38,12 +40,16 @@ export interface ContentModel<Item extends ContentRecord> extends Required<Conte
 /** Something that people comment on and react to. */
 export abstract class ContentModel<Item extends ContentRecord> extends RecordModel<Item> {
   private emojiCallbacks: readonly EmojiCallback[] = [];
+  private countedComments: readonly Id[] = [];
 
   constructor(record: Item, defaults: typeof ContentDefaults) {
     super(record, defaults);
   }
 
-  @action IncrementCommentCount() {
+  /** Each open page of the item hears of a new comment, and there may be several. */
+  @action IncrementCommentCount(commentId: Id) {
+    if (this.countedComments.includes(commentId)) return;
+    this.countedComments = [commentId, ...this.countedComments].slice(0, MaxRemembered);
     this.commentCount += 1;
   }
 

@@ -23,7 +23,7 @@ export interface DraftTarget {
   period?: Id | null;
   playerId?: Id | null;
   /** The model of what is commented on. */
-  content?: { IncrementCommentCount(): void } | null;
+  content?: { IncrementCommentCount(commentId: Id): void } | null;
   group?: GroupRecord | null;
   groupId?: Id | null;
   canComment?: boolean;
@@ -194,6 +194,6 @@ export class CommentDraft {
     const comment = new CommentModel({ isNew: true, justCreated: true, canEdit: true, ...record });
     onCommentAdded(comment);
     if (!comment.entity && !commentId) ProductStore.UpdateLastCommentAt(String(groupId));
-    if (GroupTools.GetIsKivoGroupId(groupId)) content?.IncrementCommentCount();
+    if (GroupTools.GetIsKivoGroupId(groupId)) content?.IncrementCommentCount(comment.id);
   }
 }

@@ -39,7 +39,7 @@ export interface CommentsProps extends CommentSubject, SocketProps, Pick<Comment
   view: CommentViews;
   viewFrame: CommentViewFrames;
   period?: Id | null;
-  content?: { IncrementCommentCount(): void } | null;
+  content?: { IncrementCommentCount(commentId: Id): void } | null;
   scrollView: Pick<ScreenScrollView, 'scrollOffsetY'>;
   /** Where the list begins in the scroll view's content. */
   commentsY: number;
@@ -202,7 +202,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   }
 
   private handleNewComment(record: CommentRecord) {
-    if (GroupTools.GetIsKivoGroupId(record.groupId)) this.props.content?.IncrementCommentCount();
+    if (GroupTools.GetIsKivoGroupId(record.groupId)) this.props.content?.IncrementCommentCount(record.id);
     if (record.parentCommentId && !this.props.commentId) {
       this.held.all.find(({ id }) => isSameId(id, record.parentCommentId))?.addReply({ reply: record });
       return;

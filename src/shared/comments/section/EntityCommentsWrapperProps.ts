@@ -11,7 +11,7 @@ interface CommentedContent {
   sport?: SportTypes | null;
   commentCount: number;
   activityCount?: number | null;
-  IncrementCommentCount(): void;
+  IncrementCommentCount(commentId: Id): void;
 }
 
 /** Entity and thread are fixed for the life of the section: key it by them. */
