@@ -7,7 +7,6 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { EmojiUsageStore } from '@/models/EmojiUsageStore';
 import { NewsStore } from '@/models/NewsStore';
 import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
@@ -15,6 +14,7 @@ import type { PlayModel } from '@/models/PlayModel';
 import { PlayStore } from '@/models/PlayStore';
 import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { toggleReaction } from '@/shared/emojis/toggleReaction';
 import type { MenuRow } from '@/ui/menus/MenuOption';
 
 const entityTypes = {
@@ -128,16 +128,10 @@ export const ClientContentService = {
     return answer.emojiId ?? false;
   },
 
-  /** True when the emoji was added, false when it was taken back; nothing for who does not sign in. */
-  async ToggleEmoji({ emojiId, play }: OfPlay & { emojiId: string }): Promise<boolean | undefined> {
-    if (!(await AuthStore.VerifyLoggedIn())) return;
-    const reaction = { playId: play.id, emojiId, sport: play.sport, gameId: play.gameId };
-    const isAdded = EmojiUsageStore.ToggleEmojiOnPlay(reaction);
-    // The server has no operation for taking one back.
-    if (isAdded) {
-      HapticFeedbackTools.MediumImpact();
-      Api.Play.AddEmojiToPlay(reaction);
-    }
-    return isAdded;
-  },
+  ToggleEmoji: ({ emojiId, play }: OfPlay & { emojiId: string }) =>
+    toggleReaction(
+      { playId: play.id, emojiId, sport: play.sport, gameId: play.gameId },
+      EmojiUsageStore.ToggleEmojiOnPlay,
+      Api.Play.AddEmojiToPlay,
+    ),
 };

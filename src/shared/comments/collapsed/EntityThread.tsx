@@ -1,8 +1,9 @@
-import { type ReactNode, useContext, useRef } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CommentEntityRecord } from '@/api/records/comments';
 import { type EntityLink, Navigation } from '@/navigation/Navigation';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
+import { usePressPause } from '@/ui/buttons/usePressPause';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { CommentEntityHeader } from './CommentEntityHeader';
@@ -18,16 +19,12 @@ interface EntityThreadProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const PressPauseMs = 1000;
-
 /** Comments that hang from the name of what they are about, and lead there. */
 export function EntityThread({ link, entity, hideHeader, children, style }: EntityThreadProps) {
   const { gray1Border } = useContext(ThemeContext);
-  const openedAt = useRef(-Infinity);
+  const counts = usePressPause(1000);
   const open = () => {
-    if (performance.now() - openedAt.current < PressPauseMs) return;
-    openedAt.current = performance.now();
-    void Navigation.NavigateToEntity(link);
+    if (counts()) void Navigation.NavigateToEntity(link);
   };
   return (
     <KivoTouchable onPress={open} hitSlop={null} style={[styles.block, style]}>
