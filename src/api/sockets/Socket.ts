@@ -28,6 +28,14 @@ export const listenersOf = (handlers: object): SocketListener[] =>
 /** What the server reads when a connection is opened. */
 export type SocketQuery = Record<string, unknown>;
 
+/** What has no value is left out: the library would send it as the text "undefined". */
+function setValues(query: SocketQuery, values: SocketQuery) {
+  for (const [key, value] of Object.entries(values)) {
+    if (value === undefined) delete query[key];
+    else query[key] = value;
+  }
+}
+
 const LongestDelayMs = 30_000;
 
 type Handler = (...data: unknown[]) => void;
@@ -60,7 +68,7 @@ export class Socket {
 
   private socket: Connection | null;
   private comingBack?: ReturnType<typeof setTimeout>;
-  private readonly query: SocketQuery;
+  private readonly query: SocketQuery = {};
   private readonly listeners: readonly { event: string; action: Handler }[];
 
   constructor(socketType: SocketTypes, query: SocketQuery, listeners: readonly SocketListener[]) {
@@ -70,7 +78,7 @@ export class Socket {
       listeners.every((listener) => listener.event && listener.action),
       'valid listeners are required',
     );
-    this.query = { socketType, kivoVersion: KivoVersion, ...query };
+    setValues(this.query, { socketType, kivoVersion: KivoVersion, ...query });
     this.socket = io(serverUrl(AppConfig.IsWeb ? AppConfig.WebSocketEndpoint : AppConfig.ApiEndpoint), {
       ...Socket.SocketIOParams,
       query: this.query,
@@ -86,7 +94,7 @@ export class Socket {
   RenewQuery(getValues: () => SocketQuery) {
     const { socket } = this;
     if (!socket) return;
-    const renew = () => Object.assign(this.query, getValues());
+    const renew = () => setValues(this.query, getValues());
     socket.io.on('reconnect_attempt', renew);
     // The library opens lost connections again, but leaves alone what the server itself refuses or ends, as
     // when a sign-in has run out: the view would stand still for good. Refused again, it waits twice as long.

@@ -165,7 +165,7 @@ test('a game stays connected under other screens, but not in the background', as
 
   expect(handshakes().map(({ query }) => [query.lastPlayId, query.rooms])).toEqual([
     [String(match.plays.at(-1)?.id), Favorites],
-    ['7', 'undefined'],
+    ['7', undefined],
   ]);
   expect(game.log).toEqual(['new game', 'closed', 'closed', 'known game', 'closed']);
 });
