@@ -72,11 +72,13 @@ test('a play that a feed holds shows even when the load fails, which is told', a
 });
 
 test.each([true, false])(
-  'the emoji of the outcome shows only once the play is complete: %s',
+  'what tells the outcome shows only once the play is complete: %s',
   async (isComplete) => {
     jest.spyOn(PlayModel.prototype, 'isComplete', 'get').mockReturnValue(isComplete);
-    await open({ play: { ...play, display: { emojiId: 'rocket' } } });
-    expect(document.querySelector('img[src*=rocket]') !== null).toBe(isComplete);
+    const advancedStats = { isActive: true, header: 'Ranks of the day' };
+    await open({ play: { ...play, display: { emojiId: 'rocket' } }, advancedStats });
+    const hasEmoji = document.querySelector('img[src*=rocket]') !== null;
+    expect([hasEmoji, shows('Ranks of the day')]).toEqual([isComplete, isComplete]);
   },
 );
 

@@ -203,7 +203,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
             winnersInfo={this.raffleWinnersInfo}
           />
         )}
-        {advancedStats && <PlayAdvancedStats play={play} advancedStats={advancedStats} />}
+        {advancedStats && play.isComplete && <PlayAdvancedStats play={play} advancedStats={advancedStats} />}
       </>
     );
   }
