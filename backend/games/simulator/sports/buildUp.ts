@@ -92,7 +92,7 @@ export function buildUp(move: Move, random: Random, result?: ShotResult): Soccer
     buildUp: items,
     ...shot,
     possessionStats: {
-      stats: [...figuresOf(items), { label: 'Seconds', value: move.length * 3 + random.between(0, 6) }],
+      stats: [...figuresOf(items), { label: 'Secs', value: move.length * 3 + random.between(0, 6) }],
       expectedStats: result && shot && expectedStatsOf(chance, result, shot.shotY),
       contributors: uniq(move.map(({ player }) => player)).map((player) => ({
         playerId: player.id,

@@ -107,8 +107,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
   beside: { alignItems: 'center', justifyContent: 'space-between', gap: 4, overflow: 'hidden' },
-  // As much as the last cell keeps free on its right.
-  centredStats: { marginLeft: 10 },
+  // As much as the last cell keeps free on its right. Too many figures are cut at the end, not at both.
+  centredStats: { maxWidth: '100%', marginLeft: 10 },
   shot: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   move: { overflow: 'hidden' },
   halfField: { alignSelf: 'flex-start', borderRadius: 8, overflow: 'hidden' },
