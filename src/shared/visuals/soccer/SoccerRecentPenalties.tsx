@@ -132,6 +132,6 @@ const styles = StyleSheet.create({
   above: { zIndex: 1 },
   bubbles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8, marginTop: 12 },
   bubble: { alignItems: 'center', gap: 2 },
-  opponent: { ...StyleConstants.Row, gap: 2 },
+  opponent: { ...StyleConstants.Row, gap: 3 },
   bar: { width: 32, height: 2, borderRadius: 1 },
 });
