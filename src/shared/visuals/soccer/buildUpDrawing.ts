@@ -23,11 +23,11 @@ export function buildUpDrawing(items: readonly BuildUpItem[], isHome: boolean) {
   let count = 0;
 
   items.forEach(({ playerId, emojiId, x, y, buildUpItemDisplayNumber, metadata }, index) => {
-    const { endX = x, endY, isPass, isShot, showRun, showNext } = metadata ?? {};
+    const { endX, endY, isPass, isShot, showRun, showNext } = metadata ?? {};
     const previous: BuildUpItem | undefined = items[index - 1];
     const next: BuildUpItem | undefined = items[index + 1];
     const here = drawn(x, y);
-    const end = drawn(endX, endY ?? y);
+    const end = drawn(endX ?? x, endY ?? y);
     const runStart = showRun && previous ? endOf(previous) : null;
     const from = runStart && drawn(runStart.x, runStart.y);
 
