@@ -3,6 +3,7 @@ import type { EmojiUsageRecord, LiveGameInfo } from '../../src/api/records/conte
 import type { GameDay } from '../../src/api/records/games';
 import type { ContentPage } from '../../src/api/records/home';
 import type { SportTypes } from '../../src/constants/SharedConstants';
+import { SportTypeDisplay } from '../../src/constants/SportDisplay';
 import { sportsDayOf } from '../games/sportsDay';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -61,6 +62,6 @@ export function homeRoutes(route: Route, world: World): void {
   });
 
   route('GET /datadetail/:sport', ({ params: { sport } }): { text: string } => ({
-    text: `${sport} scores and plays come from the local backend. It makes them up as it goes.`,
+    text: `${SportTypeDisplay[sport]?.label ?? sport} scores and plays come from the local backend. It makes them up as it goes.`,
   }));
 }
