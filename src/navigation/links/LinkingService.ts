@@ -1,7 +1,6 @@
 import { when } from 'mobx';
 import { Linking } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { tryOpenUrl } from '@/core/tools/tryOpenUrl';
 import { Navigation } from '@/navigation/Navigation';
 
 /** Some platforms report one tap on a link twice. */
@@ -21,8 +20,6 @@ function open(url: string | null) {
 }
 
 export class LinkingService {
-  static readonly TryOpenUrl = tryOpenUrl;
-
   /** Opens the link that launched the app, and every later one. In a browser the page's own address is that link. */
   static async Initialize() {
     Linking.addEventListener('url', ({ url }) => open(url));
