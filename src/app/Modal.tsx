@@ -1,7 +1,9 @@
 import { StackActions } from '@react-navigation/core';
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { AnyComponent } from '@/navigation/AnyComponent';
@@ -19,6 +21,29 @@ interface ModalHostProps {
   route: { key: string; params: ModalRouteParams };
   navigation: ModalProps['navigation'];
 }
+
+/**
+ * They were opened with what is one account's, or hold what it is about to send. The next one must neither see that
+ * nor send it as its own.
+ */
+const accountModals: ReadonlySet<ModalName> = new Set<ModalName>([
+  'BracketSelector',
+  'Connect',
+  'EditProfile',
+  'GroupInvite',
+  'GroupManage',
+  'GroupReorder',
+  'GroupTransferOwnership',
+  'ManageMessageChannel',
+  'ManageProfileSkins',
+  'MessageChannelInfo',
+  'PlayerRatingContestDraft',
+  'PollOption',
+  'PollWager',
+  'ProfileSectionReorder',
+  'ShareMessage',
+  'UserFavorites',
+]);
 
 /** Their props were checked where they were opened. */
 const components: Partial<Record<ModalName, AnyComponent>> = ModalRegistry;
@@ -51,6 +76,14 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
     ModalStore.Confirm(key, values);
     onClose();
   };
+  useEffect(() =>
+    accountModals.has(modal.Name)
+      ? reaction(
+          () => AuthStore.UserId,
+          () => onClose(),
+        )
+      : undefined,
+  );
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height);
 
   return (

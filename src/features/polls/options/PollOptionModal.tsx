@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { AppConfig } from '@/core/AppConfig';
-import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
 import type { PollModel } from '@/models/PollModel';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -15,7 +14,6 @@ interface PollOptionModalProps extends ModalProps<PollChoice> {
 /** All options of a poll, to pick one. Outside production a locked poll's can still be tried. */
 export const PollOptionModal = observer(function PollOptionModal(props: PollOptionModalProps) {
   const { poll, onConfirm, onClose } = props;
-  useAccountSwitch(onClose);
   return (
     <>
       <TextButtonBar header="Options" onConfirm={onClose} />

@@ -1,5 +1,4 @@
 import type { Id } from '@/api/records/common';
-import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import type { PollModel } from '@/models/PollModel';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -19,7 +18,6 @@ interface PollWagerModalProps
 
 /** Asks for the karma to bet on an option. Cards that are put on it here go to the server at once. */
 export function PollWagerModal({ poll, pollOptionId, ...range }: PollWagerModalProps) {
-  useAccountSwitch(range.onClose);
   const slider = <SingleRangeInput {...range} />;
   if (!poll.isOnThisDayEligible) return slider;
   return (

@@ -6,7 +6,6 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
-import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -51,9 +50,6 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
   const { skinId = null, onConfirm, onClose } = props;
   const [texts, setTexts] = useState(savedTexts);
   const isDefaultSkin = skinId === null;
-
-  // One account's name must not be saved as another's.
-  useAccountSwitch(onClose);
 
   const fieldOf = (field: keyof typeof texts) => ({
     value: texts[field] ?? '',

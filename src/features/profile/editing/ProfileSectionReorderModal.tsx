@@ -3,14 +3,12 @@ import { Api } from '@/api/Api';
 import { ProfileSectionToLabel } from '@/constants/ProfileDisplay';
 import type { UserProfileSectionTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
 /** Puts the sections of the own profile in order. Each move is saved, and shows on the profile, at once. */
 export function ProfileSectionReorderModal({ onClose }: ModalProps) {
   const [sections, setSections] = useState(() => AuthStore.ProfileSections);
-  useAccountSwitch(onClose);
 
   const save = (profileSections: UserProfileSectionTypes[]) => {
     setSections(profileSections);

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import type { SkinMap, SkinRecord, UserRecord } from '@/api/records/users';
 import { send } from '@/core/screens/send';
-import { useAccountSwitch } from '@/core/screens/useAccountSwitch';
 import { profileKeeper } from '@/features/profile/editing/profileKeeper';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
@@ -21,7 +20,6 @@ interface ManageProfileSkinsModalProps extends ModalProps {
 export function ManageProfileSkinsModal({ user, onClose, ...props }: ManageProfileSkinsModalProps) {
   const [skins, setSkins] = useState(props.skins);
   const isLoading = useRef(false);
-  useAccountSwitch(onClose);
 
   const apply = async (request: Promise<{ skins: SkinMap }>, updateSelectedSkin: boolean) => {
     const keep = profileKeeper();
