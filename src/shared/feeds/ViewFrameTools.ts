@@ -15,7 +15,7 @@ export interface ViewFrameInfo {
   beforeDate: Timestamp;
 }
 
-export interface ViewFrameOption {
+interface ViewFrameOption {
   value: string;
   label: string;
 }

@@ -15,7 +15,7 @@ import { openOrder } from './openOrder';
 import { PredictionTrendline } from './PredictionTrendline';
 import { SettledLine } from './SettledLine';
 
-export interface MarketCardProps extends MarketFrameProps {
+interface MarketCardProps extends MarketFrameProps {
   market: MarketRecord;
   /** A press opens the market's page. */
   navigable?: boolean;

@@ -10,7 +10,7 @@ import { KivoText } from '@/ui/text/KivoText';
 import { FuturesMarketRow } from './FuturesMarketRow';
 import { FuturesSettledDisplay } from './FuturesSettledDisplay';
 
-export interface FuturesContentProps extends MarketFrameProps {
+interface FuturesContentProps extends MarketFrameProps {
   futuresGroup: FuturesGroup;
   /** Each with its chart, also once the group is settled. */
   showAllMarkets?: boolean;
