@@ -106,8 +106,12 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       delayLongPress={delayLongPress}
       hitSlop={hitSlop}
       onLongPress={onLongPress && withoutClick(onLongPress)}
-      // The pressed look is drawn first; the work of the press follows in the next frame.
-      onPress={(event) => onPress && requestAnimationFrame(() => guardPress(press)(event))}
+      onPress={(event) => {
+        if (!onPress) return;
+        // The pressed look is drawn first; the work of the press follows in the next frame. Phones empty their events.
+        event.persist();
+        requestAnimationFrame(() => guardPress(press)(event));
+      }}
     >
       {isBrowser && hitSlop && <WebReach {...hitSlop} />}
       {children}
