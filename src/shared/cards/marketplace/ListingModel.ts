@@ -8,12 +8,12 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 /** A listing as a list or a page holds it. A change draws its card again, and nothing else. */
 export class ListingModel {
   readonly id: Id;
-  @observableRef accessor Record: CardListing;
+  @observableRef accessor Record!: CardListing;
   private ownBidsHeard = 0;
 
   constructor(record: CardListing) {
     this.id = record.id;
-    this.Record = record;
+    this.change(record);
   }
 
   /** Takes a `BidUpdate` of the live channel. */
