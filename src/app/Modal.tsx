@@ -29,11 +29,13 @@ interface ModalHostProps {
 const accountModals: ReadonlySet<ModalName> = new Set<ModalName>([
   'BracketSelector',
   'Connect',
+  'CreateAlbum',
   'EditProfile',
   'GroupInvite',
   'GroupManage',
   'GroupReorder',
   'GroupTransferOwnership',
+  'ManageAlbums',
   'ManageMessageChannel',
   'ManageProfileSkins',
   'MessageChannelInfo',
@@ -42,7 +44,10 @@ const accountModals: ReadonlySet<ModalName> = new Set<ModalName>([
   'PollWager',
   'ProfileSectionReorder',
   'ShareMessage',
+  'SquadManage',
   'UserFavorites',
+  'UserFeaturedCardReorder',
+  'UserFeaturedCardRowReorder',
 ]);
 
 /** Their props were checked where they were opened. */
