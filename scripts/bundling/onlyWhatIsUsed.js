@@ -29,10 +29,12 @@ const unusedOnWeb = [
   // The gesture library's former engine, and its ready-made widgets, which lint refuses.
   /react-native-gesture-handler\/lib\/module\/web_hammer\//,
   /react-native-gesture-handler\/lib\/module\/components\/(?!GestureHandlerRootView)/,
+  // The app pans, taps and pinches.
+  /react-native-gesture-handler\/lib\/module\/web\/(handlers|detectors)\/(Rotation|Fling|LongPress|Manual|Hover)Gesture\w+\.js$/,
   // With them would come all of React Native's own lists.
   /react-native-web\/.*\/Animated(Flat|Section)List\.js$/,
-  // Links are read and written by `RoutingTools`, not by the navigation library.
-  /@react-navigation\/core\/lib\/module\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig)\.js$/,
+  // Links are read and written by `RoutingTools`, and the navigators are components.
+  /@react-navigation\/core\/lib\/module\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig|StaticNavigation)\.js$/,
   // A browser reads SVG documents, and the transform of a whole drawing, by itself.
   /react-native-svg\/lib\/module\/(xml|lib\/extract\/transformToRn)\.js$/,
 ];
