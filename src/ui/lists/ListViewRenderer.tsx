@@ -195,6 +195,8 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     const isMeasured = forceNonDeterministicRendering && !errored;
     // A dragged row moves over those below it.
     const isDraggable = Boolean((extra as { onDragStart?: unknown } | undefined)?.onDragStart);
+    // A row as high as what is in it has nothing to clip, and is painted sooner without.
+    const clipped = isInFlow && isMeasured ? null : styles.clipped;
     return (
       <View
         ref={this.view}
@@ -203,7 +205,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
           isHorizontal ? styles.column : styles.row,
           itemBorder && styles.bordered,
           itemBorder,
-          isDraggable ? { zIndex: DraggableZIndex - index } : isElevated ? styles.elevated : styles.clipped,
+          isDraggable ? { zIndex: DraggableZIndex - index } : isElevated ? styles.elevated : clipped,
           !isInFlow && styles.placed,
           !isInFlow && (isHorizontal ? { left: start } : { top: start }),
           !isMeasured && (isHorizontal ? { width: size } : { height: size }),
