@@ -108,8 +108,9 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       onLongPress={onLongPress && withoutClick(onLongPress)}
       onPress={(event) => {
         if (!onPress) return;
-        // The pressed look is drawn first; the work of the press follows in the next frame. Phones empty their events.
-        event.persist();
+        // Phones empty an event after its use.
+        if (!isBrowser) event.persist();
+        // The pressed look is drawn first; the work of the press follows in the next frame.
         requestAnimationFrame(() => guardPress(press)(event));
       }}
     >
