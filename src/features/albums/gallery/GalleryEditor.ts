@@ -75,6 +75,11 @@ export class GalleryEditor {
     if (choice) await choices[choice]();
   };
 
+  /** Its owner has sold it from its own menu. A layout with a card that is gone could not be saved again. */
+  @action dropCard(place: Place) {
+    if (this.layout) this.layout = withCard(this.layout, place, null);
+  }
+
   private async pickCard(place: Place, showRemove: boolean) {
     const { UserId: userId, UserName: userName } = AuthStore;
     if (!userId) return;

@@ -25,6 +25,8 @@ interface UserCardAlbumProps {
   containerHeight?: number;
   taker: ScreenshotTaker;
   onPressSlot: (place: Place) => unknown;
+  /** The card there was sold. */
+  onSold: (place: Place) => void;
   onAddLine: (axis: Axis) => void;
   /** Of what a share captures. */
   onContentsLayout: (event: LayoutChangeEvent) => void;
@@ -60,6 +62,7 @@ export const UserCardAlbum = observer(function UserCardAlbum(props: UserCardAlbu
   function renderSlot(place: Place) {
     const card = cardAt(layout, place);
     const onPress = isEditing ? () => void onPressSlot(place) : undefined;
+    const handleSold = () => props.onSold(place);
     if (card)
       return (
         <CompactEntityCardDisplay
@@ -71,6 +74,8 @@ export const UserCardAlbum = observer(function UserCardAlbum(props: UserCardAlbu
           canToggleUntouchable={false}
           isSelected={selected !== null && slotKey(selected) === slotKey(place)}
           onPress={onPress}
+          onCardQuickSold={handleSold}
+          onResold={handleSold}
         />
       );
     if (!isEditing) return null;

@@ -1,26 +1,36 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
+import type { GalleryCards } from '@/api/records/albums';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { AlbumStore } from '@/models/AlbumStore';
+import type { CompactEntityCardDisplayProps } from '@/shared/cards/CompactEntityCardDisplay';
 import { UserCardAlbumScreen } from './UserCardAlbumScreen';
 
+jest.mock('@/shared/cards/CompactEntityCardDisplay', () => ({
+  CompactEntityCardDisplay: ({ card, onCardQuickSold }: CompactEntityCardDisplayProps) => (
+    <input type="button" value={`Sell ${card.id}`} onClick={() => onCardQuickSold?.(card.id)} />
+  ),
+}));
+
 const owner = { id: 'u1', userName: 'u1' } as UserRecord;
+let cards: GalleryCards;
 const save = jest.spyOn(Api.Vault, 'UpdateCardAlbumContent');
 const load = jest.spyOn(Api.Vault, 'GetCardAlbumContent');
 
 beforeAll(() => AuthStore.Login({ info: owner, authInfo: { userId: 'u1', token: 't', deviceId: 'd' } }));
 
 beforeEach(() => {
+  cards = {};
   save.mockReset().mockResolvedValue({ success: true });
   load.mockReset().mockImplementation(async ({ cardAlbumId: id }) => ({
     cardAlbumInfo: {
       id,
       name: 'Wall',
       user: id === 1 ? owner : { ...owner, id: 'u2' },
-      cards: {},
+      cards,
       numRows: 1,
-      numColumns: 1,
+      numColumns: 2,
       maxRows: 5,
       maxColumns: 5,
     },
@@ -64,4 +74,16 @@ test("a look at somebody else's gallery neither edits that nor ends the editing 
   expect(editors()).toBe(1);
   await act(async () => upper.unmount());
   expect([editors(), save.mock.calls.length, AlbumStore.isUpdatingGallery]).toEqual([1, 0, true]);
+});
+
+test('a card that is sold from its menu leaves a gap, and the next save does without it', async () => {
+  cards = Object.fromEntries(
+    [7, 8].map((id, col) => [`0_${col}`, { row: 0, col, card: { id } }]),
+  ) as GalleryCards;
+  await open();
+  fireEvent.click(screen.getByDisplayValue('Sell 7'));
+  expect(screen.queryByDisplayValue('Sell 7')).toBeNull();
+  await setFlag(true);
+  await setFlag(false);
+  expect(save.mock.lastCall?.[0].cards).toMatchObject([{ cardId: 8, col: 1 }]);
 });

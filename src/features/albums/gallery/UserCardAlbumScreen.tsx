@@ -128,6 +128,7 @@ export class UserCardAlbumScreen extends ScreenComponent<UserCardAlbumScreenProp
           containerHeight={frame?.height}
           taker={this.taker}
           onPressSlot={editor.pressSlot}
+          onSold={(place) => editor.dropCard(place)}
           onAddLine={editor.addLine}
           onContentsLayout={this.handleContentsLayout}
         />
