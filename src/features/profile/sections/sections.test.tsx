@@ -12,7 +12,7 @@ import { UserStatsSection } from './stats/UserStatsSection';
 
 jest.useFakeTimers();
 jest.mock('@/navigation/modals/ModalStore', () => ({
-  ModalStore: { modalKeys: [], Modals: { UserFavorites: jest.fn() } },
+  ModalStore: { modalKeys: [], Modals: { UserFavorites: jest.fn(), ConnectionViewer: jest.fn() } },
 }));
 
 const user = { id: '1', userName: 'mara' };
@@ -28,6 +28,20 @@ test.each([
     <UserStatsSection user={{ ...user, connectionInfo }} skinId={null} isConfigurable={isConfigurable} />,
   );
   expect(screen.queryAllByRole('button')).toHaveLength(buttons);
+});
+
+test('answered friend requests are no longer counted', async () => {
+  const getMe = jest.spyOn(AuthStore, 'GetMe').mockClear().mockResolvedValue();
+  render(
+    <UserStatsSection
+      user={{ ...user, connectionInfo: { friendRequestCount: 2 } }}
+      skinId={null}
+      isConfigurable
+    />,
+  );
+  press('2 friend requests');
+  await wait();
+  expect(getMe).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { AllEmojis } from '@/constants/Emojis';
 import { ConnectionTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { StringTools } from '@/core/tools/StringTools';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
@@ -70,7 +71,11 @@ function statsOf(user: UserRecord, isOwner: boolean): UserStat[] {
   ]);
 }
 
-const openRequests = () => ModalStore.Modals.ConnectionViewer({ type: ConnectionTypes.FriendRequest });
+async function openRequests() {
+  await ModalStore.Modals.ConnectionViewer({ type: ConnectionTypes.FriendRequest });
+  // Those that were answered there are no longer waiting, and some are friends now.
+  AuthStore.GetMe();
+}
 
 /** A member's counts, each of which opens what lies behind it. Its owner also finds their friend requests here. */
 export const UserStatsSection = observer(function UserStatsSection({
