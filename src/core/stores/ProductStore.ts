@@ -81,8 +81,9 @@ class ProductStoreClass {
   @observable accessor profileAlbumContentKey = 1;
   @observable accessor passPurchaseNonce = 0;
 
-  /** Signals: the screen that is meant acts, and clears them. */
-  @observableRef accessor updateNotifications: EntityNotifications | null | false = false;
+  /** The last change, for every open page that it concerns: so none of them clears it. */
+  @observableRef accessor updateNotifications: EntityNotifications | null = null;
+  /** For the one page in view, which takes it. */
   @observableRef accessor shareEntityInfo: EntityToShare | null = null;
 
   /** The open game screens, newest first. A game that is open twice stands here twice. */
@@ -284,11 +285,6 @@ class ProductStoreClass {
   @actionBound SetUpdateNotifications(info: EntityNotifications) {
     this.updateNotifications = info;
     return info;
-  }
-
-  @actionBound ClearUpdateNotifications() {
-    this.updateNotifications = null;
-    return null;
   }
 
   @actionBound SetShareEntityInfo(info: {

@@ -28,7 +28,6 @@ function open(answer: Parameters<EntityPage['take']>[1], season?: Season) {
 afterEach(() => {
   for (const stop of stops.splice(0)) stop();
   StatsStore.ResetHistoricalSeasonSports();
-  ProductStore.ClearUpdateNotifications();
   request.mockClear();
 });
 
@@ -70,12 +69,13 @@ test("a route's season gives way only to one picked on its own page", () => {
 });
 
 test.each([
-  [{}, true],
-  [{ entityId: 8 }, false],
-  [{ entityType: ActivityEntities.Team }, false],
-  [{ sport: SportTypes.NFL }, false],
-])('changed notifications that differ by %j are taken: %s', (difference, isTaken) => {
+  [{}, 2],
+  [{ entityId: 8 }, 0],
+  [{ entityType: ActivityEntities.Team }, 0],
+  [{ sport: SportTypes.NFL }, 0],
+])('changed notifications that differ by %j make %i of two open pages ask again', (difference, requests) => {
+  open({ seasonInfo });
   open({ seasonInfo });
   ProductStore.SetUpdateNotifications({ sport, entityType, entityId: '7', ...difference });
-  expect([request.mock.calls.length > 0, !ProductStore.updateNotifications]).toEqual([isTaken, isTaken]);
+  expect(request).toHaveBeenCalledTimes(requests);
 });

@@ -82,9 +82,7 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
         func: () => ProductStore.updateNotifications,
         action: (notice: typeof ProductStore.updateNotifications) => {
           if (!notice || notice.entityType !== this.entityType || notice.sport !== this.sport) return;
-          if (!isSameId(notice.entityId, this.entityId)) return;
-          request();
-          ProductStore.ClearUpdateNotifications();
+          if (isSameId(notice.entityId, this.entityId)) request();
         },
       },
     ];

@@ -37,10 +37,10 @@ test('another sport keeps the kind if it has it, and otherwise starts with its f
 });
 
 test.each([
-  [NFL, Player, true],
-  [NFL, Team, false],
-  [NBA, Player, false],
-])('a change to an %s %s is taken up by the list of NFL players: %s', async (sport, entityType, isOwn) => {
+  [NFL, Player, 2],
+  [NFL, Team, 1],
+  [NBA, Player, 1],
+])('after a change to an %s %s, the NFL players have loaded %i times', async (sport, entityType, loads) => {
   await act(async () => ProductStore.SetUpdateNotifications({ sport, entityType, entityId: 1 }));
-  expect([list.mock.calls.length, !ProductStore.updateNotifications]).toEqual([isOwn ? 2 : 1, isOwn]);
+  expect(list).toHaveBeenCalledTimes(loads);
 });

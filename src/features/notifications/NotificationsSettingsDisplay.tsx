@@ -38,12 +38,10 @@ export class NotificationsSettingsDisplay extends ScreenComponent<NotificationsS
 
   readonly Reactions = [{ func: () => ProductStore.updateNotifications, action: () => this.handleChange() }];
 
-  /** A change of another sport or kind is left for whoever shows that. */
   private handleChange() {
     const change = ProductStore.updateNotifications;
-    if (!change || change.sport !== this.props.category || change.entityType !== this.props.breakout) return;
-    this.Request('Default');
-    ProductStore.ClearUpdateNotifications();
+    if (change?.sport === this.props.category && change.entityType === this.props.breakout)
+      this.Request('Default');
   }
 
   @actionBound private handleRemoveSetting(removed: NotificationSetting) {
