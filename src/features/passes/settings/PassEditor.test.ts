@@ -1,5 +1,8 @@
 import { Api } from '@/api/Api';
+import { RequestError } from '@/api/RequestError';
 import type { PassInfo } from '@/api/records/passes';
+import { ToastStore } from '@/core/stores/ToastStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PassEditor } from './PassEditor';
 
 const editorOf = () => new PassEditor({ pass: { id: 5, userAvatar: 'mine' }, info: {} as PassInfo });
@@ -25,4 +28,17 @@ test('a picture whose clearing is refused stays', async () => {
   expect(editor.isBusy).toBe(true);
   await clearing;
   expect([editor.pass.userAvatar, editor.isBusy]).toEqual(['mine', false]);
+});
+
+test.each([
+  ['gone', new RequestError(404), true],
+  ['out of reach', new Error('offline'), false],
+])('a resale whose answer is lost counts if the pass is gone: it is %s', async (_, error, isSold) => {
+  jest.spyOn(ModalStore, 'Open').mockResolvedValue({ confirmed: true });
+  jest.spyOn(Api.UserPass, 'ProcessResell').mockRejectedValue(new Error('offline'));
+  jest.spyOn(Api.UserPass, 'GetUserPassById').mockRejectedValue(error);
+  const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();
+  const onResold = jest.fn();
+  await editorOf().resell(onResold);
+  expect([onResold.mock.calls.length, toast.mock.calls.length]).toEqual(isSold ? [1, 0] : [0, 1]);
 });

@@ -1,6 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
+import { RequestError } from '@/api/RequestError';
 import type { PassInfo, UserPassRecord } from '@/api/records/passes';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -88,9 +89,18 @@ export class PassEditor {
       else if (message) ToastStore.Info({ message });
       else ToastStore.Error({});
     } catch (error) {
-      ToastStore.Error({ error });
+      // If only the answer was lost, the pass is gone all the same.
+      if (await this.isGone()) onResold();
+      else ToastStore.Error({ error });
     }
   });
+
+  private isGone() {
+    return Api.UserPass.GetUserPassById({ userPassId: this.pass.id }).then(
+      () => false,
+      (error) => error instanceof RequestError && error.statusCode === 404,
+    );
+  }
 
   private requestSwitch(field: Switch, isOn: boolean) {
     const userPassId = this.pass.id;
