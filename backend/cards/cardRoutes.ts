@@ -88,6 +88,7 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'PUT /quicksellcard/:cardId',
     ({ params, account }): RefusableAnswer => sell(account, [params.cardId]),
+    { isPayment: true },
   );
   route('POST /quicksellcardsbulkinfo', ({ body, account }): { info: QuickSellInfo } =>
     saleInfo(account, body<Sale>().cardIds),
@@ -95,5 +96,6 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'PUT /quicksellcardsbulk',
     ({ body, account }): RefusableAnswer => sell(account, body<Sale>().cardIds),
+    { isPayment: true },
   );
 }

@@ -87,17 +87,21 @@ export function prestigeRoutes(route: Route, world: World): void {
     },
   }));
 
-  route('POST /collecting/prestige', ({ account, body }): PrestigedCard => {
-    const { cardIds = [], level } = body<{ cardIds: Id[]; level: number }>();
-    const card = prestige.create(account, cards.handedIn(cardIds), Number(level));
-    return {
-      card: cards.record(card, account),
-      successInfo: {
-        header: `Prestige ${card.prestige} created`,
-        subHeader: `${rarityOf(card.rarity).label} ${card.moment.player.displayName}, mint #${card.mintNumber}`,
-      },
-    };
-  });
+  route(
+    'POST /collecting/prestige',
+    ({ account, body }): PrestigedCard => {
+      const { cardIds = [], level } = body<{ cardIds: Id[]; level: number }>();
+      const card = prestige.create(account, cards.handedIn(cardIds), Number(level));
+      return {
+        card: cards.record(card, account),
+        successInfo: {
+          header: `Prestige ${card.prestige} created`,
+          subHeader: `${rarityOf(card.rarity).label} ${card.moment.player.displayName}, mint #${card.mintNumber}`,
+        },
+      };
+    },
+    { isPayment: true },
+  );
 
   route(
     'POST /collecting/:sport/season/:season/prestige/startall',
@@ -109,5 +113,6 @@ export function prestigeRoutes(route: Route, world: World): void {
       if (made.length === 0) return { success: false, message: 'None of your cards is ready to prestige.' };
       return { success: true, message: `${counted(made.length, `Prestige ${level} card`)} created` };
     },
+    { isPayment: true },
   );
 }
