@@ -11,7 +11,8 @@ type Category = Omit<CollectionKey, 'userId'> & { collectingCategoryId: Id };
 
 async function askForEntity(entityType: ActivityEntities, { sport, season }: Category) {
   const search = { sport, season, searchType: 'defaultOwned' };
-  if (entityType === ActivityEntities.Player) return (await ModalStore.Modals.PlayerSearch(search)).playerId;
+  if (entityType === ActivityEntities.Player)
+    return (await ModalStore.Modals.PlayerSearch({ ...search, includeNoOneOption: false })).playerId;
   if (entityType === ActivityEntities.Team) return (await ModalStore.Modals.TeamSearch(search)).teamId;
 }
 

@@ -14,7 +14,7 @@ export async function askForOption(options: Options | undefined, currentId?: Id 
 }
 
 export async function askForPlayer(sport: SportTypes): Answer {
-  const result = await ModalStore.Modals.PlayerSearch({ sport });
+  const result = await ModalStore.Modals.PlayerSearch({ sport, includeNoOneOption: false });
   if (!result.confirmed || !result.playerId) return undefined;
   const label = result.player?.displayName ?? '';
   return { entityType: ActivityEntities.Player, entityId: result.playerId, label };
