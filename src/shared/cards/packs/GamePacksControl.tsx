@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CardPack, GamePacksInfo } from '@/api/records/cards';
 import type { GameKey } from '@/api/records/games';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -33,6 +34,7 @@ export class GamePacksControl extends ScreenComponent<GamePacksControlProps> {
   };
 
   private readonly open = async ({ packIdentifer, sport, season, entityId }: CardPack): Promise<void> => {
+    if (!(await AuthStore.VerifyLoggedIn())) return;
     const pack = { packIdentifer, sport, season, entityId };
     await ModalStore.Modals.PackPurchase({ ...pack, gameId: this.props.gameId, source: 'reservation' });
     void this.Request();
