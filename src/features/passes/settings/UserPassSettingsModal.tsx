@@ -14,6 +14,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
+import { takeBackButton } from '@/ui/modals/takeBackButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { PassBoosting } from './PassBoosting';
@@ -31,6 +32,7 @@ interface UserPassSettingsModalProps extends ModalProps<{ pass?: UserPassRecord;
 export class UserPassSettingsModal extends ScreenComponent<UserPassSettingsModalProps> {
   @observableRef private accessor editor: PassEditor | null = null;
   private readonly cards = createRef<EntityCollectionCardViewer>();
+  private releaseBackButton?: () => void;
 
   readonly Fetch = { Default: () => Api.UserPass.GetUserPassById(this.props) };
 
@@ -39,6 +41,17 @@ export class UserPassSettingsModal extends ScreenComponent<UserPassSettingsModal
       this.editor = new PassEditor(answer);
     },
   };
+
+  override componentDidMount() {
+    // Once the sheet has gone, nobody would learn that the pass is sold.
+    this.releaseBackButton = takeBackButton(this.props.navigation, () => {
+      if (!this.editor?.resell.IsBusy) this.props.onClose();
+    });
+  }
+
+  override componentWillUnmount() {
+    this.releaseBackButton?.();
+  }
 
   /** It is the only way out of a sheet that can't be swiped, so it works without a pass too. */
   private readonly handleConfirm = () =>
