@@ -6,6 +6,7 @@ import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { watchBalance } from '@/shared/currency/watchBalance';
+import { withHeaders } from '@/ui/lists/feed/rowGroups';
 
 export type HistoryRow = { id: Id } & (
   | { type: 'Info'; info: CurrencyInfo }
@@ -15,8 +16,6 @@ export type HistoryRow = { id: Id } & (
 );
 
 type Page = { items?: CurrencyTransaction[]; info?: CurrencyInfo };
-
-const dayOf = ({ transactedAt }: CurrencyTransaction) => MomentTools.GetDisplayDate(transactedAt);
 
 /** The user's transactions by day, under what is for sale. */
 export class CurrencyHistory {
@@ -39,17 +38,17 @@ export class CurrencyHistory {
   });
 
   @computed get Rows(): HistoryRow[] {
-    const rows: HistoryRow[] = [{ type: 'Info', id: 'info', info: this.info }];
-    if (this.list.IsEmpty) rows.push({ type: 'Empty', id: 'empty' });
-    let lastDay: string | undefined;
-    for (const item of this.list.Items) {
-      const label = dayOf(item);
-      // Not keyed by its label: a day may come twice.
-      if (label !== lastDay) rows.push({ type: 'Timing', id: `day-${item.id}`, label });
-      rows.push({ type: 'Transaction', id: item.id, item });
-      lastDay = label;
-    }
-    return rows;
+    const { Items, IsEmpty } = this.list;
+    return [
+      { type: 'Info', id: 'info', info: this.info },
+      ...(IsEmpty ? [{ type: 'Empty', id: 'empty' } as const] : []),
+      ...withHeaders(Items, {
+        groupOf: ({ transactedAt }) => MomentTools.GetDisplayDate(transactedAt),
+        // Not keyed by its label: a day may come twice.
+        headerOf: (label, { id }): HistoryRow => ({ type: 'Timing', id: `day-${id}`, label }),
+        rowOf: (item): HistoryRow => ({ type: 'Transaction', id: item.id, item }),
+      }),
+    ];
   }
 
   /** Loads, and again with each change of the balance, until the returned function is called. */

@@ -3,6 +3,7 @@ import type { Id } from '@/api/records/common';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import { KarmaInteractionTypes, KarmaTypes } from '@/constants/SharedConstants';
 import { MomentTools } from '@/core/tools/MomentTools';
+import { withHeaders } from '@/ui/lists/feed/rowGroups';
 
 export type HistoryRow = { id: Id } & (
   | { type: 'Stats'; stats: KarmaStats }
@@ -12,15 +13,12 @@ export type HistoryRow = { id: Id } & (
 
 /** The events under the names of their days. */
 export function historyRows(events: readonly KarmaEventRecord[], stats?: KarmaStats | null): HistoryRow[] {
-  const rows: HistoryRow[] = stats ? [{ type: 'Stats', id: 'stats', stats }] : [];
-  let lastLabel: string | undefined;
-  for (const item of events) {
-    const label = MomentTools.GetDisplayDate(item.createdAt);
-    if (label !== lastLabel) rows.push({ type: FeedItemTypes.Timing, id: label, label });
-    lastLabel = label;
-    rows.push({ type: 'Karma', id: item.id, item });
-  }
-  return rows;
+  const rows = withHeaders(events, {
+    groupOf: ({ createdAt }) => MomentTools.GetDisplayDate(createdAt),
+    headerOf: (label): HistoryRow => ({ type: FeedItemTypes.Timing, id: label, label }),
+    rowOf: (item): HistoryRow => ({ type: 'Karma', id: item.id, item }),
+  });
+  return stats ? [{ type: 'Stats', id: 'stats', stats }, ...rows] : rows;
 }
 
 const interactionTexts = (isSeveral: boolean) => ({

@@ -9,7 +9,8 @@ export const emptyRow = (fields?: EmptyStateProps): FeedItem<'Empty'> => ({
 
 interface Grouping<Entry, Group, Header, Row> {
   groupOf(entry: Entry): Group | null | undefined;
-  headerOf(group: Group): Header;
+  /** With the first entry of the run. */
+  headerOf(group: Group, first: Entry): Header;
   rowOf(entry: Entry): Row;
 }
 
@@ -22,7 +23,7 @@ export function withHeaders<Entry, Group, Header, Row>(
   let current: Group | undefined;
   for (const entry of entries) {
     const group = groupOf(entry) ?? current;
-    if (group !== current) rows.push(headerOf(group as Group));
+    if (group !== current) rows.push(headerOf(group as Group, entry));
     current = group;
     rows.push(rowOf(entry));
   }
