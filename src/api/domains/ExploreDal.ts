@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { Day, Id, OptionRecord, SuccessAnswer, Timestamp } from '@/api/records/common';
+import type { Id, OptionRecord, SuccessAnswer, Timestamp, ViewFrameInfo } from '@/api/records/common';
 import type {
   EmojiUsageRecord,
   IntelliSearchRecord,
@@ -26,8 +26,7 @@ interface ListArgs<Before> {
   sport: SportTypes;
   view: PlayFeedViews;
   viewFrame?: PlayFeedViewFrames;
-  /** The dates of a custom frame. */
-  viewFrameInfo?: { afterDate: Day; beforeDate: Day } | null;
+  viewFrameInfo?: ViewFrameInfo | null;
   before?: Before | null;
   beforeValue?: number | null;
   limit?: number;

@@ -4,11 +4,11 @@ import type { BoxScoreSplit, PeriodStats, PlayerBoxScorePage, ValueBreakdown } f
 import type {
   Day,
   Id,
-  OpaqueRecord,
   RefusableAnswer,
   Season,
   SuccessAnswer,
   Timestamp,
+  ViewFrameInfo,
 } from '@/api/records/common';
 import type { EmojiUsageRecord, PlayerBoxScoreRecord, PlayRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
@@ -60,7 +60,7 @@ interface PlayerKey {
 interface FeedArgs extends PlayerKey {
   season?: Season | null;
   viewFrame?: PlayFeedViewFrames;
-  viewFrameInfo?: OpaqueRecord | null;
+  viewFrameInfo?: ViewFrameInfo | null;
   beforeValue?: number | null;
   limit?: number;
 }

@@ -1,6 +1,6 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
-import type { Id, OpaqueRecord, SuccessAnswer, Timestamp } from '@/api/records/common';
+import type { Id, SuccessAnswer, Timestamp, ViewFrameInfo } from '@/api/records/common';
 import type {
   EmojiUsageRecord,
   GameRecord,
@@ -32,7 +32,7 @@ export class TagDal extends DalBase {
     args: TagKey & {
       view: PlayFeedViews;
       viewFrame?: PlayFeedViewFrames;
-      viewFrameInfo?: OpaqueRecord | null;
+      viewFrameInfo?: ViewFrameInfo | null;
       before?: Timestamp | null;
       beforeValue?: number | null;
       beforeId?: Id | null;

@@ -1,7 +1,7 @@
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { PeriodStats, TeamBoxScorePage, ValueBreakdown } from '@/api/records/boxScores';
-import type { Day, Id, OpaqueRecord, Season, SuccessAnswer, Timestamp } from '@/api/records/common';
+import type { Day, Id, Season, SuccessAnswer, Timestamp, ViewFrameInfo } from '@/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PlayRecord, TeamBoxScoreRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
 import type { StandingsDetailInfo, StandingsInfo, TeamStanding } from '@/api/records/standings';
@@ -66,7 +66,7 @@ export class TeamDal extends DalBase {
       season?: Season | null;
       view: PlayFeedViews;
       viewFrame?: PlayFeedViewFrames;
-      viewFrameInfo?: OpaqueRecord | null;
+      viewFrameInfo?: ViewFrameInfo | null;
       beforeValue?: number | null;
       beforeCreatedAt?: Timestamp | null;
       beforeDay?: Day | null;

@@ -10,6 +10,12 @@ export type Day = string;
 
 export type Season = string | number;
 
+/** A list's span of days of its owner's own choosing. */
+export interface ViewFrameInfo {
+  afterDate: Day;
+  beforeDate: Day;
+}
+
 export type BySport<Value> = { readonly [Sport in SportTypes]?: Value };
 
 /** A path below the media address. */

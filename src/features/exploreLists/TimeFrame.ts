@@ -1,7 +1,8 @@
 import { actionBound, observableRef, runInAction } from 'mobx';
+import type { ViewFrameInfo } from '@/api/records/common';
 import { PlayFeedViewAggregationTypes } from '@/constants/EntityDisplay';
 import { PlayFeedViewFrames, PlayFeedViews } from '@/constants/SharedConstants';
-import type { ViewChoice, ViewFrameInfo } from '@/shared/feeds/ViewFrameTools';
+import type { ViewChoice } from '@/shared/feeds/ViewFrameTools';
 
 interface Frame extends ViewChoice {
   viewFrameInfo?: ViewFrameInfo;

@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ViewFrameInfo } from '@/api/records/common';
 import { Feed, type FeedProps } from '@/ui/lists/feed/Feed';
 import { ViewFrameSelector } from './ViewFrameSelector';
-import type { ViewChoice, ViewFrameInfo } from './ViewFrameTools';
+import type { ViewChoice } from './ViewFrameTools';
 
 export interface FramedFeedProps extends FeedProps, Partial<ViewChoice> {
   /** The feed itself, for `scrollToTop` and `scrollOffsetY`. */

@@ -1,18 +1,12 @@
 import dayjs from 'dayjs';
 import { compact } from 'es-toolkit';
-import type { Timestamp } from '@/api/records/common';
+import type { ViewFrameInfo } from '@/api/records/common';
 import { PlayFeedViewFrames, PlayFeedViews } from '@/constants/SharedConstants';
 
 /** The order of a list, and the span of time that it covers. */
 export interface ViewChoice {
   view: PlayFeedViews;
   viewFrame: PlayFeedViewFrames;
-}
-
-/** A span of the owner's own choosing. */
-export interface ViewFrameInfo {
-  afterDate: Timestamp;
-  beforeDate: Timestamp;
 }
 
 interface ViewFrameOption {
