@@ -61,3 +61,9 @@ export class Codes {
     for (const code of this.sent.values()) code.expiresAt = 0;
   }
 }
+
+/** "mara@kivo.example" as "m•••@kivo.example", and a number by its last digits. */
+export function veiled(sentTo: string | null): string {
+  if (!sentTo) return '';
+  return sentTo.includes('@') ? sentTo.replace(/^(.).*@/, '$1•••@') : `•••${sentTo.slice(-4)}`;
+}

@@ -4,9 +4,8 @@ import { TwoFactorTypes } from '../../src/constants/SharedConstants';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { Codes } from './Codes';
+import { Codes, veiled } from './Codes';
 import { isPassword } from './passwords';
-import { veiled } from './signInRoutes';
 
 const wrongCode = { success: false, message: 'That code is wrong or has expired.' };
 

@@ -1,5 +1,7 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { MinPasswordLength } from '../../src/constants/SharedConstants';
+import { Refusal } from '../server/Refusal';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 
@@ -11,4 +13,11 @@ export async function hashPassword(password: string): Promise<string> {
 export async function isPassword(password: string, hash: string): Promise<boolean> {
   const [salt = '', key = ''] = hash.split(':');
   return timingSafeEqual(await derive(password, Buffer.from(salt, 'hex'), 32), Buffer.from(key, 'hex'));
+}
+
+export async function hashNewPassword(password = ''): Promise<string> {
+  if (password.length < MinPasswordLength) {
+    throw new Refusal(400, `A password needs at least ${MinPasswordLength} characters.`);
+  }
+  return hashPassword(password);
 }

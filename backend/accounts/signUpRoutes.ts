@@ -1,0 +1,109 @@
+import type { SuccessAnswer } from '../../src/api/records/common';
+import type { SignInAnswer, SignupAnswer } from '../../src/api/records/users';
+import { CountryCodes } from '../../src/constants/CountryCodes';
+import { UserStatuses } from '../../src/constants/SharedConstants';
+import { Referrals } from '../referrals/Referrals';
+import { Refusal } from '../server/Refusal';
+import type { Route } from '../server/Route';
+import type { World } from '../World';
+import type { Account } from './Account';
+import { Codes } from './Codes';
+import { hashNewPassword } from './passwords';
+
+const ignoresAuth = { ignoresAuth: true };
+
+/** A new account: unverified until the code that was sent comes back with a password. */
+export function signUpRoutes(route: Route, world: World): void {
+  const { accounts } = world;
+  const codes = world.of(Codes);
+
+  route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => {
+    const { userName = '', isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();
+    // Who signs up for a second account cannot have the name of the first.
+    return { available: accounts.isNameFree(userName, isChangingUserName ? viewer : undefined) };
+  });
+
+  route(
+    'POST /signup/email',
+    ({ body }): SignupAnswer => {
+      const { email = '', ...rest } = body<{ email: string; userName: string; referralCode: string }>();
+      if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'That is not an email address.');
+      return signUp({ email }, email, rest);
+    },
+    ignoresAuth,
+  );
+
+  route(
+    'POST /signup/phone',
+    ({ body }): SignupAnswer => {
+      const {
+        phoneNumber = '',
+        countryCode = 'US',
+        ...rest
+      } = body<{ phoneNumber: string; countryCode: string; userName: string; referralCode: string }>();
+      if (!/^\d{6,14}$/.test(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
+      const country = CountryCodes.find(({ code }) => code === countryCode);
+      if (!country) throw new Refusal(400, 'That is not a country.');
+      return signUp({ phoneNumber, countryCode, phonePrefix: country.prefix }, phoneNumber, rest);
+    },
+    ignoresAuth,
+  );
+
+  function signUp(
+    credentials: Partial<Account>,
+    sentTo: string,
+    { userName = '', referralCode: given }: { userName?: string; referralCode?: string },
+  ): SignupAnswer {
+    const known = accounts.find(sentTo);
+    const answer = { exists: known !== undefined, deviceId: null };
+    if (known && known.user.status !== UserStatuses.Unverified) {
+      return { ...answer, user: { id: known.user.id, status: known.user.status } };
+    }
+    if (!accounts.isNameFree(userName, known)) throw new Refusal(400, 'Username is not available');
+    const account = known ?? accounts.create({ userName, ...credentials });
+    const { user } = account;
+    const isReferred = world.of(Referrals).join(account, given);
+    codes.send(`signup ${user.id}`, sentTo);
+    return {
+      ...answer,
+      user: { id: user.id, status: user.status },
+      ...(given && !isReferred && { referralCodeErrorMessage: 'We do not know that referral code.' }),
+    };
+  }
+
+  route(
+    'POST /signup/verifyauthcode',
+    ({ body }): SuccessAnswer => {
+      const { userId, authCode, authResetChip } = body<{
+        userId: string;
+        authCode: string;
+        authResetChip: string;
+      }>();
+      return {
+        success: codes.check(authResetChip ? `reset ${authResetChip}` : `signup ${userId}`, authCode),
+      };
+    },
+    ignoresAuth,
+  );
+
+  route(
+    'PUT /signup/complete',
+    async ({ body }): Promise<SignInAnswer> => {
+      const {
+        userId = '',
+        authCode,
+        password,
+        userName = '',
+      } = body<{ userId: string; authCode: string; password: string; userName: string }>();
+      const account = accounts.get(userId);
+      const passwordHash = await hashNewPassword(password);
+      if (!accounts.isNameFree(userName, account)) throw new Refusal(400, 'Username is not available');
+      if (!account || !codes.use(`signup ${userId}`, authCode)) return { success: false };
+      account.passwordHash = passwordHash;
+      Object.assign(account.user, { userName, name: userName, status: UserStatuses.Verified });
+      world.of(Referrals).welcome(account);
+      return { success: true, ...accounts.signIn(account) };
+    },
+    ignoresAuth,
+  );
+}
