@@ -1,4 +1,4 @@
-import { meanBy, round } from 'es-toolkit';
+import { meanBy } from 'es-toolkit';
 import type { BoxScoreSplit } from '../../src/api/records/boxScores';
 import type {
   PlayerRecord,
@@ -8,20 +8,16 @@ import type {
 } from '../../src/api/records/stats';
 import { ActivityEntities, SeasonTypes, type SportTypes } from '../../src/constants/SharedConstants';
 import type { Game, Tally } from '../games/simulator/played';
-import type { Line } from '../seasons/resultOf';
 import { Seasons } from '../seasons/Seasons';
 import { seasonAverages } from '../seasons/seasonAverages';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { counted } from '../wording';
+import { gameSplits, marginOf, playerSplits, totalOf } from './lineSplits';
 import { notificationTypes, recordOf, Trackers } from './Trackers';
 import { amountOf, type Trackable, trackableStats } from './trackableStats';
 
 type Editor = { info: StatTrackerEditorInfo; statTrackerGroup?: StatTrackerGroupRecord };
-
-const totalOf = ({ scored = 0, allowed = 0 }: Tally) => scored + allowed;
-const marginOf = ({ scored = 0, allowed = 0 }: Tally) => scored - allowed;
 
 /** What a line's editor offers, and the past that helps to choose. All of it is read from the season. */
 export function editorRoutes(route: Route, world: World): void {
@@ -81,71 +77,10 @@ export function editorRoutes(route: Route, world: World): void {
       if (!stat || Number.isNaN(value)) throw new Refusal(400, 'That cannot be tracked.');
       const span = { sport, seasonType: SeasonTypes.All };
       const entityId = Number(query.entityId);
-      const answer = (splits: BoxScoreSplit[][]) => ({
-        splits: splits.flat(),
-        value,
-        statType: stat.statType,
-      });
-
-      if (stat.statFields) {
-        const lines: Line[] = seasons.players(span).of(entityId)?.lines ?? [];
-        const split = (type: string, some: Line[], label = counted(some.length, 'game')) =>
-          splitOf(
-            type,
-            label,
-            some.map(({ tally }) => amountOf(stat, tally)),
-            value,
-          );
-        return answer([
-          lines.length > 5 ? split('Overall', lines.slice(-5), 'Last 5') : [],
-          lines.length > 10 ? split('Overall', lines.slice(-10), 'Last 10') : [],
-          split('Overall', lines, 'Season'),
-          split(
-            'Home',
-            lines.filter(({ isHome }) => isHome),
-          ),
-          split(
-            'Away',
-            lines.filter(({ isHome }) => !isHome),
-          ),
-          split(
-            'Playoff',
-            lines.filter(({ game }) => game.seasonType === SeasonTypes.Postseason),
-          ),
-        ]);
-      }
-
-      const { game } = schedule.asked({ gameId: entityId, sport });
-      const teams = seasons.teams(span);
-      const sides = [game.awayTeam, game.homeTeam].flatMap((team) => {
-        const isHome = team === game.homeTeam;
-        const lines = teams.of(team.id)?.lines ?? [];
-        // To cover is to lose by less than the spread, which is counted from the home team's side.
-        const toCover = stat.isMoneyline ? 0 : isHome ? -value : value;
-        const split = (type: string, some: Line[]) =>
-          stat.isTeamSelection
-            ? splitOf(
-                type,
-                team.key,
-                some.map(({ tally }) => marginOf(tally)),
-                toCover,
-                ['lost', 'won'],
-              )
-            : splitOf(
-                type,
-                team.key,
-                some.map(({ tally }) => totalOf(tally)),
-                value,
-              );
-        return [
-          split('Overall', lines),
-          split(
-            isHome ? 'Home' : 'Away',
-            lines.filter((line) => line.isHome === isHome),
-          ),
-        ];
-      });
-      return answer(sides);
+      const splits = stat.statFields
+        ? playerSplits(stat, seasons.players(span).of(entityId)?.lines ?? [], value)
+        : gameSplits(stat, schedule.asked({ gameId: entityId, sport }).game, seasons.teams(span), value);
+      return { splits, value, statType: stat.statType };
     },
   );
 
@@ -166,21 +101,4 @@ export function editorRoutes(route: Route, world: World): void {
     );
     return { players };
   });
-}
-
-/** None without a game. */
-function splitOf(
-  type: string,
-  label: string,
-  amounts: number[],
-  value: number,
-  [underLabel, overLabel] = ['under', 'over'],
-): BoxScoreSplit[] {
-  const numGames = amounts.length;
-  if (numGames === 0) return [];
-  const timesOver = amounts.filter((amount) => amount > value).length;
-  const pctTimesOver = Math.round((100 * timesOver) / numGames);
-  const avg = round(meanBy(amounts, Number), 1);
-  const under = { timesUnder: numGames - timesOver, pctTimesUnder: 100 - pctTimesOver, underLabel };
-  return [{ type, label, numGames, avg, timesOver, pctTimesOver, overLabel, ...under }];
 }
