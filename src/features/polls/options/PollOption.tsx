@@ -19,7 +19,6 @@ import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { optionImageOf } from './optionImageOf';
 
 interface PollOptionProps {
@@ -58,6 +57,7 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
   const isFormOpen = useRef(false);
   const { response, canWager } = poll;
   const isSelected = isSameId(response?.pollOptionId, option.id);
+  const part = { poll, option, isCompact, isList, isSelected };
 
   const handleWager = async () => {
     if (!canWager || isFormOpen.current) return;
@@ -74,10 +74,8 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
   };
 
   const image = AuthStore.ShowThirdPartyContent && optionImageOf(option);
-  const count = Math.max(option.count || 0, 0);
   const color = isSelected ? 'onPrimary' : 'default';
   const detailColor = isSelected ? 'onPrimary' : 'secondary';
-  const onPrimary = theme.textOnPrimaryColor;
   const endSlop = isFirst ? StyleConstants.LeftHitSlop : isLast ? StyleConstants.RightHitSlop : null;
   const frame = isList
     ? [styles.line, theme.gray1Border]
@@ -108,43 +106,61 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
             ) : null}
           </KivoText>
         </View>
-        {(response || poll.isLocked) && (
-          <View style={styles.results}>
-            <KivoText type={isCompact ? 'timestamp' : 'label'} color={color}>
-              {`${StringTools.GetPercentage(count, poll.total)}% `}
-              <KivoText type="fine" normal color={detailColor}>
-                {`(${StringTools.GetNumberAbbreviation(count)})`}
-              </KivoText>
-            </KivoText>
-            {option.odds && isCompact ? (
-              <KivoText type="timestamp" color={detailColor}>
-                {option.odds}
-              </KivoText>
-            ) : null}
-            {poll.isWinning(option.id) && (
-              <Icon
-                name="checkmark"
-                size={isCompact ? 10 : 12}
-                fill={isSelected ? onPrimary : ThemeStore.Colors.Primary}
-              />
-            )}
-          </View>
-        )}
+        {(response || poll.isLocked) && <Results {...part} />}
       </View>
-      {isSelected && (
-        <View style={styles.marks}>
-          {!isList && poll.appliedPassInfos.length > 0 && <Icon name="pass" size={13} fill={onPrimary} />}
-          {response?.wager ? (
-            <View style={styles.wager}>
-              <Icon name="caretUp" size={isCompact ? 11 : 12} fill={onPrimary} />
-              <KivoText type={isCompact ? 'timestamp' : 'flair'} bold color="onPrimary">
-                {response.wager}
-              </KivoText>
-            </View>
-          ) : null}
-        </View>
-      )}
+      {isSelected && <Marks {...part} />}
     </KivoTouchable>
+  );
+});
+
+type PartProps = Pick<PollOptionProps, 'poll' | 'option' | 'isCompact' | 'isList'> & { isSelected: boolean };
+
+/** How many have picked it, and whether it has won. */
+const Results = observer(function Results({ poll, option, isCompact, isSelected }: PartProps) {
+  const { textOnPrimaryColor, primaryColor } = useContext(ThemeContext);
+  const count = Math.max(option.count || 0, 0);
+  const color = isSelected ? 'onPrimary' : 'default';
+  const detailColor = isSelected ? 'onPrimary' : 'secondary';
+  return (
+    <View style={styles.results}>
+      <KivoText type={isCompact ? 'timestamp' : 'label'} color={color}>
+        {`${StringTools.GetPercentage(count, poll.total)}% `}
+        <KivoText type="fine" normal color={detailColor}>
+          {`(${StringTools.GetNumberAbbreviation(count)})`}
+        </KivoText>
+      </KivoText>
+      {option.odds && isCompact ? (
+        <KivoText type="timestamp" color={detailColor}>
+          {option.odds}
+        </KivoText>
+      ) : null}
+      {poll.isWinning(option.id) && (
+        <Icon
+          name="checkmark"
+          size={isCompact ? 10 : 12}
+          fill={isSelected ? textOnPrimaryColor : primaryColor}
+        />
+      )}
+    </View>
+  );
+});
+
+/** What the user has put on their pick. */
+const Marks = observer(function Marks({ poll, isCompact, isList }: PartProps) {
+  const { textOnPrimaryColor } = useContext(ThemeContext);
+  const { response, appliedPassInfos } = poll;
+  return (
+    <View style={styles.marks}>
+      {!isList && appliedPassInfos.length > 0 && <Icon name="pass" size={13} fill={textOnPrimaryColor} />}
+      {response?.wager ? (
+        <View style={styles.wager}>
+          <Icon name="caretUp" size={isCompact ? 11 : 12} fill={textOnPrimaryColor} />
+          <KivoText type={isCompact ? 'timestamp' : 'flair'} bold color="onPrimary">
+            {response.wager}
+          </KivoText>
+        </View>
+      ) : null}
+    </View>
   );
 });
 
