@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -36,33 +36,18 @@ interface MessageChannelMessageProps {
 
 const LongPressMs = 360;
 
-/** One message. A double tap upvotes it, in the web app a click; held, it opens its menu. */
+/** One message, with its author and what it replies to. */
 export const MessageChannelMessage = observer(function MessageChannelMessage(
   props: MessageChannelMessageProps,
 ) {
   const { message, channel, showTime, sameUser, onSetReplyToMessage } = props;
   const theme = useContext(ThemeContext);
-  const [isInteracting, setIsInteracting] = useState(false);
-  const handleUpvote = useMemo(() => {
-    const upvote = () => addUpvote(message);
-    return AppConfig.IsWeb ? upvote : onDoubleTap(upvote);
-  }, [message]);
-
   const { replyingToContent, upvoteUserIds } = message;
   const isOwn = message.userId === AuthStore.UserId;
-  const isInteractive = Boolean(message.additionalInfo?.interactionConfig);
   const author = channel?.usersById[message.userId];
   const quotedUser = channel?.usersById[message.replyingToUserId ?? ''];
   const isReply = replyingToContent && quotedUser;
   const showName = !isOwn && channel?.isGroup && (showTime || !sameUser);
-  const background = isOwn ? theme.primary33Background : theme.itemBackground;
-
-  const handleInteract = async () => {
-    HapticFeedbackTools.LightImpact();
-    setIsInteracting(true);
-    await send(Api.Message.InteractWithMessage({ channelId: message.channelId, messageId: message.id }));
-    setIsInteracting(false);
-  };
 
   return (
     <View
@@ -102,26 +87,11 @@ export const MessageChannelMessage = observer(function MessageChannelMessage(
             hideUser={!channel?.isGroup}
           />
         )}
-        <KivoTouchable
-          hitSlop={null}
-          delayLongPress={LongPressMs}
-          onPress={isInteractive ? handleInteract : handleUpvote}
-          onLongPress={() => openMessageMenu(message, onSetReplyToMessage)}
-          style={[
-            styles.bubble,
-            isInteractive ? theme.primaryBackground : background,
-            isReply && styles.joined,
-          ]}
-        >
-          <Content
-            content={message.content}
-            richContentEnabled
-            isInMessage
-            color={isInteractive ? 'onPrimary' : 'default'}
-            bold={isInteractive}
-          />
-          {isInteracting && <Spinner style={styles.spinner} />}
-        </KivoTouchable>
+        <Bubble
+          message={message}
+          onSetReplyToMessage={onSetReplyToMessage}
+          style={[isOwn ? theme.primary33Background : theme.itemBackground, isReply && styles.joined]}
+        />
         <MessageUpvotes
           upvoteUserIds={upvoteUserIds}
           channel={channel}
@@ -135,6 +105,47 @@ export const MessageChannelMessage = observer(function MessageChannelMessage(
         </KivoText>
       </View>
     </View>
+  );
+});
+
+interface BubbleProps extends Pick<MessageChannelMessageProps, 'message' | 'onSetReplyToMessage'> {
+  style: StyleProp<ViewStyle>;
+}
+
+/** A double tap upvotes the message, in the web app a click; held, it opens its menu. Some do something instead. */
+const Bubble = observer(function Bubble({ message, onSetReplyToMessage, style }: BubbleProps) {
+  const { primaryBackground } = useContext(ThemeContext);
+  const [isInteracting, setIsInteracting] = useState(false);
+  const handleUpvote = useMemo(() => {
+    const upvote = () => addUpvote(message);
+    return AppConfig.IsWeb ? upvote : onDoubleTap(upvote);
+  }, [message]);
+  const isInteractive = Boolean(message.additionalInfo?.interactionConfig);
+
+  const handleInteract = async () => {
+    HapticFeedbackTools.LightImpact();
+    setIsInteracting(true);
+    await send(Api.Message.InteractWithMessage({ channelId: message.channelId, messageId: message.id }));
+    setIsInteracting(false);
+  };
+
+  return (
+    <KivoTouchable
+      hitSlop={null}
+      delayLongPress={LongPressMs}
+      onPress={isInteractive ? handleInteract : handleUpvote}
+      onLongPress={() => openMessageMenu(message, onSetReplyToMessage)}
+      style={[styles.bubble, style, isInteractive && primaryBackground]}
+    >
+      <Content
+        content={message.content}
+        richContentEnabled
+        isInMessage
+        color={isInteractive ? 'onPrimary' : 'default'}
+        bold={isInteractive}
+      />
+      {isInteracting && <Spinner style={styles.spinner} />}
+    </KivoTouchable>
   );
 });
 
