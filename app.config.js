@@ -10,11 +10,12 @@ module.exports = {
   scheme: 'kivo',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
   icon,
   ios: {
     bundleIdentifier: 'app.kivo.client',
     supportsTablet: false,
+    // Android follows the system's light and dark by itself.
+    userInterfaceStyle: 'automatic',
     associatedDomains: domains?.map((domain) => `applinks:${domain}`),
     infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'instagram-stories'] },
   },
