@@ -21,7 +21,6 @@ export interface GameKey {
   sport: SportTypes;
 }
 
-/** A day with games. */
 export interface GameDay {
   day: Day;
   dateTime?: Timestamp;

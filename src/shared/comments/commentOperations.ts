@@ -23,7 +23,6 @@ const Operations = {
   Group: ['GetGroupCommentReplies', 'ToggleGroupCommentKarma', 'DeleteGroupComment'],
 } as const satisfies Partial<Record<ActivityEntities, unknown>>;
 
-/** The operations on the comments of one entity. */
 export function operationsOf({ entityType, entityId, sport }: CommentSubject) {
   const names = Operations[entityType as keyof typeof Operations];
   invariant(names, `${entityType} has no comments`);

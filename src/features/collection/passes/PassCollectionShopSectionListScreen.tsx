@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/navigation/ScreenProps';
 import { Feed } from '@/ui/lists/feed/Feed';
 import { PagedListView } from '@/ui/lists/PagedListView';
 
-/** All of one section of the pass shop. */
 export function PassCollectionShopSectionListScreen({
   route: { params },
 }: ScreenProps<'PassCollectionShopSectionList'>) {

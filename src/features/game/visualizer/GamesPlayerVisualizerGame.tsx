@@ -24,7 +24,6 @@ interface GamesPlayerVisualizerGameProps {
 /** Three pages are mounted at a time: each draws no more rows than this until it is scrolled. */
 const FirstRows = 12;
 
-/** The players of one game. */
 @FetchEnabled
 @observer
 export class GamesPlayerVisualizerGame extends ScreenComponent<GamesPlayerVisualizerGameProps> {

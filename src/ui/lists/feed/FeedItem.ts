@@ -193,7 +193,6 @@ interface RowIdentity<Type> {
   value?: unknown;
 }
 
-/** One row of a feed. */
 export type FeedItem<Type extends FeedRowType = FeedRowType> = {
   [Each in Type]: RowIdentity<Each> & FeedItemFields[Each];
 }[Type];
