@@ -13,7 +13,6 @@ import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -25,7 +24,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { BottomBar } from './BottomBar';
 import { NotificationCustomSettingsControl } from './custom/NotificationCustomSettingsControl';
 import { NotificationEntitySettingsControl } from './NotificationEntitySettingsControl';
-import { removeNotifications } from './removeNotifications';
+import { announceChange, removeNotifications } from './removeNotifications';
 
 /** What the user is told of one team, player, game or sport. Loading it turns its notifications on. */
 @FetchEnabled
@@ -59,20 +58,13 @@ export class NotificationEntityScreen extends ScreenComponent<ScreenProps<'Notif
       this.customInfo = customInfo;
       this.errorMessage = errorMessage;
       if (!isCreate) return;
-      this.announceChange();
+      announceChange(this.target);
       ToastStore.Success({ message: `${this.params.header || 'Notifications'} added` });
     },
   };
 
-  /** To the list underneath, and to the bells of teams and players. */
-  private announceChange() {
-    const { category, breakout, entityId } = this.target;
-    ProductStore.SetUpdateNotifications({ sport: category, entityType: breakout, entityId });
-  }
-
   private readonly remove = async () => {
     if (!(await removeNotifications(this.target, this.params.header))) return;
-    this.announceChange();
     // The user may have left meanwhile: going back would close what they see now.
     if (this.props.navigation.isFocused()) this.props.navigation.goBack();
   };
