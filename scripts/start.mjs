@@ -1,6 +1,7 @@
 // The backend and the app in the browser, until Ctrl+C.
 import { spawn } from 'node:child_process';
 import { connect } from 'node:net';
+import { createInterface } from 'node:readline';
 import { setTimeout as wait } from 'node:timers/promises';
 
 const address = 'http://localhost:8081';
@@ -23,13 +24,16 @@ function stop(code = 0) {
   for (const child of children) child.kill();
 }
 
+// One line for each feature as it is compiled would push the addresses and accounts out of sight.
+const isNews = (line) => !line.startsWith('Web Bundled ');
+
 /** Without a shell between, and out of the terminal's reach: each program is told to stop once, by us. */
 function launch(name, program, ...args) {
   const child = spawn(process.execPath, [`node_modules/${program}`, ...args], {
     stdio: ['ignore', 'pipe', 'inherit'],
     detached: process.platform !== 'win32',
   });
-  child.stdout.pipe(process.stdout);
+  createInterface({ input: child.stdout }).on('line', (line) => isNews(line) && console.log(line));
   child.on('exit', () => {
     if (!isStopping) console.error(`\n${name} has stopped.`);
     stop(1);
@@ -37,7 +41,10 @@ function launch(name, program, ...args) {
   children.push(child);
 }
 
-/** The app is compiled when it is first asked for: asked here, the browser does not open on a blank page. */
+/**
+ * The app is compiled when it is first asked for: asked here, the browser does not open on a blank page.
+ * Answers with the app's script.
+ */
 async function compileApp() {
   while (!isStopping) {
     try {
@@ -47,6 +54,15 @@ async function compileApp() {
     } catch {
       await wait(300);
     }
+  }
+}
+
+/** So is each feature, whose address stands in the app's script: asked here, none keeps its first visitor waiting. */
+async function compileFeatures(app) {
+  for (const path of new Set(app.match(/\/src\/[^"\s]+\.bundle\?[^"\s]+/g))) {
+    if (isStopping) return;
+    const answer = await fetch(new URL(path, address));
+    await answer.arrayBuffer();
   }
 }
 
@@ -67,7 +83,7 @@ process.env.EXPO_UNSTABLE_HEADLESS ??= '1';
 console.log('Starting the backend and compiling the app. The first time, this takes half a minute…');
 launch('The backend', 'tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'backend/main.ts');
 launch('The app', 'expo/bin/cli', 'start', '--port', '8081');
-await compileApp();
+const app = await compileApp();
 
 if (!isStopping) {
   console.log(`
@@ -84,3 +100,6 @@ Ctrl+C stops it and the backend.
     browser.on('error', () => {}).unref();
   }
 }
+
+// Whatever does not compile says so to who opens it.
+if (app) compileFeatures(app).catch(() => {});
