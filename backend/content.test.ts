@@ -9,20 +9,17 @@ import {
   SocketTypes,
 } from '../src/constants/SharedConstants';
 import type { Game, Play } from './games/simulator/played';
-import { type Backend, startBackend } from './startBackend';
+import { seeded } from './seeded';
+import { testBackend } from './testBackend';
 import { TestClient } from './testing';
 
-let backend: Backend;
-let client: TestClient;
+const backend = testBackend();
+const client = TestClient.as(backend, seeded.users.mara);
 let game: Game;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  client = new TestClient(backend);
-  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+beforeAll(() => {
   game = backend.world.schedule.live[0]?.game as Game;
 });
-afterAll(() => backend.close());
 
 test('a comment reaches those who read along, and only its author changes it', async () => {
   const base = `/comments/games/${game.id}/sports/${game.sport}`;
@@ -39,8 +36,7 @@ test('a comment reaches those who read along, and only its author changes it', a
   expect(await heard).toMatchObject({ comment: { id: comment.id } });
   reader.disconnect();
 
-  const other = new TestClient(backend);
-  await other.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  const other = TestClient.as(backend, seeded.users.ines);
   expect((await other.send(`DELETE ${base}/comments/${comment.id}`)).status).toBe(403);
   await other.send(`PUT ${base}/comments/${comment.id}/karma/${CommentKarmaTypes.Upvote}`);
   const reply = (await other.send(`POST ${base}`, { text: 'Thanks', parentCommentId: comment.id })).body

@@ -26,20 +26,35 @@ export interface Reply {
 
 /** A client without any of the client's code, for tests of the backend alone. */
 export class TestClient {
-  auth = '';
   /** Clients with the same one are the accounts of one phone. */
   deviceUuid: string = randomUUID();
   private readonly backend: Backend;
+  private readonly userId?: string;
+  private heldAuth?: string;
 
-  constructor(backend: Backend) {
+  constructor(backend: Backend, userId?: string) {
     this.backend = backend;
+    this.userId = userId;
   }
 
-  /** Signed in as one of the seed, without a password or a code. */
+  /** One of the seed, signed in without a password or a code when first used. */
   static as(backend: Backend, userId: string): TestClient {
-    const { accounts } = backend.world;
+    return new TestClient(backend, userId);
+  }
+
+  get auth(): string {
+    this.heldAuth ??= this.userId ? this.signedIn(this.userId) : '';
+    return this.heldAuth;
+  }
+
+  set auth(auth: string) {
+    this.heldAuth = auth;
+  }
+
+  private signedIn(userId: string): string {
+    const { accounts } = this.backend.world;
     const { deviceId, token } = accounts.signIn(accounts.asked(userId));
-    return Object.assign(new TestClient(backend), { auth: `${userId}!${deviceId}!${token}` });
+    return `${userId}!${deviceId}!${token}`;
   }
 
   async send(operation: string, body?: object): Promise<Reply> {

@@ -2,22 +2,18 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { World } from '../World';
 import type { Account } from './Account';
 import type { Accounts } from './Accounts';
 
-let backend: Backend;
+const backend = testBackend();
 let client: TestClient;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
 beforeEach(() => {
   client = new TestClient(backend);
 });
-afterAll(() => backend.close());
 
 const mara = { login: 'mara@kivo.example', password: 'mara-plays' };
 

@@ -2,18 +2,11 @@
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { Cards } from '../cards/Cards';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
-let theo: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  [mara, theo] = [seeded.users.mara, seeded.users.theo].map((id) => TestClient.as(backend, id));
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const [mara, theo] = [seeded.users.mara, seeded.users.theo].map((id) => TestClient.as(backend, id));
 
 test.each([
   ['GET /albums/2/content', {}, 404],

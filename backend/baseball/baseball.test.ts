@@ -5,19 +5,14 @@ import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import type { BaseballMatch } from '../games/simulator/sports/BaseballMatch';
 import { wallAt } from '../games/simulator/sports/ballpark';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { final, clutch } = seeded.games.MLB;
-let backend: Backend;
+const backend = testBackend();
 
 const get = async (path: string) => (await new TestClient(backend).send(`GET ${path}`)).body;
 const matchOf = (game: typeof final) => backend.world.schedule.asked(game) as BaseballMatch;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
 
 test.each([final, clutch])('the cards of game $gameId add up to its score and box score', async (game) => {
   const match = matchOf(game);

@@ -6,11 +6,11 @@ import { teamBoxScoreIdOf } from '../games/simulator/Scorebook';
 import type { GolfMatch } from '../games/simulator/sports/GolfMatch';
 import { Performances } from '../performances/Performances';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const get = async (path: string) => (await mara.send(`GET ${path}`)).body;
 
@@ -22,13 +22,6 @@ const addedUp = (breakouts: PeriodStats[]) =>
   figures(breakouts[0].statValues).map((_, column) =>
     sum(breakouts.map(({ statValues }) => figures(statValues)[column])),
   );
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
 
 test.each([...Object.values(seeded.games).map(({ final }) => final), seeded.tournament])(
   'in $sport the periods add up to the whole game',

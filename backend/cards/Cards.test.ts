@@ -6,23 +6,21 @@ import { playedSports } from '../games/simulator/createMatch';
 import { passRecordOf } from '../passes/Pass';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { type Card, kindOf } from './Card';
 import { Cards } from './Cards';
 import { selectCards } from './selectCards';
 
 const { sport } = seeded;
-let backend: Backend;
+const backend = testBackend();
 let cards: Cards;
 let mara: Account;
 let theo: Account;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   cards = backend.world.of(Cards);
   [mara, theo] = [seeded.users.mara, seeded.users.theo].map((id) => backend.world.accounts.asked(id));
 });
-afterAll(() => backend.close());
 
 it('finds a seeded card by its id alone, with as many copies as its name says', () => {
   const copiesOf = (id: number) => {

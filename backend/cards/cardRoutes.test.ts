@@ -2,22 +2,15 @@
 import type { EntityCard } from '../../src/api/records/cards';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Cards } from './Cards';
 import { momentsOf } from './Moment';
 
 const { legendary, locked, sevenCopies, twoCopies } = seeded.cards;
 
-let backend: Backend;
-let mara: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 test.each([
   [ActivityEntities.Play, 'plays', 'play', seeded.games.NHL.final],
@@ -56,8 +49,7 @@ test('a sale pays what was offered, once; one locked card refuses all of it', as
 });
 
 test("nobody locks or sells another's card", async () => {
-  const ines = new TestClient(backend);
-  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  const ines = TestClient.as(backend, seeded.users.ines);
   expect((await ines.send(`PUT /collecting/${legendary}/untouchable`)).status).toBe(403);
   expect((await ines.send(`PUT /quicksellcard/${legendary}`)).body.success).toBe(false);
 });

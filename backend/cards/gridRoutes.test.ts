@@ -2,21 +2,17 @@
 import type { EntityCard, ShopFeedItem } from '../../src/api/records/cards';
 import { ActivityEntities, CollectingCardSources } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 let set: string;
 
 beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
   const { body } = await mara.send(`GET /collecting/${seeded.users.mara}/info`);
   set = `${seeded.sport}/season/${body.info.sportSeasonMap[seeded.sport][0].id}`;
 });
-afterAll(() => backend.close());
 
 const owned = async (query: string, entityType: string = ActivityEntities.Play) =>
   (

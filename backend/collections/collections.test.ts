@@ -3,24 +3,20 @@ import type { CollectionAchievement, CollectionMapCategory } from '../../src/api
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { Play, Player, General } = ActivityEntities;
 const { mara, ines } = seeded.users;
-let backend: Backend;
-let client: TestClient;
+const backend = testBackend();
+const client = TestClient.as(backend, seeded.users.mara);
 let season: string;
 
 const get = async (path: string) => (await client.send(`GET ${path}`)).body;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   season = `${seeded.sport}/season/${backend.world.schedule.archive.years[0]}`;
-  client = new TestClient(backend);
-  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
 });
-afterAll(() => backend.close());
 
 it('auto-fill leaves no dot on the map, and the board has the new score', async () => {
   const threes = async (): Promise<CollectionMapCategory> =>

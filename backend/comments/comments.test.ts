@@ -2,7 +2,7 @@
 import { io, type Socket } from 'socket.io-client';
 import { SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Chatter } from './Chatter';
 import type { Comment } from './Comments';
@@ -11,25 +11,14 @@ const { groups, talk, users } = seeded;
 const play = `/comments/plays/${talk.playId}`;
 type Name = keyof typeof users;
 
-let backend: Backend;
+const backend = testBackend();
 const sockets: Socket[] = [];
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
 afterEach(() => {
   for (const socket of sockets.splice(0)) socket.disconnect();
 });
-afterAll(() => backend.close());
 
-function as(name?: Name) {
-  const client = new TestClient(backend);
-  if (!name) return client;
-  const { accounts } = backend.world;
-  const { deviceId, token } = accounts.signIn(accounts.asked(users[name]));
-  client.auth = `${users[name]}!${deviceId}!${token}`;
-  return client;
-}
+const as = (name?: Name) => (name ? TestClient.as(backend, users[name]) : new TestClient(backend));
 
 async function page(name?: Name, query = ''): Promise<Comment[]> {
   return (await as(name).send(`GET /comments/type/Play/entity/${talk.playId}?${query}`)).body.comments;

@@ -5,18 +5,13 @@ import type { ContestEntry, LineupPlayer } from '../../src/api/records/contests'
 import { Balances } from '../currency/Balances';
 import { Performances } from '../performances/Performances';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { pools } from './Contest';
 import { Contests } from './Contests';
 
-let backend: Backend;
-let client: TestClient;
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  client = TestClient.as(backend, seeded.users.mara);
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const client = TestClient.as(backend, seeded.users.mara);
 
 const mara = () => backend.world.accounts.asked(seeded.users.mara);
 const balance = () => mara().user.virtualCurrencyBalance;

@@ -5,27 +5,23 @@ import { worthOf } from '../cards/Card';
 import { Cards } from '../cards/Cards';
 import { Balances } from '../currency/Balances';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Unseen } from '../users/Unseen';
 
 const { sport } = seeded;
 const { sevenCopies, threeCopies, locked, legendary } = seeded.cards;
-let backend: Backend;
-let client: TestClient;
+const backend = testBackend();
+const client = TestClient.as(backend, seeded.users.mara);
 let cards: Cards;
 let mara: Account;
 let season: string;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  client = new TestClient(backend);
-  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+beforeAll(() => {
   cards = backend.world.of(Cards);
   mara = backend.world.accounts.asked(seeded.users.mara);
   season = `${sport}/season/${cards.set({ sport }).season}`;
 });
-afterAll(() => backend.close());
 
 const holdings = () => ({ count: mara.user.cardCount ?? 0, balance: mara.user.virtualCurrencyBalance });
 const prestige = (cardIds: number[], level = 1) =>

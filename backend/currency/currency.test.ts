@@ -2,21 +2,14 @@
 import { sumBy } from 'es-toolkit';
 import type { CurrencyTransaction } from '../../src/api/records/currency';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Balances } from './Balances';
 
-let backend: Backend;
-let mara: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const account = () => backend.world.accounts.asked(seeded.users.mara);
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
 
 test('the history, page by page, adds up to the balance and was never overdrawn', async () => {
   for (let bet = 0; bet < 25; bet++)

@@ -1,18 +1,14 @@
 /** @jest-environment node */
 import { GameStatuses } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient, until } from '../testing';
 
-let backend: Backend;
-let client: TestClient;
+const backend = testBackend();
+const client = new TestClient(backend);
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  client = new TestClient(backend);
-});
 afterEach(() => client.send('POST /_dev/reset'));
-afterAll(() => backend.close());
 
 const home = 'GET /home/NBA/next';
 

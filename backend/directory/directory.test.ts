@@ -1,16 +1,11 @@
 /** @jest-environment node */
 import { uniq } from 'es-toolkit';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { live, tomorrow } = seeded.games.NBA;
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 test.each([
   ['teams', `gameId=${live.gameId}`, live],

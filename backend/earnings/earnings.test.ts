@@ -6,22 +6,16 @@ import { Balances } from '../currency/Balances';
 import { levelOf } from '../passes/Pass';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const get = async (path: string) => (await mara.send(`GET ${path}`)).body;
 const account = () => backend.world.accounts.asked(seeded.users.mara);
 const balance = () => account().user.virtualCurrencyBalance;
 const season = () => backend.world.schedule.archive.years[0];
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = TestClient.as(backend, seeded.users.mara);
-});
-afterAll(() => backend.close());
 
 test('the end of a game pays its passes once, up to their caps, and every page tells the same', async () => {
   const { world } = backend;

@@ -3,19 +3,17 @@ import type { PlayerBoxScoreRecord, PlayRecord } from '../../src/api/records/con
 import type { StatEntry } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const sport = SportTypes.NCAAM;
-let backend: Backend;
+const backend = testBackend();
 let playerId: number;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   const { directory } = backend.world;
   playerId = directory.rosterOf(directory.teamsOf(sport)[0])[0].id;
 });
-afterAll(() => backend.close());
 
 const get = async (path: string, query: object = {}) =>
   (await new TestClient(backend).send(`GET ${path}?${new URLSearchParams({ ...query })}`)).body;

@@ -6,21 +6,14 @@ import type { NewsRecord } from '../../src/api/records/news';
 import { NewsTypes, PlayFeedViewFrames, PlayFeedViews } from '../../src/constants/SharedConstants';
 import { pageOf } from '../paging';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { sport } = seeded;
 const { Top, Lowest, Recent } = PlayFeedViews;
 
-let backend: Backend;
-let mara: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const get = async (path: string, query = {}) =>
   (await mara.send(`GET /explore/sport/${sport}/${path}?${new URLSearchParams(query)}`)).body;

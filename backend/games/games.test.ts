@@ -4,21 +4,15 @@ import type { GameFeed, GameKey } from '../../src/api/records/games';
 import type { PositionNode } from '../../src/api/records/golf';
 import { GameFeedViews, GameStatuses, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let client: TestClient;
+const backend = testBackend();
+const client = TestClient.as(backend, seeded.users.mara);
 const sockets: Socket[] = [];
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  client = new TestClient(backend);
-  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => {
-  for (const socket of sockets) socket.disconnect();
-  return backend.close();
+afterEach(() => {
+  for (const socket of sockets.splice(0)) socket.disconnect();
 });
 
 const get = async ({ gameId, sport }: GameKey, what: string) =>

@@ -1,25 +1,19 @@
 /** @jest-environment node */
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let ines: TestClient;
+const backend = testBackend();
+const ines = TestClient.as(backend, seeded.users.ines);
 
 const feedOf = ({ gameId, sport }: { gameId: number; sport: string }) =>
   `GET /games/${gameId}/sport/${sport}/feed`;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  ines = new TestClient(backend);
-  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+beforeAll(() => {
   // The day must not turn between two requests.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now());
 });
-afterAll(() => {
-  jest.restoreAllMocks();
-  return backend.close();
-});
+afterAll(() => jest.restoreAllMocks());
 
 test.each([
   [feedOf(seeded.liveGame), 10],

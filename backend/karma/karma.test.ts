@@ -1,25 +1,18 @@
 /** @jest-environment node */
 import type { LeaderboardUserRecord } from '../../src/api/records/achievements';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { GamePrizes } from './GamePrizes';
 
-let backend: Backend;
-let mara: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const pathOf = ({ gameId, sport }: { gameId: number; sport: string }) => `/games/${gameId}/sport/${sport}`;
 const live = pathOf(seeded.liveGame);
 const compete = async (game = live) => (await mara.send(`GET ${game}/compete`)).body.info;
 const checkIn = async (game: string, timestamp = Date.now()) =>
   (await mara.send(`POST ${game}/checkin`, { latitude: 1, longitude: 2, timestamp })).body.success;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
 
 test("a check-in and an upvote count once, for the person and on that game's board alone", async () => {
   const { user } = backend.world.accounts.asked(seeded.users.mara);
@@ -33,8 +26,7 @@ test("a check-in and an upvote count once, for the person and on that game's boa
     true,
     true,
   ]);
-  const ines = new TestClient(backend);
-  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
+  const ines = TestClient.as(backend, seeded.users.ines);
   await ines.send(`PUT /comments/plays/${seeded.talk.playId}/comments/${seeded.talk.edited}/karma/Upvote`);
   expect(await figures()).toEqual([total + 26, here + 26, elsewhere]);
 });

@@ -4,14 +4,14 @@ import { KarmaTypes } from '../../src/constants/SharedConstants';
 import { Polls } from '../polls/Polls';
 import { pollOf } from '../polls/pollRoutes';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Karma } from './Karma';
 import { categoriesOf, seasonPeriod } from './periods';
 import { Records } from './Records';
 
-let backend: Backend;
-let mara: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const { mara: userId } = seeded.users;
 const get = async (address: string) => (await mara.send(`GET ${address}`)).body;
@@ -31,13 +31,6 @@ async function all(address: string, field: string, cursorOf: (rows: Row[]) => st
 const after = (field: string) => (rows: Row[]) =>
   `before=${encodeURIComponent(rows[rows.length - 1][field])}`;
 const totalOf = (rows: Row[]) => sumBy(rows, ({ amount }) => amount);
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
 
 test('the history adds up to the total, also with what was booked before anybody asked', async () => {
   const { world } = backend;

@@ -4,7 +4,7 @@ import { Cards } from '../cards/Cards';
 import { Balances } from '../currency/Balances';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Auctioneer } from './Auctioneer';
 import { Listings } from './Listings';
@@ -13,12 +13,7 @@ import { Sales } from './Sales';
 
 type Name = keyof typeof seeded.users;
 
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const account = (name: Name) => backend.world.accounts.asked(seeded.users[name]);
 const balance = (name: Name) => account(name).user.virtualCurrencyBalance;

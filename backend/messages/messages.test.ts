@@ -3,25 +3,14 @@ import { io } from 'socket.io-client';
 import type { MessageChannelRecord, MessageRecord } from '../../src/api/records/messages';
 import { SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { chats, users } = seeded;
 type Name = keyof typeof users;
-let backend: Backend;
+const backend = testBackend();
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
-
-function as(name: Name) {
-  const client = new TestClient(backend);
-  const { accounts } = backend.world;
-  const { deviceId, token } = accounts.signIn(accounts.asked(users[name]));
-  client.auth = `${users[name]}!${deviceId}!${token}`;
-  return client;
-}
+const as = (name: Name) => TestClient.as(backend, users[name]);
 
 const at = (channelId: number) => `/messages/channels/${channelId}`;
 const recipients = (...names: Name[]) => ({ users: names.map((name) => ({ id: users[name] })) });

@@ -6,26 +6,18 @@ import { Balances } from '../currency/Balances';
 import { cardLot } from '../marketplace/Lot';
 import { usualPriceOf } from '../marketplace/prices';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Offers } from './Offers';
 import { offersDomain } from './offersDomain';
 
+const { users } = seeded;
 const { sevenCopies } = seeded.cards;
 
-let backend: Backend;
-let mara: TestClient;
-let theo: TestClient;
-let ines: TestClient;
+const backend = testBackend();
+const [mara, theo, ines] = [users.mara, users.theo, users.ines].map((id) => TestClient.as(backend, id));
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  const { users } = seeded;
-  [mara, theo, ines] = [users.mara, users.theo, users.ines].map((id) => TestClient.as(backend, id));
-});
-afterAll(() => backend.close());
-
-const accountOf = (name: 'mara' | 'theo' | 'ines') => backend.world.accounts.asked(seeded.users[name]);
+const accountOf = (name: 'mara' | 'theo' | 'ines') => backend.world.accounts.asked(users[name]);
 const balances = () => (['mara', 'theo'] as const).map((name) => accountOf(name).user.virtualCurrencyBalance);
 const held = (name: 'theo' | 'ines') => backend.world.of(Balances).held(accountOf(name));
 

@@ -2,22 +2,18 @@
 import type { CardPack, EntityCard } from '../../src/api/records/cards';
 import { Balances } from '../currency/Balances';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { sport } = seeded;
-let backend: Backend;
-let mara: TestClient;
-let theo: TestClient;
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
+const theo = TestClient.as(backend, seeded.users.theo);
 let season: number;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = TestClient.as(backend, seeded.users.mara);
-  theo = TestClient.as(backend, seeded.users.theo);
+beforeAll(() => {
   season = backend.world.schedule.archive.years[0];
 });
-afterAll(() => backend.close());
 
 const account = () => backend.world.accounts.asked(seeded.users.mara);
 const balance = () => account().user.virtualCurrencyBalance;

@@ -4,23 +4,16 @@ import { Comments } from '../comments/Comments';
 import { Reader } from '../comments/Reader';
 import { Lots } from '../marketplace/Lots';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Passes } from './Passes';
 
-let backend: Backend;
-let client: TestClient;
+const backend = testBackend();
+const client = TestClient.as(backend, seeded.users.mara);
 
 const mara = () => backend.world.accounts.asked(seeded.users.mara);
 const mint = (teamId: number, season?: number) =>
   client.send(`POST /userpasses/NBA/type/Team/entity/${teamId}/mint`, { season });
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  client = new TestClient(backend);
-  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
 
 it('charges a mint once and pays a resale once, however often they are asked for', async () => {
   expect((await mint(seeded.teamId + 1, backend.world.schedule.archive.years[1])).body.pass).toBeUndefined();

@@ -2,18 +2,11 @@
 import { sumBy } from 'es-toolkit';
 import { AllEmojis } from '../../src/constants/Emojis';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 describe.each([
   ['playerBoxScore', seeded.playerBoxScoreId, '/performancevaluebreakdown', { playerId: seeded.playerId }],

@@ -1,27 +1,14 @@
 /** @jest-environment node */
 import { Balances } from '../currency/Balances';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Raffles } from './Raffles';
 
-let backend: Backend;
-let mara: TestClient;
-let admin: TestClient;
-
-async function signedIn(login: string) {
-  const client = new TestClient(backend);
-  await client.signIn('POST /login', { login, password: `${login}-plays` });
-  return client;
-}
+const backend = testBackend();
+const [mara, admin] = [seeded.users.mara, seeded.users.admin].map((id) => TestClient.as(backend, id));
 
 const pageOf = async (client: TestClient, playId: number) => (await client.send(`GET /plays/${playId}`)).body;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  [mara, admin] = await Promise.all([signedIn('mara'), signedIn('admin')]);
-});
-afterAll(() => backend.close());
 
 test('a raffle charges for one entry within both caps, and is drawn when its time is up', async () => {
   const { world } = backend;

@@ -3,26 +3,17 @@ import type { PollRecord } from '../../src/api/records/polls';
 import type { UserRecord } from '../../src/api/records/users';
 import { Karma } from '../karma/Karma';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { Polls } from './Polls';
 
-let backend: Backend;
-let mara: TestClient;
-let ines: TestClient;
+const backend = testBackend();
+const [mara, ines] = [seeded.users.mara, seeded.users.ines].map((id) => TestClient.as(backend, id));
 
 const { polls } = seeded;
 const pollOf = async (id: number): Promise<PollRecord> => (await mara.send(`GET /polls/${id}`)).body.poll;
 const put = async (id: number, body: object, client = mara) =>
   (await client.send(`PUT /polls/${id}`, body)).body;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  [mara, ines] = [new TestClient(backend), new TestClient(backend)];
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-  await ines.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
-});
-afterAll(() => backend.close());
 
 test.each([
   ['a closed poll', polls.won, {}],

@@ -1,21 +1,15 @@
 /** @jest-environment node */
-
 import { prizes } from '../polls/karmaAmounts';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { missesOf, Pools } from './Pools';
 
-let backend: Backend;
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 test('a pool takes a full set of picks, charges once, and pays when its last game ends', async () => {
   const { accounts, schedule } = backend.world;
-  const client = new TestClient(backend);
-  await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
+  const client = TestClient.as(backend, seeded.users.mara);
   const mara = accounts.asked(seeded.users.mara);
   const karma = mara.user.karma;
   const pool = backend.world.of(Pools).get(seeded.pools.open);

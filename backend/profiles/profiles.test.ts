@@ -1,18 +1,10 @@
 /** @jest-environment node */
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
-let admin: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  [mara, admin] = [seeded.users.mara, seeded.users.admin].map((id) => TestClient.as(backend, id));
-});
-
-afterAll(() => backend.close());
+const backend = testBackend();
+const [mara, admin] = [seeded.users.mara, seeded.users.admin].map((id) => TestClient.as(backend, id));
 
 const seenBy = async (client: TestClient, name: string) => (await client.send(`GET /user/${name}`)).body.user;
 

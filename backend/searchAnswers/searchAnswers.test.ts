@@ -2,18 +2,11 @@
 import { AllEmojis } from '../../src/constants/Emojis';
 import { SportTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-let mara: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  mara = new TestClient(backend);
-  await mara.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const mara = TestClient.as(backend, seeded.users.mara);
 
 const get = async (path: string) => (await mara.send(`GET ${path}`)).body;
 const ask = (query: string, sport: string = seeded.sport) =>

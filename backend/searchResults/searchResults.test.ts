@@ -2,15 +2,10 @@
 import type { SearchEntity } from '../../src/api/records/home';
 import { ExploreEntities } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const get = async (path: string, params: Record<string, string>) =>
   (

@@ -3,16 +3,11 @@ import { sumBy } from 'es-toolkit';
 import type { StatValueRecord } from '../../src/api/records/content';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { sport, playerId } = seeded;
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const get = async (path: string) => (await new TestClient(backend).send(`GET ${path}`)).body;
 const pointsIn = (stats: StatValueRecord[]) => Number(stats.find(({ type }) => type === 'pts')?.value);

@@ -3,7 +3,7 @@ import type { RankedPlayer, StandingsBracketEntry, TeamStanding } from '../../sr
 import { RankingEntities, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
 import type { Team } from '../directory/Directory';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { homeOf } from './leagues';
 import { measuresOf } from './measuresOf';
@@ -11,14 +11,12 @@ import { resultOf } from './resultOf';
 import { Seasons } from './Seasons';
 
 const sport = SportTypes.Soccer;
-let backend: Backend;
+const backend = testBackend();
 let seasons: Seasons;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   seasons = backend.world.of(Seasons);
 });
-afterAll(() => backend.close());
 
 const get = async (path: string) => (await new TestClient(backend).send(`GET ${path}`)).body;
 

@@ -9,24 +9,23 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { DevSwitch } from '../dev/DevSwitches';
 import type { Match } from '../games/simulator/Match';
-import { type Backend, startBackend } from '../startBackend';
+import { startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient, until } from '../testing';
 import { Refusal } from './Refusal';
 
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 
-let backend: Backend;
+const backend = testBackend();
 let match: Match;
 const sockets: Socket[] = [];
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   match = backend.world.schedule.live[0] as Match;
 });
 afterEach(() => {
   for (const socket of sockets.splice(0)) socket.disconnect();
 });
-afterAll(() => backend.close());
 
 function open(query: Record<string, unknown>, { apiUrl } = backend): Socket {
   const socket = io(apiUrl, {

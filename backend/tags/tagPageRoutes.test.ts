@@ -6,15 +6,10 @@ import {
   SportTypes,
 } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 test.each([
   ['plays', seeded.tagId, PlayFeedViews.Top],

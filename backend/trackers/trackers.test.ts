@@ -1,14 +1,9 @@
 /** @jest-environment node */
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const { sport, users } = seeded;
 

@@ -1,19 +1,12 @@
 /** @jest-environment node */
 import type { LeaderboardTrophyRecord } from '../../src/api/records/achievements';
 import { seeded } from '../seeded';
-import { type Backend, startBackend } from '../startBackend';
+import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
 const { mara, theo } = seeded.users;
-let backend: Backend;
-let owner: TestClient;
-let visitor: TestClient;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-  [owner, visitor] = [mara, theo].map((id) => TestClient.as(backend, id));
-});
-afterAll(() => backend.close());
+const backend = testBackend();
+const [owner, visitor] = [mara, theo].map((id) => TestClient.as(backend, id));
 
 const get = async (path: string) => (await visitor.send(`GET ${path}`)).body;
 

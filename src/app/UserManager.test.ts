@@ -13,18 +13,16 @@ import { Screens } from '@/navigation/ScreenNames';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { Codes } from '../../backend/accounts/Codes';
 import type { RequestEntry } from '../../backend/dev/RequestLog';
-import { type Backend, startBackend } from '../../backend/startBackend';
+import { testBackend } from '../../backend/testBackend';
 import { until } from '../../backend/testing';
 import { UserManager } from './UserManager';
 
-let backend: Backend;
+const backend = testBackend();
 let manager: InstanceType<typeof UserManager> | null = null;
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
 });
-afterAll(() => backend.close());
 afterEach(() => {
   manager?.componentWillUnmount?.();
   while (AuthStore.LoggedIn) AuthStore.LogOut();

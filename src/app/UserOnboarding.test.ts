@@ -6,24 +6,21 @@ import { ProductStore } from '@/core/stores/ProductStore';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { requestPushToken } from '@/platform/pushToken';
-import { type Backend, startBackend } from '../../backend/startBackend';
+import { testBackend } from '../../backend/testBackend';
 import { TestClient, until } from '../../backend/testing';
 import { UserOnboarding } from './UserOnboarding';
 
 jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('@/platform/pushToken', () => ({ requestPushToken: jest.fn() }));
 
-let backend: Backend;
+const backend = testBackend();
 
 beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
   const credentials = { login: 'mara', password: 'mara-plays' };
   const { user, token, deviceId } = (await new TestClient(backend).signIn('POST /login', credentials)).body;
   AuthStore.Login({ info: user, authInfo: { userId: user.id, token, deviceId } });
 });
-
-afterAll(() => backend.close());
 
 beforeEach(() => backend.switches.reset());
 

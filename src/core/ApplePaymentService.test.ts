@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { StoreListeners, StorePurchase } from '@/platform/storePurchase';
-import { type Backend, startBackend } from '../../backend/startBackend';
+import { testBackend } from '../../backend/testBackend';
 import { TestClient } from '../../backend/testing';
 
 /** What the phone keeps while the app is closed. */
@@ -28,17 +28,14 @@ jest.mock('@/platform/appStore', () => ({
   finishPurchase: async ({ id }: StorePurchase) => mockPhone.unfinished.delete(id),
 }));
 
-let backend: Backend;
+const backend = testBackend();
 
 beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
   const credentials = { login: 'mara', password: 'mara-plays' };
   const { user, token, deviceId } = (await new TestClient(backend).signIn('POST /login', credentials)).body;
   mockPhone.accounts = [{ info: user, authInfo: { userId: user.id, deviceId, token } }];
 });
-
-afterAll(() => backend.close());
 
 const balance = () => backend.world.accounts.find('mara')?.user.virtualCurrencyBalance ?? 0;
 

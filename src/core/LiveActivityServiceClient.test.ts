@@ -3,7 +3,7 @@ import type { FollowRecord } from '@/api/records/users';
 import { FollowTypes, SportTypes } from '@/constants/SharedConstants';
 import { fakeLiveActivities } from '@/platform/testing';
 import { seeded } from '../../backend/seeded';
-import { type Backend, startBackend } from '../../backend/startBackend';
+import { testBackend } from '../../backend/testBackend';
 import { until } from '../../backend/testing';
 
 let mockPhone = fakeLiveActivities();
@@ -18,13 +18,11 @@ jest.mock('./stores/Storage', () => {
   return { Storage };
 });
 
-let backend: Backend;
+const backend = testBackend();
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
 });
-afterAll(() => backend.close());
 
 const { liveGame, finalGame } = seeded;
 const asked = (method: string, ending: string) =>

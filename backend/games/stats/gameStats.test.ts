@@ -4,17 +4,12 @@ import type { GameDaysAnswer } from '../../../src/api/records/games';
 import { SeasonTypes } from '../../../src/constants/SharedConstants';
 import { Seasons } from '../../seasons/Seasons';
 import { seeded } from '../../seeded';
-import { type Backend, startBackend } from '../../startBackend';
+import { testBackend } from '../../testBackend';
 import { TestClient } from '../../testing';
 import { teamTotal } from './boxScores';
 import { shotsOf } from './shotsOf';
 
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 test('shots lie on the court and add up to the box score, also after a basket is taken back', () => {
   const { schedule } = backend.world;

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { DevSwitch } from '../../../backend/dev/DevSwitches';
-import { type Backend, startBackend } from '../../../backend/startBackend';
+import { testBackend } from '../../../backend/testBackend';
 import { until } from '../../../backend/testing';
 
 /** What stays on the device when the app ends. */
@@ -27,15 +27,12 @@ Object.assign(globalThis, {
   },
 });
 
-let backend: Backend;
+const backend = testBackend();
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
   process.env.EXPO_PUBLIC_MEDIA_SERVICE_ENDPOINT = backend.mediaUrl;
 });
-
-afterAll(() => backend.close());
 
 beforeEach(() => {
   mockSecrets.clear();

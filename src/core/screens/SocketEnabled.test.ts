@@ -11,7 +11,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import { GameStore } from '@/models/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Match } from '../../../backend/games/simulator/Match';
-import { type Backend, startBackend } from '../../../backend/startBackend';
+import { testBackend } from '../../../backend/testBackend';
 import { until } from '../../../backend/testing';
 import { ScreenComponent } from './ScreenComponent';
 import { SocketEnabled } from './SocketEnabled';
@@ -24,15 +24,13 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
 
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 
-let backend: Backend;
+const backend = testBackend();
 let matches: readonly Match[];
 
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
+beforeAll(() => {
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
   matches = backend.world.schedule.live;
 });
-afterAll(() => backend.close());
 beforeEach(() => backend.requests.clear());
 
 const mounted = new Set<Component>();

@@ -5,17 +5,12 @@ import type { PlayRecord } from '../../../../src/api/records/content';
 import type { GameLineupInfo } from '../../../../src/api/records/games';
 import { SoccerPlayTypes, SportTypes } from '../../../../src/constants/SharedConstants';
 import { seeded } from '../../../seeded';
-import { type Backend, startBackend } from '../../../startBackend';
+import { testBackend } from '../../../testBackend';
 import { TestClient } from '../../../testing';
 import { gameBoxScoreOf } from '../../stats/boxScores';
 
 const { final, live } = seeded.games.Soccer;
-let backend: Backend;
-
-beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0 });
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const get = async (path: string) => (await new TestClient(backend).send(`GET ${path}`)).body;
 
