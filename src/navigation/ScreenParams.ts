@@ -257,6 +257,8 @@ export interface ScreenParams {
   IntelliSearch: CommentParams & { searchId: Id };
   UserDraftLineups: {
     userId: Id;
+    /** Stands for `userId` when a link opens them. */
+    id?: Id;
     sport?: SportTypes;
     season?: Season;
     draftStatType?: string;

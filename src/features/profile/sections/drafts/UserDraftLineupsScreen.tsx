@@ -18,13 +18,14 @@ const rowOf = (contestInfo: ContestEntryInfo): FeedItem => ({
 });
 
 /** A member's daily lineups of one kind, back through the days. */
-export function UserDraftLineupsScreen({ route }: ScreenProps<'UserDraftLineups'>) {
+export function UserDraftLineupsScreen({ route: { params } }: ScreenProps<'UserDraftLineups'>) {
   const [lineups] = useState(
     () =>
       new PagedList({
         request: ({ last }: Cursor<ContestEntryInfo>) =>
           Api.User.GetUserDraftLineups({
-            ...pick(route.params, ['userId', 'sport', 'season', 'draftStatType']),
+            ...pick(params, ['sport', 'season', 'draftStatType']),
+            userId: params.userId ?? params.id,
             beforeDay: last?.info.contest.day,
           }),
         itemsOf: ({ userDraftInfos }) => userDraftInfos,
