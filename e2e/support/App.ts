@@ -7,6 +7,7 @@ import type { ModalName } from '../../src/navigation/modals/ModalCatalogue';
 import type { ModalOpeners } from '../../src/navigation/modals/ModalOpeners';
 import type { ParamsArgs, ScreenName, ScreenParams } from '../../src/navigation/ScreenParams';
 import type { Themes } from '../../src/ui/theme/ThemeStore';
+import { accountFor } from './accountFor';
 import { countLoads } from './countLoads';
 import { drag } from './drag';
 import { sendable } from './model';
@@ -53,11 +54,7 @@ export class App {
 
   /** Adds an account to those of the device, and makes it the active one. */
   async signIn(userName: string) {
-    const { accounts } = this.backend.world;
-    const person = accounts.find(userName);
-    if (!person) throw new Error(`The backend knows no "${userName}"`);
-    const { user, deviceId, token } = accounts.signIn(person);
-    const account = JSON.stringify({ info: user, authInfo: { userId: user.id, deviceId, token } });
+    const account = JSON.stringify(accountFor(this.backend, userName));
     await this.page.evaluate((text) => kivo.signIn(JSON.parse(text) as Account), account);
   }
 

@@ -3,12 +3,18 @@ import type { Edition } from '../../src/constants/Editions';
 import type { ParamsArgs, ScreenName } from '../../src/navigation/ScreenParams';
 import type { App } from '../support/App';
 
+/** The app that a row is opened in: in a browser, or on a phone. */
+export interface Steered
+  extends Pick<App, 'openScreen' | 'openModal' | 'openGallery' | 'skipIntro' | 'press'> {
+  button(name: string): { waitFor(): Promise<unknown> };
+}
+
 /** Where a row differs from the usual, the text says why. */
 export interface Differences {
   /** Who looks at it: "mara" unless said, null for nobody. */
   user?: string | null;
   /** Shows what it opens over, where the gallery's index will not do. What that loads is never refused. */
-  prepare?(app: App): Promise<unknown>;
+  prepare?(app: Steered): Promise<unknown>;
   /** The editions that do not have it. */
   notIn?: Partial<Record<Edition, string>>;
   /** The screen that it leads on to at once, or "Modal". */

@@ -1,16 +1,15 @@
 import type { World } from '../../backend/World';
 import { galleryPageNames } from '../../src/gallery/galleryPages';
 import { TabOfScreen } from '../../src/navigation/ScreenNames';
-import type { App } from '../support/App';
 import { modals } from './modals';
-import type { Differences } from './Row';
+import type { Differences, Steered } from './Row';
 import { screens } from './screens';
 
 /** One thing that the tour opens. */
 export interface Stop extends Differences {
   title: string;
   route: string;
-  open(app: App, world: World): Promise<unknown>;
+  open(app: Steered, world: World): Promise<unknown>;
   /** A tab, the menu or a page of the gallery: no screen lies under it to go back to. */
   isFirst?: boolean;
 }
