@@ -1,22 +1,47 @@
-const { transform, transformIgnorePatterns } = require('jest-expo/web/jest-preset');
+const presets = {
+  web: require('jest-expo/web/jest-preset'),
+  ios: require('jest-expo/ios/jest-preset'),
+  android: require('jest-expo/android/jest-preset'),
+};
+
+/** Tests of the app's code as it is on one platform. */
+function projectFor(platform, options) {
+  const { watchPlugins, ...preset } = presets[platform];
+  return {
+    ...preset,
+    ...options,
+    setupFiles: [...preset.setupFiles, '<rootDir>/jest.day.js', ...(options.setupFiles ?? [])],
+    // The d3 packages come as ES modules only, and so do those files of mobx that are for phones.
+    transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+    transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+      pattern.replace('(?!(', '(?!(d3-|internmap|mobx.*\\.esm\\.js|'),
+    ),
+  };
+}
+
+const unitTests = projectFor('web', {
+  roots: ['<rootDir>/src', '<rootDir>/backend'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  testMatch: ['**/*.test.ts?(x)'],
+});
+
+/** Of the whole app: see `e2e/README.md`. */
+const phoneTests = {
+  roots: ['<rootDir>/e2e/phones'],
+  testMatch: ['**/*.test.ts'],
+  testEnvironment: '<rootDir>/e2e/phones/environment.js',
+  resolver: '<rootDir>/e2e/phones/resolver.js',
+  setupFiles: ['<rootDir>/e2e/phones/setUp.ts'],
+};
 
 /** @type {import('jest').Config} */
 module.exports = {
-  preset: 'jest-expo/web',
-  roots: ['<rootDir>/src', '<rootDir>/backend'],
-  setupFiles: ['<rootDir>/jest.day.js'],
-  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
-  testMatch: ['**/*.test.ts?(x)'],
+  projects: [unitTests, projectFor('ios', phoneTests), projectFor('android', phoneTests)],
+  testSequencer: '<rootDir>/jest.order.js',
   // The first test to use a module compiles it, if nobody has before: for a whole screen on a busy machine, a minute.
   testTimeout: 180_000,
   // A worker grows with every file that it has run, and is replaced at this size.
   // At the end each has half a second to be gone. One that is large, or just being replaced, needs longer on a busy
   // machine, and Jest says that it "failed to exit gracefully" though nothing has leaked.
   workerIdleMemoryLimit: '400MB',
-  // The d3 packages come as ES modules only.
-  transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(d3-|internmap|'),
-  ),
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 };

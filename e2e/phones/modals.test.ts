@@ -1,0 +1,3 @@
+import { visit } from './visit';
+
+visit(({ route }) => route === 'Modal');

@@ -1,0 +1,139 @@
+import { NativeDOMCxx } from './nativeViews';
+import { ExpoFetchModule, WebSocketModule } from './network';
+
+const nothing = () => {};
+const answer = (value?: unknown) => async () => value;
+const doNothing = (...names: string[]) => Object.fromEntries(names.map((name) => [name, nothing]));
+const events = doNothing('addListener', 'removeListeners');
+
+const stored = new Map<string, string>();
+const read = (key: string) => stored.get(key) ?? null;
+const write = (value: string, key: string) => void stored.set(key, value);
+
+interface AnimationConfig {
+  toValue?: number;
+  /** Its values, from one frame to the next. */
+  frames?: number[];
+}
+
+const animationEnds = new Map<number, (end: { finished: boolean; value?: number }) => void>();
+
+/** Animates nothing, but every animation takes its time. */
+const animations = {
+  ...events,
+  ...doNothing('startOperationBatch', 'finishOperationBatch'),
+  ...doNothing('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode', 'restoreDefaultValues'),
+  ...doNothing('connectAnimatedNodes', 'disconnectAnimatedNodes'),
+  ...doNothing('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
+  ...doNothing('addAnimatedEventToView', 'removeAnimatedEventFromView'),
+  ...doNothing('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
+  ...doNothing('setAnimatedNodeValue', 'setAnimatedNodeOffset'),
+  ...doNothing('flattenAnimatedNodeOffset', 'extractAnimatedNodeOffset'),
+  getValue: (_tag: number, tell: (value: number) => void) => tell(0),
+
+  startAnimatingNode(
+    id: number,
+    _tag: number,
+    { toValue, frames = [] }: AnimationConfig,
+    end: (end: object) => void,
+  ) {
+    animationEnds.set(id, end);
+    const finish = () => animationEnds.delete(id) && end({ finished: true, value: toValue });
+    setTimeout(finish, ((frames.length - 2) * 1000) / 60);
+  },
+
+  stopAnimation(id: number) {
+    const end = animationEnds.get(id);
+    animationEnds.delete(id);
+    end?.({ finished: false });
+  },
+};
+
+/** What the app and its libraries call of React Native's modules. */
+const turboModules: Record<string, object> = {
+  AppState: {
+    ...events,
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+  },
+  IntentAndroid: { getInitialURL: answer(null) },
+  LinkingManager: { ...events, getInitialURL: answer(null) },
+  NativeAnimatedModule: animations,
+  NativeAnimatedTurboModule: animations,
+  NativeDOMCxx,
+  RNCAsyncStorage: {
+    multiGet: (keys: string[], done: (error: null, pairs: unknown) => void) =>
+      setTimeout(() =>
+        done(
+          null,
+          keys.map((key) => [key, read(key)]),
+        ),
+      ),
+    multiSet(pairs: [string, string][], done: (error: null) => void) {
+      for (const [key, value] of pairs) write(value, key);
+      setTimeout(() => done(null));
+    },
+  },
+  RNCWebViewModule: {},
+  RNGestureHandlerModule: doNothing(
+    'install',
+    'flushOperations',
+    'createGestureHandler',
+    'attachGestureHandler',
+    'updateGestureHandler',
+    'dropGestureHandler',
+  ),
+  WebSocketModule,
+};
+
+/** The same of Expo's. */
+const expoModules: Record<string, object> = {
+  ExpoApplication: {
+    applicationId: 'app.kivo.client',
+    nativeApplicationVersion: '1.0.0',
+    androidId: 'phone',
+  },
+  ExpoAsset: {},
+  ExpoBackgroundNotificationTasksModule: {},
+  ExpoBadgeModule: {},
+  ExpoDevice: { modelName: 'Phone' },
+  ExpoHaptics: { impactAsync: answer() },
+  ExpoIap: { initConnection: answer(true), endConnection: answer(true) },
+  ExpoImage: {},
+  ExpoNetwork: { getNetworkStateAsync: answer({ type: 'WIFI', isConnected: true }) },
+  ExpoNotificationCategoriesModule: {},
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationPermissionsModule: { requestPermissionsAsync: answer({ granted: true }) },
+  ExpoNotificationPresenter: {},
+  ExpoNotificationScheduler: {},
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationsHandlerModule: {},
+  ExpoPushTokenManager: { getDevicePushTokenAsync: answer('token') },
+  ExpoSecureStore: {
+    getValueWithKeySync: read,
+    getValueWithKeyAsync: async (key: string) => read(key),
+    setValueWithKeySync: write,
+    setValueWithKeyAsync: async (value: string, key: string) => write(value, key),
+    deleteValueWithKeyAsync: async (key: string) => void stored.delete(key),
+  },
+  ExpoSplashScreen: { preventAutoHideAsync: answer(), hide: nothing },
+  ExpoTopicSubscriptionModule: {},
+  ExponentConstants: { manifest: {} },
+  NotificationsServerRegistrationModule: { getRegistrationInfoAsync: answer(null) },
+};
+
+interface Expo {
+  NativeModule: new () => object;
+  modules: Record<string, object>;
+  getViewConfig(): object;
+}
+
+const { expo } = globalThis as unknown as { expo: Expo };
+for (const [name, members] of Object.entries(expoModules)) {
+  expo.modules[name] = Object.assign(new expo.NativeModule(), { removeListeners: nothing }, members);
+}
+expo.modules.ExpoFetchModule = ExpoFetchModule;
+expo.getViewConfig = () => ({ validAttributes: { source: true }, directEventTypes: {} });
+
+Object.assign(globalThis, { __turboModuleProxy: (name: string) => turboModules[name] });

@@ -1,0 +1,125 @@
+import { isEqual } from 'es-toolkit';
+import { outside } from './outside';
+
+type Props = Record<string, unknown>;
+
+export interface NativeView {
+  viewName: string;
+  props: Props;
+  /** React's own: it stays the same when the view changes. */
+  handle: object;
+  children: NativeView[];
+}
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+let views: NativeView[] = [];
+let commits = 0;
+let isLaidOut = true;
+const frames = new WeakMap<object, Frame>();
+let dispatch: (handle: object, event: string, details: object) => void;
+
+const withInner = (some: NativeView[]): NativeView[] =>
+  some.flatMap((view) => [view, ...withInner(view.children)]);
+
+/** What the phone shows. */
+export const screen = {
+  get views() {
+    return withInner(views);
+  },
+  /** Grows with each change. */
+  get commits() {
+    return commits;
+  },
+  press: ({ handle }: NativeView) => dispatch(handle, 'topClick', {}),
+};
+
+const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+
+function layOut() {
+  if (isLaidOut) return;
+  isLaidOut = true;
+  const tell = ({ viewName, handle, props }: NativeView, frame: Frame) => {
+    if (isEqual(frames.get(handle), frame)) return;
+    frames.set(handle, frame);
+    if (props.onLayout) setTimeout(() => dispatch(handle, 'topLayout', { layout: frame }));
+    if (viewName === 'RNCSafeAreaProvider') {
+      setTimeout(() => dispatch(handle, 'topInsetsChange', { insets, frame }));
+    }
+  };
+  for (const view of views) outside().layOut(view, tell);
+}
+
+function boundsOf({ handle }: NativeView) {
+  layOut();
+  const { width, height } = frames.get(handle) ?? { width: 0, height: 0 };
+  return [0, 0, width, height];
+}
+
+const measure = (view: NativeView, tell: (...bounds: number[]) => void) => tell(...boundsOf(view), 0, 0);
+const nothing = () => {};
+
+/** The part of React Native that keeps the views, in which React draws. */
+const nativeFabricUIManager = {
+  registerEventHandler(handler: typeof dispatch) {
+    dispatch = handler;
+  },
+  createNode: (_tag: number, viewName: string, _root: number, props: Props | null, handle: object) => ({
+    viewName,
+    props: props ?? {},
+    handle,
+    children: [],
+  }),
+  cloneNodeWithNewChildren: (view: NativeView) => ({ ...view, children: [] }),
+  cloneNodeWithNewProps: (view: NativeView, props: Props) => ({
+    ...view,
+    props: { ...view.props, ...props },
+  }),
+  cloneNodeWithNewChildrenAndProps: (view: NativeView, props: Props) => ({
+    ...view,
+    props: { ...view.props, ...props },
+    children: [],
+  }),
+  appendChild(parent: NativeView, child: NativeView) {
+    parent.children.push(child);
+    return parent;
+  },
+  createChildSet: () => [],
+  appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
+  completeRoot(_root: number, set: NativeView[]) {
+    views = set;
+    commits++;
+    isLaidOut = false;
+    setTimeout(layOut);
+  },
+  measure,
+  measureInWindow: measure,
+  configureNextLayoutAnimation: nothing,
+  dispatchCommand: nothing,
+  sendAccessibilityEvent: nothing,
+  unstable_DefaultEventPriority: 32,
+  unstable_getCurrentEventPriority: () => 32,
+};
+
+export const NativeDOMCxx = {
+  linkRootNode: nothing,
+  getBoundingClientRect: boundsOf,
+  setNativeProps: nothing,
+};
+
+Object.assign(globalThis, {
+  nativeFabricUIManager,
+  // Its own scheduler draws, not the test.
+  IS_REACT_ACT_ENVIRONMENT: false,
+  RN$Bridgeless: true,
+  RN$registerCallableModule: nothing,
+  RN$LegacyInterop_UIManager_getConstants: () => ({}),
+  RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+  RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+  __nativeComponentRegistry__hasComponent: (name: string) => name !== 'DebuggingOverlay',
+});

@@ -1,0 +1,19 @@
+const { join } = require('node:path');
+const resolve = require('@react-native/jest-preset/jest/resolver.js');
+
+/** Metro prefers the entry that a package has for phones: often its source, of which the view's types are made. */
+const preferPhoneEntry = (manifest) => {
+  const entry = manifest['react-native'];
+  return typeof entry === 'string' ? { ...manifest, main: entry } : manifest;
+};
+
+/** It also takes the files that a package names for browsers, in place of those that need Node. */
+function withoutNode(file) {
+  const folder = /^.*\/node_modules\/(@[^/]+\/)?[^/]+/.exec(file)?.[0];
+  const { browser } = folder ? require(`${folder}/package.json`) : {};
+  const other = browser?.[`.${file.slice(folder?.length)}`];
+  return other ? join(folder, other) : file;
+}
+
+module.exports = (path, options) =>
+  withoutNode(resolve(path, { ...options, packageFilter: preferPhoneEntry }));
