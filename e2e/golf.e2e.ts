@@ -63,9 +63,10 @@ for (const [edition, pointer] of [
         return ids;
       });
       await app.drag({ x: 30, y: 400 }, { x: 150, y: -150 }, { with: pointer });
+      // Less than the whole way: a drag begins some points after the finger has moved.
       const after = await offsetOf(page);
-      expect(after.x).toBeLessThan(before.x - 100);
-      expect(after.y).toBeGreaterThan(before.y + 100);
+      expect(after.x).toBeLessThan(before.x - 80);
+      expect(after.y).toBeGreaterThan(before.y + 80);
       expect(await changed.evaluate((ids) => [...ids].sort())).toEqual(['tracker-holes', 'tracker-scores']);
 
       await page.getByRole('tab', { name: 'All' }).click();
