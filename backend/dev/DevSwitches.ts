@@ -1,4 +1,5 @@
 import { Refusal } from '../server/Refusal';
+import type { LeftOut } from './leaveOut';
 
 /** Who asks. A switch that names one of these, with "*" as in `on`, leaves all others alone. */
 export interface Asker {
@@ -16,6 +17,7 @@ export interface Asker {
  *   { "on": "*", "drop": "request", "userAgent": "*Firefox*" }
  *   { "on": "LIVE PredictionMarketOrder", "ackDelayMs": 2000 }
  *   { "on": "LIVE User", "omit": ["user"] }
+ *   { "on": "GET /games/*", "leaveOut": "values" }
  *   { "on": "LIVE *", "cut": true, "refuse": { "statusCode": 503, "message": "Down" }, "forMs": 5000 }
  *
  * `on` is a method and a path, or LIVE and the type of a live connection. "*" stands for any text, alone
@@ -37,6 +39,11 @@ export interface DevSwitch extends Asker {
   cut?: boolean;
   /** Leaves these fields out of a live connection's first data. */
   omit?: string[];
+  /**
+   * Leaves out fields that the client's types call optional: all of them; only plain values, so that every record is
+   * there, but bare; or a quarter, another one for each number.
+   */
+  leaveOut?: LeftOut;
   /** How often it works; without it, until it is reset. */
   times?: number;
   /** How long it works; without it, until it is reset. */

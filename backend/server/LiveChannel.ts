@@ -6,6 +6,7 @@ import { SocketEvents, SocketRoomsForSocket, SocketTypes } from '../../src/const
 import type { Account, Session } from '../accounts/Account';
 import { type Asker, type DevSwitch, fits, matches } from '../dev/DevSwitches';
 import type { DevTools, Push } from '../dev/devRoutes';
+import { type LeftOut, leaveOut } from '../dev/leaveOut';
 import type { RequestEntry } from '../dev/RequestLog';
 import type { World } from '../World';
 import { presentValues } from './createRestServer';
@@ -27,6 +28,7 @@ interface ConnectionData extends Asker {
   type: string;
   topic?: Id;
   omit: string[];
+  leaveOut?: LeftOut;
   delayMs: number;
   ackDelayMs: number;
 }
@@ -150,6 +152,7 @@ export class LiveChannel {
       deviceId: session?.deviceId ?? null,
       userAgent: socket.request.headers['user-agent'],
       omit: devSwitch.omit ?? [],
+      leaveOut: devSwitch.leaveOut,
       delayMs: devSwitch.delayMs ?? 0,
       ackDelayMs: devSwitch.ackDelayMs ?? 0,
     };
@@ -158,7 +161,7 @@ export class LiveChannel {
   }
 
   private async serve(socket: LiveSocket): Promise<void> {
-    const { type, topic, query, deviceId, omit, delayMs, ackDelayMs } = socket.data;
+    const { type, topic, query, deviceId, omit, leaveOut: choice, delayMs, ackDelayMs } = socket.data;
     socket.onAny(async (event: string, ...sent: unknown[]) => {
       const acknowledge =
         typeof sent.at(-1) === 'function' ? (sent.pop() as (answer: unknown) => void) : null;
@@ -168,7 +171,8 @@ export class LiveChannel {
     });
     if (delayMs) await wait(delayMs, null, { ref: false });
     if (!socket.connected) return;
-    const data = this.typeOf(type).initialData?.(this.world, socket.data) ?? {};
+    const allData = this.typeOf(type).initialData?.(this.world, socket.data) ?? {};
+    const data = choice === undefined ? allData : leaveOut(`LIVE ${type}`, allData, choice);
     socket.emit(
       SocketEvents.InitialData,
       Object.fromEntries(Object.entries(data).filter(([key]) => !omit.includes(key))),

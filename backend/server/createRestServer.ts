@@ -6,6 +6,7 @@ import type { Session } from '../accounts/Account';
 import type { Accounts } from '../accounts/Accounts';
 import type { DevSwitch } from '../dev/DevSwitches';
 import type { DevTools } from '../dev/devRoutes';
+import { leaveOut } from '../dev/leaveOut';
 import { masked, type RequestEntry } from '../dev/RequestLog';
 import { Refusal } from './Refusal';
 import type { RouteOptions } from './Route';
@@ -73,6 +74,12 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
       request.raw.socket.destroy();
     }
   });
+
+  app.addHook('preSerialization', async ({ devSwitch, method, routeOptions }, _, answer) =>
+    devSwitch?.leaveOut === undefined
+      ? answer
+      : leaveOut(`${method} ${routeOptions.url}`, answer, devSwitch.leaveOut),
+  );
 
   app.addHook('onSend', async (request, reply, payload) => {
     if (request.logEntry) request.logEntry.statusCode = reply.statusCode;

@@ -1,0 +1,48 @@
+import { once } from 'es-toolkit';
+import { hashOf, Random } from '../Random';
+import { readAnswerTypes, type ValueType } from './answerTypes';
+
+/** See `DevSwitch`. */
+export type LeftOut = 'all' | 'values' | number;
+
+const answerTypes = once(readAnswerTypes);
+
+/** The answer as a server may send it too: without fields that the client's types call optional. */
+export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
+  const { types, answers } = answerTypes();
+
+  const isLeftOut = (name: string, value: unknown) => {
+    if (leftOut === 'all') return true;
+    if (leftOut === 'values') return typeof (Array.isArray(value) ? value[0] : value) !== 'object';
+    return new Random(hashOf(`${leftOut} ${name}`)).chance(0.25);
+  };
+
+  const strip = (value: unknown, places: number[]): unknown => {
+    if (typeof value !== 'object' || value === null) return value;
+    const fitting = places.map((place) => types[place]).filter((type) => fits(value, type));
+    const entries = fitting.flatMap((type) => type.entries);
+    if (Array.isArray(value)) return value.map((item) => strip(item, entries));
+    const kept = Object.entries(value).flatMap(([key, inner]) => {
+      const known = fitting.filter(({ fields }) => Object.hasOwn(fields, key));
+      if (known.length === 0) return [[key, strip(inner, entries)]];
+      const fields = known.map(({ fields }) => fields[key]);
+      const mayMiss = fields.every(({ isOptional }) => isOptional);
+      if (mayMiss && isLeftOut(`${known[0].name}.${key}`, inner)) return [];
+      return [
+        [
+          key,
+          strip(
+            inner,
+            fields.flatMap(({ types }) => types),
+          ),
+        ],
+      ];
+    });
+    return Object.fromEntries(kept);
+  };
+  return strip(JSON.parse(JSON.stringify(answer)), answers[operation] ?? []) as object;
+}
+
+/** A value of a union is of those types whose required fields it has. */
+const fits = (value: object, { fields }: ValueType) =>
+  Object.entries(fields).every(([key, { isOptional }]) => isOptional || key in value);
