@@ -16,6 +16,17 @@ const requireForImport = ({ template }) => ({
   },
 });
 
+// React and its companions warn of mistakes in development alone, and so in no exported build but this one.
+const keepWarnings = ({ types }) => ({
+  visitor: {
+    MemberExpression(path) {
+      if (path.matchesPattern('process.env.NODE_ENV')) path.replaceWith(types.stringLiteral('development'));
+    },
+  },
+});
+const isWarning = (filename) =>
+  process.env.EXPO_PUBLIC_WARNINGS === 'on' && isInstalled(filename) && !/node_modules.@?expo/.test(filename);
+
 module.exports = (api) => {
   const isTest = api.env('test');
   return {
@@ -24,6 +35,7 @@ module.exports = (api) => {
       isTest ? requireForImport : importSingleTools,
     ],
     overrides: [
+      { test: isWarning, plugins: [keepWarnings] },
       { test: isInstalled, presets: [['babel-preset-expo', { decorators: false }]] },
       {
         exclude: isInstalled,

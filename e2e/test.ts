@@ -22,6 +22,8 @@ interface Fixtures {
 }
 
 interface Servers {
+  /** The folder of the build that pages are served from. */
+  build: string;
   gateway: Gateway;
   site: string;
 }
@@ -60,10 +62,10 @@ export const test = base.extend<Fixtures, Servers>({
   ],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what a fixture needs.
   gateway: [async ({}, use) => use(await openGateway()), { scope: 'worker' }],
+  build: ['dist/web', { option: true, scope: 'worker' }],
   site: [
-    // biome-ignore lint/correctness/noEmptyPattern: as above.
-    async ({}, use) => {
-      const { url, close } = await serveWeb();
+    async ({ build }, use) => {
+      const { url, close } = await serveWeb(0, build);
       await use(url);
       await close();
     },

@@ -14,6 +14,7 @@ export function videoRoutes(route: Route, { schedule }: World): void {
     return `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
+<link rel="icon" href="data:,">
 <style>
   body { margin: 0 auto; max-width: 720px; background: #111; color: #eee; font: 15px sans-serif }
   svg { display: block; width: 100%; height: auto }

@@ -5,13 +5,17 @@ const failedRequest = /^(Failed to load resource|WebSocket (connection to|is alr
 /** But never for an operation that the backend does not know, or in which it breaks. */
 const faultOfOurs = /status of (404|500)/;
 
+/** Two stacks are called like their first screen. */
+const knownWarning = /^Found screens with the same name nested/;
+
 /** Collects the console errors and exceptions of every page of the context. */
-export function watchErrors(context: BrowserContext) {
+export function watchErrors(context: BrowserContext, { withWarnings = false } = {}) {
   const errors: string[] = [];
   context.on('weberror', (error) => errors.push(String(error.error())));
   context.on('console', (message) => {
-    if (message.type() !== 'error') return;
     const text = message.text();
+    if (withWarnings && message.type() === 'warning' && !knownWarning.test(text)) errors.push(text);
+    if (message.type() !== 'error') return;
     if (!failedRequest.test(text)) errors.push(text);
     else if (faultOfOurs.test(text)) errors.push(`${text}: ${message.location().url}`);
   });

@@ -9,6 +9,7 @@ const moods = {
   refusing: { on: '*', refuse: { statusCode: 503, message: 'Refused by the walk' } },
   'cut off': { on: '*', drop: 'request', cut: true },
   'losing its answers': { on: '*', drop: 'reply' },
+  terse: { on: '*', leaveOut: 0 },
 } satisfies Record<string, DevSwitch | null>;
 
 export type Mood = keyof typeof moods;
@@ -29,14 +30,16 @@ export class MoodyBackend {
     return new MoodyBackend(await startAnew(), startAnew);
   }
 
-  async become(mood: Mood) {
+  /** Each number makes it leave out other fields while it is terse. */
+  async become(mood: Mood, number = 0) {
     if (mood === 'restarted') {
       await this.current.close();
       this.current = await this.startAnew();
     }
     const devSwitch = moods[mood];
     this.current.switches.reset();
-    if (devSwitch) this.current.switches.set(devSwitch);
+    if (devSwitch)
+      this.current.switches.set(mood === 'terse' ? { ...devSwitch, leaveOut: number } : devSwitch);
     this.mood = devSwitch ? mood : 'well';
   }
 }

@@ -8,21 +8,47 @@ import { App } from '../support/App';
 import { watchErrors } from '../support/watchErrors';
 import { faultsInView } from '../tour/faultsInView';
 import { type Stop, stops } from '../tour/stops';
+import { explainWarnings } from './explainWarnings';
 import type { MoodyBackend } from './MoodyBackend';
+import { scrollToEnd } from './scrollToEnd';
 import { targetsInView } from './targetsInView';
+import { unrestInView } from './unrestInView';
 import { watchTokens } from './watchTokens';
 
-/** The last is active when a leg begins: the tour's stops are hers. */
+/** The second is active when a leg begins, unless the stop is another's: most of the tour's stops are hers. */
 const People = ['theo', 'mara'];
+const ChanceOfGuest = 0.1;
 const StepsPerLeg = 12;
 /** Less than a slow answer takes, so that the walk overtakes those. */
 const PatienceMs = 600;
 const TriesToLeave = 8;
+const HoldMs = 700;
 
-const stepWeights = { press: 70, swipe: 12, back: 8, switchAccount: 3, changeMood: 7 };
-const moodWeights = { slow: 4, refusing: 3, 'cut off': 3, 'losing its answers': 2, restarted: 1 };
+/** How long a healthy backend may leave a spinner or an empty screen, and a toast may stay. */
+const HealthyMs = 15_000;
+
+const stepWeights = {
+  press: 68,
+  hold: 4,
+  swipe: 10,
+  scrollToEnd: 3,
+  back: 7,
+  switchAccount: 3,
+  changeMood: 7,
+};
+const moodWeights = {
+  slow: 4,
+  refusing: 3,
+  'cut off': 3,
+  'losing its answers': 2,
+  terse: 2,
+  restarted: 1,
+};
 const swipes = [{ y: -400 }, { y: -400 }, { y: 300 }, { x: -250 }, { x: 250 }];
 const texts = ['1', '25', '0', '-3', '99999999999', '1.5', 'the', '@theo ', ' ', '<b>%_\\ 🏀'];
+/** Breaks the screen on purpose. */
+const forbidden = /^TriggerError$/;
+const sending = /^(Send|Post|Reply|Search|Submit)$/i;
 const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK|Continue)$/i;
 const consent = /^Yes$/;
 
@@ -48,7 +74,7 @@ export class Walk {
     this.seed = seed;
     this.folder = folder;
     this.random = new Random(seed);
-    this.errors = watchErrors(page.context());
+    this.errors = watchErrors(page.context(), { withWarnings: true });
   }
 
   private get app() {
@@ -63,14 +89,12 @@ export class Walk {
   async go(steps: number, until: number) {
     const { page } = this;
     page.on('popup', (popup) => popup.close());
-    // With a listener, the browser opens no dialog for files.
-    page.on('filechooser', () => {});
+    page.on('filechooser', (chooser) => chooser.setFiles('assets/icon.png').catch(() => {}));
+    await page.addInitScript(explainWarnings);
     await page.addInitScript(watchTokens, ServerHeaders.KivoAuthInfo);
     await this.app.start({ user: null, path: '/_gallery' });
     const starts = this.random.shuffled(
-      stops.filter(
-        ({ route, user, notIn }) => route !== 'Gallery' && user === undefined && !notIn?.[this.edition],
-      ),
+      stops.filter(({ route, notIn }) => route !== 'Gallery' && !notIn?.[this.edition]),
     );
     while (this.steps < steps && Date.now() < until) {
       const stop = starts[this.legs++ % starts.length];
@@ -78,6 +102,7 @@ export class Walk {
       this.random = new Random(this.seed * 100_000 + this.legs);
       this.trail = [`leg ${this.legs}, from the ${stop.title}`];
       await this.walkLeg(stop).catch((error) => this.breakOff(error));
+      if (this.legs % 25 === 0) console.log(this.summary);
     }
     if (this.brokenOff > this.legs / 2) await this.report('Most legs were broken off');
   }
@@ -96,13 +121,9 @@ export class Walk {
   private async walkLeg(stop: Stop) {
     const { app, page } = this;
     await app.openGallery();
-    const signedIn = await page.evaluate(() => kivo.userIds());
-    for (const name of People) {
-      const { accounts } = this.backend.current.world;
-      const id = signedIn.find((id) => id === accounts.find(name)?.user.id);
-      if (id && accounts.devicesOf(id).length > 0) await page.evaluate((id) => kivo.switchAccount(id), id);
-      else await app.signIn(name);
-    }
+    const { user = this.random.chance(ChanceOfGuest) ? null : 'mara' } = stop;
+    if (user) await this.signIn(People.find((name) => name !== user) as string, user);
+    else await this.logOut();
     await app.openGallery();
     await page.evaluate(() => kivo.skipMotion());
     await stop.prepare?.(app);
@@ -114,9 +135,29 @@ export class Walk {
       this.steps++;
       await this.look();
     }
+    if (this.random.chance(0.5)) await this.recover();
     // In whatever mood the backend is: no way out may depend on it.
     if (!stop.mustBeAnswered) await this.leave();
     await this.backend.become('well');
+  }
+
+  /** The last of them becomes the active one. */
+  private async signIn(...names: string[]) {
+    const { accounts } = this.backend.current.world;
+    const signedIn = await this.page.evaluate(() => kivo.userIds());
+    for (const name of names) {
+      const id = signedIn.find((id) => id === accounts.find(name)?.user.id);
+      if (id && accounts.devicesOf(id).length > 0)
+        await this.page.evaluate((id) => kivo.switchAccount(id), id);
+      else await this.app.signIn(name);
+    }
+  }
+
+  private async logOut() {
+    await this.note('as a guest');
+    await this.page.evaluate(() => {
+      while (kivo.userIds().length > 0) kivo.logOut();
+    });
   }
 
   private inView() {
@@ -133,17 +174,43 @@ export class Walk {
   }
 
   private async press(only = /(?:)/) {
-    const targets = (await this.page.evaluate(targetsInView)).filter(({ name }) => only.test(name));
+    const targets = (await this.page.evaluate(targetsInView)).filter(
+      ({ name }) => only.test(name) && !forbidden.test(name),
+    );
     // Most legs would end early if the ways out were pressed as often as the rest.
     const onward = targets.filter(({ name }) => !waysOut.test(name));
     const target = this.random.pick(onward.length > 0 && this.random.chance(0.8) ? onward : targets);
     if (!target) return this.note('nothing to press');
     await this.note(`press "${target.name}" at ${target.x}, ${target.y}`);
     await this.page.touchscreen.tap(target.x, target.y);
-    if (!target.isField) return;
+    if (target.isField) await this.type();
+  }
+
+  private async type() {
     const text = this.random.pick(texts);
     await this.note(`type "${text}"`);
     await this.page.keyboard.insertText(text);
+    if (this.random.chance(0.5)) return;
+    await this.page.waitForTimeout(100);
+    const [send] = (await this.page.evaluate(targetsInView)).filter(({ name }) => sending.test(name));
+    await this.note(send ? `press "${send.name}"` : 'press Enter');
+    if (send) await this.page.touchscreen.tap(send.x, send.y);
+    else await this.page.keyboard.press('Enter');
+  }
+
+  private async hold() {
+    const target = this.random.pick(await this.page.evaluate(targetsInView));
+    if (!target) return this.note('nothing to hold');
+    await this.note(`hold "${target.name}" at ${target.x}, ${target.y}`);
+    await this.app.drag(target, {}, { whileHeld: () => this.page.waitForTimeout(HoldMs) });
+  }
+
+  private async scrollToEnd() {
+    await this.note('scroll to the end');
+    for (let times = 0; times < 4; times++) {
+      await this.page.evaluate(scrollToEnd);
+      await this.page.waitForTimeout(150);
+    }
   }
 
   private async swipe() {
@@ -171,7 +238,18 @@ export class Walk {
   private async changeMood() {
     const mood = this.backend.mood === 'well' ? this.random.weighted(moodWeights) : 'well';
     await this.note(`the backend is ${mood}`);
-    await this.backend.become(mood);
+    await this.backend.become(mood, this.random.between(1, 1000));
+  }
+
+  /** With a healthy backend, everything that waits or passes has come to its end. */
+  private async recover() {
+    await this.note('the backend is well, and all comes to rest');
+    await this.backend.become('well');
+    const end = Date.now() + HealthyMs;
+    const unrest = () => this.page.evaluate(unrestInView);
+    while ((await unrest()).length > 0 && Date.now() < end) await this.page.waitForTimeout(250);
+    for (const thing of await unrest()) await this.report(`${thing} stays in ${await this.inView()}`);
+    await this.look();
   }
 
   /** Counts the tries by screen, so that one which a question keeps leading back to is found too. */

@@ -7,11 +7,16 @@ import { Walk } from './Walk';
 const plan: { seeds: string[]; steps: string; minutes: string } = JSON.parse(process.env.KIVO_WALK ?? '');
 
 const test = base.extend({
+  build: 'dist/walk',
   launchOptions: [
-    // A press on a link to the outside leads nowhere.
     ({ launchOptions, gateway }, use) => {
-      const flag = `${gateway.browserFlag}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`;
-      return use({ ...launchOptions, args: [...(launchOptions.args ?? []), flag] });
+      const flags = [
+        // A press on a link to the outside leads nowhere.
+        `${gateway.browserFlag}, MAP * ~NOTFOUND, EXCLUDE 127.0.0.1`,
+        // A swipe from the edge is the app's alone: Chromium's own way back would leave the page.
+        '--overscroll-history-navigation=0',
+      ];
+      return use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...flags] });
     },
     { scope: 'worker' },
   ],

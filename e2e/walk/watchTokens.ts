@@ -4,7 +4,8 @@
  */
 export function watchTokens(header: string) {
   const check = (url: unknown, auth: string | null) => {
-    if (!auth || !('kivo' in globalThis)) return;
+    // A guest's live connection names nobody.
+    if (!auth || auth === 'null' || !('kivo' in globalThis)) return;
     const [owner] = auth.split('!');
     const [active] = kivo.userIds();
     const { pathname, searchParams } = new URL(String(url), location.href);

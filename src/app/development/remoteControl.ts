@@ -1,6 +1,7 @@
 import { CommonActions, type PartialRoute, type Route, StackActions } from '@react-navigation/core';
 import { sumBy } from 'es-toolkit';
 import { when } from 'mobx';
+import * as React from 'react';
 import { Animated } from 'react-native';
 import { type Account, AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -43,6 +44,9 @@ const remoteControl = {
   /** Of all who are signed in, the active one first. */
   userIds: () => AuthStore.accounts.map(({ info }) => info.id),
 
+  /** The active account. */
+  logOut: () => AuthStore.LogOut(),
+
   switchAccount: (userId: string) => void AuthStore.SwitchAccount({ userId }),
 
   setTheme: (theme: string) => ThemeStore.SetTheme(theme),
@@ -79,8 +83,14 @@ const remoteControl = {
   /** Tells two screens of one name apart, and two modals. */
   keyInView: () => Navigation.navigation?.getCurrentRoute()?.key,
 
+  /** Those that go by themselves. */
+  toasts: () => ToastStore.toasts.filter(({ isTip }) => !isTip).map(({ message }) => message),
+
   /** How many shared models of plays, posts, box scores and the like are held. */
   heldModels: () => sumBy(ContentItemStore.All, ({ NumModels }) => NumModels),
+
+  /** The components around the one that React is drawing. Only a build with React's warnings knows them. */
+  ownerStack: () => React.captureOwnerStack?.(),
 
   /** Screens and modals arrive in one frame from now on. */
   skipMotion() {
