@@ -27,7 +27,8 @@ export function sorted(passes: readonly Pass[], sortId?: string): Pass[] {
   return orderBy(passes, [sort.measure], ['desc']);
 }
 
-const optionsOf = (choices: readonly OptionRecord[]) => choices.map(({ id, label }) => ({ id, label }));
+const optionsOf = (choices: readonly { id: string; label: string }[]) =>
+  choices.map(({ id, label }) => ({ id, label }));
 
 const rarityFilters = rarities.map(({ level, label }) => ({
   id: label.toLowerCase(),

@@ -98,7 +98,6 @@ export function memberRoutes(route: Route, world: World): void {
       const user = {
         ...rowOf(member),
         ...bans.of(member, group),
-        userId: member.user.id,
         status,
         permissions,
       };

@@ -1,4 +1,4 @@
-import type { TagSuggestion } from '../../src/api/records/stats';
+import type { TagRecord } from '../../src/api/records/stats';
 import { contains, isOfSport } from '../search';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
@@ -7,7 +7,7 @@ import { tags } from './seedTags';
 import { tagPageRoutes } from './tagPageRoutes';
 
 function routes(route: Route, { schedule }: World): void {
-  route('GET /tagsearch/:sport', ({ params, query }): { tags: TagSuggestion[] } => {
+  route('GET /tagsearch/:sport', ({ params, query }): { tags: TagRecord[] } => {
     const onPlay = schedule.play(Number(query.playId))?.tags ?? [];
     return {
       tags: tags

@@ -37,7 +37,7 @@ export const traits: CardTrait[] = Object.entries({
 }));
 
 export const homeTeam = { ...team, name: 'Aldport Anchors' };
-export const awayTeam = { ...team, id: 102, abbr: 'MRL', avatar: 'nbamrl', name: 'Marlow Foxes' };
+export const awayTeam = { ...team, id: 102, key: 'MRL', abbr: 'MRL', avatar: 'nbamrl', name: 'Marlow Foxes' };
 
 const createdAt = '2025-03-01T20:00:00Z';
 const score = {

@@ -6,6 +6,7 @@ export const longText =
 export const team = {
   sport: SportTypes.NBA,
   id: 101,
+  key: 'ALD',
   abbr: 'ALD',
   avatar: 'nbaald',
   primaryColorKivo: '#1d6fa5',

@@ -1,5 +1,5 @@
 import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/content';
-import { SportToStatTypes } from '@/constants/SharedConstants';
+import { FantasyStatsKey, SportToStatTypes } from '@/constants/SharedConstants';
 import { SportConstants } from '@/constants/SportConstants';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { ContentDefaults } from './base/ContentModel';
@@ -35,5 +35,6 @@ export function withFantasyPoints(line: Line): readonly StatValueRecord[] {
   const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];
   if (didNotPlay || typeof points !== 'number') return statValues;
   const family = SportConstants.SportTransform[sport] ?? sport;
-  return [...statValues, { type: SportToStatTypes[family]?.FantasyStats, value: points, label: 'fps' }];
+  const type = SportToStatTypes[family]?.FantasyStats ?? FantasyStatsKey;
+  return [...statValues, { type, value: points, label: 'fps' }];
 }

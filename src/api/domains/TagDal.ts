@@ -71,7 +71,7 @@ export class TagDal extends DalBase {
     const { sport, query, playId, type = 'crowdtags' } = args;
     const { categorizedTags, tags } = await this.Get<{
       categorizedTags?: TagSuggestion[];
-      tags: TagSuggestion[];
+      tags: TagRecord[];
     }>(path`/tagsearch/${sport}`, { params: { query, playId, type } });
     return categorizedTags
       ? categorizedTags.map((tag) => ({ ...tag, key: tag.id || tag.label }))

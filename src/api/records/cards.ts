@@ -143,15 +143,15 @@ export interface CollectionStatAction {
 
 export interface CollectionMetric {
   displayValue: string;
-  label?: string;
+  label: string;
   labelIcon?: string;
 }
 
 export interface CollectionComparison {
   leftValue: number;
   rightValue: number;
-  leftLabel?: string;
-  rightLabel?: string;
+  leftLabel: string;
+  rightLabel: string;
 }
 
 export interface CollectionStatCategory {
@@ -177,7 +177,7 @@ export interface CollectionStatCategory {
     /** Of a "metricsRow", or of "compareBars". */
     values?: CollectionMetric[] | CollectionComparison[];
     /** Of a "barChart". */
-    chart?: Partial<BarPage>[];
+    chart?: (Partial<BarPage> & Pick<BarPage, 'title'>)[];
   } | null;
 }
 

@@ -45,11 +45,7 @@ export interface PriorityRecord {
 }
 
 /** One choice of a selector. The server names its value `id` or `value`. */
-export interface OptionRecord {
-  id?: Id;
-  value?: Id;
-  label: string;
-}
+export type OptionRecord = { label: string } & ({ id: Id; value?: Id } | { id?: Id; value: Id });
 
 /** Data that is handed on unread: the feature that draws it says what it holds. */
 export type OpaqueRecord = Record<string, unknown>;

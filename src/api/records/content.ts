@@ -298,7 +298,7 @@ export interface IntelliSearchRecord extends ContentRecord {
 /** One cell of a player's or team's line. */
 export interface StatValueRecord {
   /** Unique within a line. */
-  type?: string;
+  type: string;
   label: string;
   value?: number | string | null;
   displayValue?: string;

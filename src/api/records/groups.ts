@@ -50,10 +50,7 @@ export interface GroupRecord {
   keys?: string[];
 }
 
-/** A member, in the three forms that answers give one. */
-export interface GroupMemberRecord extends Partial<Omit<UserRecord, 'status'>> {
-  /** Where `id` is missing. */
-  userId?: string;
+export interface GroupMemberRecord extends Omit<UserRecord, 'status'> {
   /** In the answer to a search. */
   key?: string;
   status?: GroupMemberStatuses;

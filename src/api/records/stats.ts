@@ -26,7 +26,7 @@ export interface TeamRecord {
   displayName?: string;
   shortName?: string;
   abbr?: string;
-  key?: string;
+  key: string;
   avatar?: string | null;
   primaryColorKivo?: string;
   secondaryColorKivo?: string;
@@ -116,7 +116,7 @@ export interface TagRecord {
   id: Id;
   sport: SportTypes;
   type?: string;
-  hashTag?: string;
+  hashTag: string;
   label?: string;
   name?: string;
   description?: string;
@@ -138,10 +138,10 @@ export interface UserPassInfo {
   hasPass: boolean;
 }
 
-export interface SeasonOption extends OptionRecord {
+export type SeasonOption = OptionRecord & {
   /** The whole career instead of one season. */
   isCareer?: boolean;
-}
+};
 
 export interface SeasonRecord {
   season: Season;
@@ -215,7 +215,8 @@ export interface BarRecord {
 }
 
 export interface BarPage {
-  title?: string;
+  /** Names its tab where there are several pages. */
+  title: string;
   data: BarRecord[];
   emptyLabel?: string;
 }

@@ -2,7 +2,7 @@ import type { PeriodStats } from '@/api/records/boxScores';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { Breakouts } from './Breakouts';
 
-const line = (value: number) => [{ label: 'PTS', value }];
+const line = (value: number) => [{ type: 'pts', label: 'PTS', value }];
 const periods: PeriodStats[] = [
   { period: 1, statValues: line(7), scoreCard: { defaultMode: 'first' } },
   { period: '2', statValues: line(11) },

@@ -23,8 +23,8 @@ const press = (element: Element) =>
 async function open() {
   jest.spyOn(Api.Player, 'GetStatSeasons').mockResolvedValue({ seasons });
   const compare = jest.spyOn(Api.Team, 'GetComparison').mockImplementation(async (args) => ({
-    firstTeam: { id: 1, sport, name: `Team ${args.firstTeamId}` },
-    secondTeam: { id: 2, sport, name: 'Rival' },
+    firstTeam: { id: 1, sport, key: 'ONE', name: `Team ${args.firstTeamId}` },
+    secondTeam: { id: 2, sport, key: 'TWO', name: 'Rival' },
     firstTeamCompareStats: [{ stat: 'pts', label: 'PTS', value: `in ${args.firstTeamSeason}`, rank: 2 }],
     secondTeamCompareStats: undefined,
     comparisonStats: undefined,

@@ -14,7 +14,8 @@ const options = [
   { value: 'away', label: 'Away', numGameOptions: [] },
 ];
 
-const figuresOf = (value: unknown) => ({ averageStats: [{ label: 'PTS', value: `at ${value}` }] }) as never;
+const figuresOf = (value: unknown) =>
+  ({ averageStats: [{ type: 'pts', label: 'PTS', value: `at ${value}` }] }) as never;
 const shows = (text: string) => screen.queryByText(text) !== null;
 const press = (text: string) =>
   act(async () => {
@@ -23,7 +24,7 @@ const press = (text: string) =>
   });
 
 async function open() {
-  const team = { id: 1, sport };
+  const team = { id: 1, sport, key: 'HER' };
   jest.spyOn(Api.Team, 'GetStretchOptions').mockResolvedValue({ team, headerLabel: 'Herons', options });
   jest.spyOn(Api.Team, 'GetTeamStretchBoxScores').mockResolvedValue({ teamBoxScores: [] } as never);
   const stats = jest

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerRecord } from '@/api/records/stats';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { KivoText } from '@/ui/text/KivoText';
@@ -18,20 +19,23 @@ export const SquadPlayers = observer(function SquadPlayers({ players, onRemove }
   return (
     <>
       <View style={styles.tiles}>
-        {players.map((player) => (
-          <KivoTouchable
-            key={player.id}
-            hitSlop={null}
-            aria-label={`Remove ${player.displayName}`}
-            onPress={() => onRemove(player)}
-            style={[styles.tile, { width }]}
-          >
-            <PlayerImage player={player} size={width - 8} />
-            <KivoText type="timestamp" centered numberOfLines={2}>
-              {player.displayName}
-            </KivoText>
-          </KivoTouchable>
-        ))}
+        {players.map((player) => {
+          const name = PlayerDisplayTools.GetDisplayName(player);
+          return (
+            <KivoTouchable
+              key={player.id}
+              hitSlop={null}
+              aria-label={`Remove ${name}`}
+              onPress={() => onRemove(player)}
+              style={[styles.tile, { width }]}
+            >
+              <PlayerImage player={player} size={width - 8} />
+              <KivoText type="timestamp" centered numberOfLines={2}>
+                {name}
+              </KivoText>
+            </KivoTouchable>
+          );
+        })}
       </View>
       <KivoText type="label" color="secondary" centered style={styles.hint}>
         Press an existing player to remove them

@@ -65,7 +65,7 @@ export const GamePlayerBoxScore = observer(function GamePlayerBoxScore(props: Ga
       ) : null}
       {stats.map((stat) => (
         <ChartStatValue
-          key={stat.type ?? stat.label}
+          key={stat.type}
           stat={stat}
           value={stat.value}
           type={textType}

@@ -31,7 +31,7 @@ export const GameTeamBoxScore = observer(function GameTeamBoxScore(props: GameTe
         ?.filter((stat) => !stat.category || stat.category === category)
         .map((stat) => (
           <ChartStatValue
-            key={stat.type ?? stat.label}
+            key={stat.type}
             stat={stat}
             value={stat.displayValue ?? stat.value}
             secondaryValue={stat.secondaryValue}

@@ -66,7 +66,7 @@ test.each<[Partial<PlayerBoxScoreRecord>, RegExp]>([
 });
 
 it("follows a team's model from before the game into it", async () => {
-  const team = { id: 1, sport, name: 'Herons' };
+  const team = { id: 1, sport, key: 'HER', name: 'Herons' };
   const teamBoxScore = new TeamBoxScoreModel({ ...line, team, dateTime: later, isScheduled: true });
   const card = await render(<TeamPerformance teamBoxScore={teamBoxScore} hideAvatar hideInteractionRow />);
   expect(card.textContent).toMatch(/^Herons(?!.*pts).*[AP]M.* @ /);

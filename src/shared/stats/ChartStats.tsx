@@ -26,7 +26,7 @@ export const ChartStats = memo(function ChartStats({
       <View style={styles.values}>
         {stats.map((stat) => (
           <ChartStatValue
-            key={stat.type ?? stat.label}
+            key={stat.type}
             stat={stat}
             statValues={stats}
             value={stat.value}

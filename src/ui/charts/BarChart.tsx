@@ -32,7 +32,7 @@ function Pages({ data: pages, style }: BarChartProps) {
       </View>
       {pages.length > 1 && (
         <PillToggle
-          tabs={pages.map(({ title = '' }) => ({ id: title, label: title }))}
+          tabs={pages.map(({ title }) => ({ id: title, label: title }))}
           value={page.title}
           type="label"
           onChange={(chosen) => setPage(pages.find(({ title }) => title === chosen) ?? page)}

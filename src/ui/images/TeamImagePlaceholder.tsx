@@ -6,7 +6,7 @@ import { StyleCache } from '@/ui/theme/StyleCache';
 import { AvatarPlaceholder } from './AvatarPlaceholder';
 
 interface TeamImagePlaceholderProps {
-  team: Pick<TeamRecord, 'abbr' | 'key' | 'primaryColorKivo'>;
+  team: Partial<Pick<TeamRecord, 'abbr' | 'key' | 'primaryColorKivo'>>;
   backgroundColor?: string | null;
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -39,7 +39,7 @@ test.each([
   [3, SportTypes.Golf, GameStatuses.Final, true],
 ])('when the load fails, what a list holds shows (%i: %s, %s)', async (id, sport, status, hasFigures) => {
   jest.spyOn(console, 'log').mockImplementation();
-  const held = { id, sport, status, statValues: [{ label: 'PTS', value: 31 }] };
+  const held = { id, sport, status, statValues: [{ type: 'pts', label: 'PTS', value: 31 }] };
   PlayerBoxScoreStore.Process({ registrationId: 'list', items: [held] });
   await open(id, new Error('Offline'));
   expect([shows('PTS'), shows('Try again')]).toEqual([hasFigures, true]);

@@ -11,7 +11,7 @@ it('draws what there is of blocks that lack their parts', async () => {
   const categories: Omit<CollectionStatCategory, 'id'>[] = [
     ...['entityList', 'metricsRow', 'barChart', 'compareBars', 'boosters'].map((type) => ({ type })),
     { type: 'barChart', info: { chart: [] } },
-    { type: 'barChart', info: { chart: [{ emptyLabel: 'No bars' }, bars] } },
+    { type: 'barChart', info: { chart: [{ title: 'Plays', emptyLabel: 'No bars' }, bars] } },
     {
       type: 'entityList',
       header: 'Top',

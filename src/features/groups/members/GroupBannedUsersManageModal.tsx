@@ -47,19 +47,12 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
     });
   }
 
-  private renderUser({
-    id = '',
-    userName = '',
-    status,
-    isKickedAndBanned,
-    banLiftedAt,
-    ...user
-  }: GroupMemberRecord) {
+  private renderUser({ status, isKickedAndBanned, banLiftedAt, ...user }: GroupMemberRecord) {
     const { Red, Gray2 } = ThemeStore.Backgrounds;
     return (
-      <UserItem key={id} user={{ ...user, id, userName }} isPadded highlightEnabled={false}>
+      <UserItem key={user.id} user={user} isPadded highlightEnabled={false}>
         <View style={styles.ban}>
-          <TextButton text="Unban" size="sm" onPress={() => this.unban(id)} />
+          <TextButton text="Unban" size="sm" onPress={() => this.unban(user.id)} />
           <LabelBadge
             text={
               isKickedAndBanned ? 'Perm banned' : `Banned ${dayjs(banLiftedAt).diff(dayjs(), 'hour')} hours`

@@ -10,7 +10,7 @@ const patient = { timeout: 60_000 };
 
 test('rights that were switched before a timeout are the ones that "Update" sends', async () => {
   const answerWith = (status: GroupMemberStatuses) => ({
-    user: { userId: 'theo', status, permissions: Comment | Reply },
+    user: { id: 'theo', userName: 'theo', status, permissions: Comment | Reply },
     group: { id: 7, name: 'Section 114' },
   });
   jest

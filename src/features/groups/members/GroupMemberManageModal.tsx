@@ -85,7 +85,7 @@ export class GroupMemberManageModal extends ScreenComponent<GroupMemberManageMod
   private readonly act = oneAtATime(async (measure: Measure | 'update') => {
     const { groupMember } = this;
     if (!groupMember) return;
-    if (measure === 'view') void Navigation.User.Push({ userName: groupMember.userName ?? '' });
+    if (measure === 'view') void Navigation.User.Push({ userName: groupMember.userName });
     else if (measure === 'update') await this.update();
     else if (measure === 'unban') await this.clearTimeout(groupMember);
     else if (measure === 'ban' || (await confirmKick())) await this.moderate(measure);

@@ -22,7 +22,7 @@ export function GroupTransferOwnershipModal({
   const { id: groupId, adminUserId } = group;
 
   const [transfer] = useState(() =>
-    oneAtATime(async ({ id: userId = '', userName }: GroupMemberRecord) => {
+    oneAtATime(async ({ id: userId, userName }: GroupMemberRecord) => {
       const { confirmed } = await ModalStore.Modals.Confirmation({
         header: 'Transfer group admin',
         text: `Are you *for sure* that you want to transfer the group admin to *${userName}*? This is a permanent transfer, and you will no longer be the group admin unless they transfer it back.`,

@@ -16,9 +16,8 @@ export const GroupMembers = observer(function GroupMembers({ group }: { group: G
   const rights = { adminUserId, canModerateGroup: GroupTools.CanModerateGroup({ group }) };
 
   const handleSelect = async (member: GroupMemberRecord) => {
-    const { id: userId = '', userName = '' } = member;
-    if (!canManageMember(member, rights)) return Navigation.User.Push({ userName });
-    await ModalStore.Modals.GroupMemberManage({ groupId, userId });
+    if (!canManageMember(member, rights)) return Navigation.User.Push({ userName: member.userName });
+    await ModalStore.Modals.GroupMemberManage({ groupId, userId: member.id });
     await search.current?.refresh();
   };
 

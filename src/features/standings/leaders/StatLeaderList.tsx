@@ -21,7 +21,7 @@ export function StatLeaderList({ type, ...list }: StatLeaderListProps) {
         type === RankingEntities.Player ? (
           <StatLeaderListItem player={entry} />
         ) : (
-          <TeamStatLeaderListItem team={entry} />
+          <TeamStatLeaderListItem team={entry as TeamRecord & RankedEntry} />
         )
       }
     />

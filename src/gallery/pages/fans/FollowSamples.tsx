@@ -7,7 +7,7 @@ import { TeamFavoriteButton } from '@/shared/people/TeamFavoriteButton';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const { sport } = player;
-const tag = { id: 1, sport, label: 'Posterized' };
+const tag = { id: 1, sport, hashTag: 'posterized', label: 'Posterized' };
 const looks = ['quick', 'secondary', undefined] as const;
 
 /** The buttons and rows of one follow change together. */

@@ -98,8 +98,8 @@ const passes: FootballPlayHeatMapInfo = {
   ],
   events: [{ x: 20, y: 40, emojiId: AllEmojis.Football }],
   passBuckets: [
-    { label: 'short', value: '12/12', size: 'lg' },
-    { label: 'deep', value: '0/2' },
+    { type: 'short', label: 'short', value: '12/12', size: 'lg' },
+    { type: 'deep', label: 'deep', value: '0/2' },
   ],
 };
 

@@ -25,7 +25,7 @@ const team = { ...sampleTeam, name: 'Port Alder Herons' };
 const rankings = { tertiaryRanking: 1, secondaryRanking: 22, primaryRanking: 1204 };
 const statsInfo = { seasonLabel: '2025-26' };
 const statsOf = (values: Record<string, number | string>) =>
-  Object.entries(values).map(([label, value]) => ({ label, value }));
+  Object.entries(values).map(([label, value]) => ({ type: label, label, value }));
 const tell = (message: string) => () => ToastStore.Info({ message });
 
 const answer: ContentDocument = {

@@ -16,7 +16,7 @@ import { LineBar } from '@/ui/charts/LineBar';
 import { ProgressBar } from '@/ui/charts/ProgressBar';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
-const homeTeam = { ...team, id: 102, abbr: 'FOX', avatar: null, primaryColorKivo: '#d9541e' };
+const homeTeam = { ...team, id: 102, key: 'FOX', abbr: 'FOX', avatar: null, primaryColorKivo: '#d9541e' };
 
 const game = {
   id: 5002,

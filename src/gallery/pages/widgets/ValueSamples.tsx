@@ -14,7 +14,7 @@ import { KivoValue } from '@/shared/stats/KivoValue';
 import { PlusIcon } from '@/ui/buttons/PlusIcon';
 
 const homeTeam = { ...team, name: 'Port Alder' };
-const awayTeam = { ...team, id: 102, name: 'Marlow', abbr: 'MRL', avatar: 'nbamrl' };
+const awayTeam = { ...team, id: 102, name: 'Marlow', key: 'MRL', abbr: 'MRL', avatar: 'nbamrl' };
 const secondaryPlayer = { ...player, id: 30101, avatar: 'player30101' };
 const game = { id: 5001, sport: team.sport, homeTeam, awayTeam, homeTeamScore: 98, awayTeamScore: 101 };
 const play = {

@@ -44,12 +44,7 @@ export const GameHeadToHeadWidget = observer(function GameHeadToHeadWidget(props
           </View>
         )}
         {awayStatValues.map((stat, index) => (
-          <GameHeadToHeadStat
-            key={stat.type ?? stat.label}
-            awayStat={stat}
-            homeStat={homeStatValues[index]}
-            {...colors}
-          />
+          <GameHeadToHeadStat key={stat.type} awayStat={stat} homeStat={homeStatValues[index]} {...colors} />
         ))}
       </View>
     </GameStatWidget>

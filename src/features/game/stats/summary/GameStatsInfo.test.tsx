@@ -64,7 +64,7 @@ test.each([
   [{ value: -2 }, { value: 5 }, 0],
   [{ value: 5 }, { value: -2 }, 1],
 ])('of the bar between %j and %j the visitors have %d', (away, home, share) => {
-  expect(awayShare({ label: '', ...away }, { label: '', ...home })).toBe(share);
+  expect(awayShare({ type: '', label: '', ...away }, { type: '', label: '', ...home })).toBe(share);
 });
 
 test("a college game's shots go by halves, with all overtimes as one", async () => {
