@@ -63,6 +63,11 @@ test.each([
   expect(RoutingTools.ParseUrl(link)).toBeNull();
 });
 
+test('a link about a sport that only a newer server knows still has one', () => {
+  const path = `/${RoutingTools.RoutingHash.encode([4, 99, 0, 812])}`;
+  expect(RoutingTools.ParsePath(path)).toMatchObject({ type: 'Game', sport: SportTypes.General, id: 812 });
+});
+
 test('what a link cannot carry gives no path', () => {
   expect(RoutingTools.GetPath({ type: RoutingTypes.User, params: {} })).toBe('');
   expect(RoutingTools.GetPath({ type: RoutingTypes.Player, params: { id: 'abc' } })).toBe('');

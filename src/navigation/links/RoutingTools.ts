@@ -93,7 +93,9 @@ export class RoutingTools {
     const [kind, sportValue, section, id] = RoutingTools.decode(text);
     if (!id) return null;
     const type = ValueToRoutingType.get(kind);
-    const link = { type, sport: ValueToSportType.get(sportValue), nestedId };
+    // A newer server may know more sports. Without one some screens could not even ask for their content.
+    const sport = ValueToSportType.get(sportValue) ?? SportTypes.General;
+    const link = { type, sport, nestedId };
     if (type === RoutingTypes.KarmaLeaderboard) {
       return { ...link, id: text, typeValue: section, leaderboardType: KarmaLeaderboardIdToType.get(id) };
     }

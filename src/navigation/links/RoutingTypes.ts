@@ -41,6 +41,7 @@ export const RoutingTypesToIdParam: Readonly<Partial<Record<RoutingTypes, string
   Stretch: 'playerId',
   TeamStretch: 'teamId',
   IntelliSearch: 'searchId',
+  UserDraftLineups: 'userId',
   CardMarketplaceListing: 'listingId',
   CardMarketplaceOffer: 'offerId',
   PredictionPosition: 'ledgerId',
