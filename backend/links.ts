@@ -14,9 +14,14 @@ const webDomains = process.env.EXPO_PUBLIC_WEB_DOMAINS?.split(',') ?? [];
 /** Where `npm start` serves the app. */
 export const localSite = 'http://localhost:8081';
 
-/** The path that opens the thing in the app. */
-export function pathTo(type: RoutingTypes, id: number, sport: SportTypes = SportTypes.General): string {
-  return `/${ids.encode(RoutingTypesToValue[type], SportTypeToValue[sport] ?? 0, 0, id)}`;
+/** The path that opens the thing in the app. What the section stands for depends on the kind. */
+export function pathTo(
+  type: RoutingTypes,
+  id: number,
+  sport: SportTypes = SportTypes.General,
+  section = 0,
+): string {
+  return `/${ids.encode(RoutingTypesToValue[type], SportTypeToValue[sport] ?? 0, section, id)}`;
 }
 
 /** The address that sharing the thing gives. */

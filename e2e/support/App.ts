@@ -47,7 +47,8 @@ export class App {
     if (theme) await this.setTheme(theme);
   }
 
-  private async load(path: string) {
+  /** Starts the app at a link, as whoever is signed in. */
+  async load(path: string) {
     await this.page.goto(`${path}${path.includes('?') ? '&' : '?'}as=${this.edition}`);
     await this.page.waitForFunction(() => 'kivo' in globalThis, null, { timeout: 45_000 });
   }
