@@ -9,6 +9,7 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, type StackName, Stacks } from '@/navigation/ScreenNames';
 import { Tab } from '@/navigation/tabs/Tab';
+import { readFirst } from '@/platform/readingOrder';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
@@ -75,5 +76,5 @@ export const TabNavigatorBar = observer(function TabNavigatorBar({ state }: { st
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', flexShrink: 0, elevation: 2 },
+  bar: { flexDirection: 'row', flexShrink: 0, elevation: 2, ...readFirst },
 });

@@ -20,6 +20,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { GameStore } from '@/models/GameStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { readInOrder } from '@/platform/readingOrder';
 import { type FloatingLayer, FunFloatingEmojis } from '@/shared/emojis/FunFloatingEmojis';
 import { ClientPredictionTools } from '@/shared/games/ClientPredictionTools';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
@@ -292,6 +293,6 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, ...readInOrder },
   floatingEmojis: { left: 24, bottom: 16 },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
 import { clipped } from '@/platform/clipped';
+import { readInOrder } from '@/platform/readingOrder';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { TabScreen } from './TabScreen';
 
@@ -60,6 +61,6 @@ export const BottomTabView = observer(function BottomTabView(props: BottomTabVie
 });
 
 const styles = StyleSheet.create({
-  view: { flex: 1, ...clipped },
+  view: { flex: 1, ...clipped, ...readInOrder },
   pages: { flex: 1 },
 });

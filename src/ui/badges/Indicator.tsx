@@ -36,6 +36,8 @@ function renderContent(props: IndicatorProps) {
       onPress={onPress}
       style={[styles.indicator, styles.fill]}
       aria-label={props.onPressLabel ?? 'Clear'}
+      // By keyboard the text itself can be deleted: no stop between two fields.
+      tabIndex={props.onPressLabel ? undefined : -1}
     >
       <Icon name={onPressIconName} size={onPressIconSize} fill={Colors.TextSecondary} />
     </KivoTouchable>

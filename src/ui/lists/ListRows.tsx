@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
+import { readInOrder } from '@/platform/readingOrder';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ListViewRenderer, type RowMeasure } from './ListViewRenderer';
 import type { ListWindow } from './ListWindow';
@@ -68,7 +69,12 @@ export const ListRows = observer(function ListRows<Row, Type extends string, Ext
   if (isInFlow) views.sort(([, a], [, b]) => a.index - b.index);
 
   return (
-    <View style={isHorizontal ? [styles.horizontal, { width: contentSize }] : { height: contentSize }}>
+    <View
+      style={[
+        readInOrder,
+        isHorizontal ? [styles.horizontal, { width: contentSize }] : { height: contentSize },
+      ]}
+    >
       {views.map(([viewKey, row]) => renderRow(viewKey, row))}
     </View>
   );

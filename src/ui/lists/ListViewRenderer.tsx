@@ -4,6 +4,7 @@ import { type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type Vi
 import type { Id } from '@/api/records/common';
 import { ErrorService } from '@/core/ErrorService';
 import { selfContained } from '@/platform/containment';
+import { readAt } from '@/platform/readingOrder';
 import { needsOnLayout, watchLayout } from '@/platform/watchLayout';
 import { ListItemOverflowContext } from './ListItemOverflowContext';
 import type { ListHandle, RowInfo } from './listProps';
@@ -206,6 +207,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
           itemBorder && styles.bordered,
           itemBorder,
           isDraggable ? { zIndex: DraggableZIndex - index } : isElevated ? styles.elevated : clipped,
+          readAt(start),
           !isInFlow && styles.placed,
           !isInFlow && (isHorizontal ? { left: start } : { top: start }),
           !isMeasured && (isHorizontal ? { width: size } : { height: size }),

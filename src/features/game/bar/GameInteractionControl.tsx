@@ -11,6 +11,7 @@ import { StatsStore } from '@/core/stores/StatsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { GameModel } from '@/models/GameModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { readFirst } from '@/platform/readingOrder';
 import { DeviceScreenshotService } from '@/shared/sharing/DeviceScreenshotService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -95,7 +96,7 @@ export const GameInteractionControl = observer(function GameInteractionControl(
 });
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 100, borderTopWidth: 1 },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 100, borderTopWidth: 1, ...readFirst },
   veil: { opacity: 0.9 },
   space: { height: 8 },
   row: { ...StyleConstants.Row, height: 40, gap: 4, paddingHorizontal: 4 },

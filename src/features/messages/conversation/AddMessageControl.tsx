@@ -4,6 +4,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import { readFirst } from '@/platform/readingOrder';
 import { keepsFocus } from '@/platform/textFields';
 import { CommentActionIndicator } from '@/shared/comments/composer/CommentActionIndicator';
 import { CommentInput } from '@/shared/comments/composer/CommentInput';
@@ -91,6 +92,6 @@ export class AddMessageControl extends Component<AddMessageControlProps> {
 }
 
 const styles = StyleSheet.create({
-  composer: { borderTopWidth: 1 },
+  composer: { borderTopWidth: 1, ...readFirst },
   emojis: { height: 40, paddingTop: 8 },
 });

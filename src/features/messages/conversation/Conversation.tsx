@@ -21,6 +21,7 @@ import { MessageChannelBuffer } from '@/features/messages/list/MessageChannelBuf
 import type { MessageModel } from '@/features/messages/MessageModel';
 import { MessageChannelStore } from '@/models/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { readInOrder } from '@/platform/readingOrder';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { FeedBufferButton } from '@/ui/lists/feed/FeedBufferButton';
 import { KivoText } from '@/ui/text/KivoText';
@@ -242,7 +243,7 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, ...readInOrder },
   failed: { paddingHorizontal: StyleConstants.ScreenPadding },
   alert: {
     position: 'absolute',

@@ -6,6 +6,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { ObservedComponent } from '@/core/screens/ObservedComponent';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { CommentModel } from '@/models/CommentModel';
+import { readFirst } from '@/platform/readingOrder';
 import { keepsFocus } from '@/platform/textFields';
 import { CommentEmojiControl } from '@/shared/emojis/CommentEmojiControl';
 import type { ChosenEmoji } from '@/shared/emojis/EmojiSelectorButton';
@@ -221,7 +222,7 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
 
 const styles = StyleSheet.create({
   // Above the suggestions.
-  composer: { zIndex: 2 },
+  composer: { zIndex: 2, ...readFirst },
   body: { borderTopWidth: 1 },
   typing: { position: 'absolute', top: -32, alignSelf: 'center', borderRadius: 12 },
   controls: { ...StyleConstants.Row, height: 40, paddingTop: 4 },

@@ -23,6 +23,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import type { CommentModel } from '@/models/CommentModel';
 import { Navigation } from '@/navigation/Navigation';
+import { readInOrder } from '@/platform/readingOrder';
 import { subjectOf } from '@/shared/comments/CommentSubject';
 import { AddCommentControl } from '@/shared/comments/composer/AddCommentControl';
 import { CommentSuggestions } from '@/shared/comments/composer/CommentSuggestions';
@@ -289,4 +290,4 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
   }
 }
 
-const styles = StyleSheet.create({ section: { flex: 1 } });
+const styles = StyleSheet.create({ section: { flex: 1, ...readInOrder } });
