@@ -80,7 +80,9 @@ export class Visit {
       await this.poll('spinners', 'no spinner stays').toBe(0);
       await this.app.settle();
     }
-    expect((await this.page.evaluate(faultsInView)).brokenTexts, 'no broken text').toEqual([]);
+    const { brokenTexts, nameless } = await this.page.evaluate(faultsInView);
+    expect(brokenTexts, 'no broken text').toEqual([]);
+    expect(nameless, 'all that can be pressed has a name').toEqual([]);
   }
 
   private async expectLoaded() {

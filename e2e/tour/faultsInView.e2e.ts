@@ -3,10 +3,17 @@ import { test } from '../test';
 import { faultsInView } from './faultsInView';
 
 // Were it blind to the app's own markup, the whole tour would pass.
-test('the tour sees spinners and broken texts, unless they are staged or covered', async ({ app, page }) => {
+test('the tour sees spinners, broken texts and nameless buttons, unless they are staged or covered', async ({
+  app,
+  page,
+}) => {
   const faults = () => page.evaluate(faultsInView);
   await app.start({ path: '/_gallery/states' });
-  expect(await faults()).toEqual({ brokenTexts: [], spinners: 0, failedLoads: 0 });
+  const none = { brokenTexts: [], nameless: [], spinners: 0, failedLoads: 0 };
+  expect(await faults()).toEqual(none);
+
+  await app.button('All pages').evaluate((button) => button.removeAttribute('aria-label'));
+  expect((await faults()).nameless).toHaveLength(1);
 
   await page
     .getByTestId('staged')
@@ -16,5 +23,5 @@ test('the tour sees spinners and broken texts, unless they are staged or covered
 
   const brokenTexts = ['Hello undefined', 'NaN%', 'by [object Object]'];
   await app.openModal('Menu', { options: [...brokenTexts, 'Nancy'].map((label) => ({ id: label, label })) });
-  await expect.poll(faults).toEqual({ brokenTexts, spinners: 0, failedLoads: 0 });
+  await expect.poll(faults).toEqual({ ...none, brokenTexts });
 });

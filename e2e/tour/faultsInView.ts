@@ -18,10 +18,17 @@ export function faultsInView() {
     element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement ? element.value : null,
   ];
 
+  const named = '[aria-label]:not([aria-label=""])';
+  const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio', 'menuitem'];
+
   return {
     brokenTexts: shown('*')
       .flatMap(textsOf)
       .filter((text) => text && /undefined|NaN|\[object Object\]|Invalid Date/.test(text)),
+    /** A screen reader has nothing to say for them. */
+    nameless: shown(pressable.map((role) => `[role=${role}]`).join())
+      .filter((each) => !each.matches(named) && !each.textContent?.trim() && !each.querySelector(named))
+      .map(({ outerHTML }) => outerHTML.slice(0, 300)),
     spinners: unstaged('[role=progressbar][aria-label=Loading]').filter(isOnScreen).length,
     failedLoads: unstaged('[data-testid=load-failed]').length,
   };

@@ -6,9 +6,8 @@ jest.mock('expo-notifications', () => ({
 }));
 
 // The phones' module: without its ending the name stands for the browser's.
-const { listenToNotificationTaps } = jest.requireActual<typeof import('./notificationTaps')>(
-  './notificationTaps.ts',
-);
+const { listenToNotificationTaps } =
+  jest.requireActual<typeof import('./notificationTaps')>('./notificationTaps.ts');
 
 const data = { path: '/u/mara', kivoId: 'a', userId: '1001' };
 

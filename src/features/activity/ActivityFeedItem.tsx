@@ -59,6 +59,7 @@ export function ActivityFeedItem(props: ActivityFeedItemProps) {
   const hasIcon = isPersonal || (isNotification && Boolean(info.avatar || info.name || info.avatarSource));
   const isUnseen = bumpedAt && !seenActivityIds?.includes(id) && !dayjs(activity.bumpedAt).isBefore(bumpedAt);
   const content = info.comment?.content ?? info.content;
+  const author = createdBy ?? KivoBotUser;
   const time = <Timestamp timestamp={activity.bumpedAt} type="label" shorthand preText=" " />;
 
   const handlePress = () => {
@@ -80,10 +81,11 @@ export function ActivityFeedItem(props: ActivityFeedItemProps) {
     >
       {isPersonal && (
         <KivoTouchable
+          aria-label={author.userName}
           hitSlop={null}
-          onPress={() => Navigation.User.Push({ userName: (createdBy ?? KivoBotUser).userName })}
+          onPress={() => Navigation.User.Push({ userName: author.userName })}
         >
-          <UserAvatar user={createdBy ?? KivoBotUser} size={40} />
+          <UserAvatar user={author} size={40} />
         </KivoTouchable>
       )}
       <View style={styles.texts}>

@@ -1,3 +1,4 @@
+import { lowerCase, upperFirst } from 'es-toolkit';
 import { StyleSheet } from 'react-native';
 import { EmojiModifierDisplay } from '@/constants/Emojis';
 import type { EmojiModifiers } from '@/constants/SharedConstants';
@@ -9,7 +10,10 @@ interface EmojiModifierModalProps extends ModalProps<{ modifier: EmojiModifiers 
   modifier?: EmojiModifiers;
 }
 
-const options = Object.values(EmojiModifierDisplay);
+const options = Object.values(EmojiModifierDisplay).map((option) => ({
+  ...option,
+  'aria-label': upperFirst(lowerCase(option.value)),
+}));
 
 /** The choice of a skin tone. */
 export function EmojiModifierModal({ modifier, onConfirm }: EmojiModifierModalProps) {

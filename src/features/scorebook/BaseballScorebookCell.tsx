@@ -36,6 +36,7 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
   return (
     <KivoTouchable
       role="link"
+      aria-label={notation ? undefined : 'Play'}
       hitSlop={null}
       disabled={!sport || !gameId}
       onPress={() => Navigation.Play.Push({ playId, sport, gameId })}

@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
@@ -82,9 +83,11 @@ export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlaySc
     </>
   );
   const gameId = record.gameId ?? game?.id;
+  const figures = `${score.away}${score.separator}${score.home}`;
   return canNavigate && gameId ? (
     <KivoTouchable
       role="link"
+      aria-label={compact([record.awayTeam?.key, figures, record.homeTeam?.key]).join(' ')}
       hitSlop={props.hitSlop}
       style={[styles.line, style]}
       onPress={() => Navigation.Game.Push({ sport: record.sport, gameId })}

@@ -67,7 +67,7 @@ export const PlayAvatar = memo(function PlayAvatar({ size = 58, ...props }: Play
       )}
     </>
   );
-  if (!props.canNavigate) return <View style={style}>{content}</View>;
+  if (!props.canNavigate || !(player || team)) return <View style={style}>{content}</View>;
   const name = player ? (player.displayName ?? player.lastName) : team?.name;
   return (
     <KivoTouchable role="link" aria-label={name} style={style} onPress={() => openSubject(props)}>

@@ -29,6 +29,8 @@ export const KivoValue = memo(function KivoValue(props: KivoValueProps) {
   const { value, type = 'default', color, iconFill, onPress, isToggleable, style } = props;
   const [precision, setPrecision] = useState(props.precision || 10);
   const toggle = isToggleable && !onPress ? () => setPrecision(precision === 10 ? 100 : 10) : undefined;
+  const figure = String(Math.round(value * precision) / precision);
+  const label = `Rating, ${figure}`;
   const content = (
     <>
       <Icon name="kivo" size={iconSizes[type] ?? 11} fill={iconFill} style={styles.icon} />
@@ -37,14 +39,15 @@ export const KivoValue = memo(function KivoValue(props: KivoValueProps) {
         color={onPress ? 'primary' : color}
         bold
         role={toggle && 'button'}
+        aria-label={toggle && label}
         onPress={toggle}
       >
-        {String(Math.round(value * precision) / precision)}
+        {figure}
       </KivoText>
     </>
   );
   return onPress ? (
-    <KivoTouchable onPress={onPress} style={[StyleConstants.Row, style]}>
+    <KivoTouchable aria-label={label} onPress={onPress} style={[StyleConstants.Row, style]}>
       {content}
     </KivoTouchable>
   ) : (

@@ -6,7 +6,7 @@ import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
-interface PillProps extends Pick<KivoTextProps, 'type' | 'uppercase' | 'onPress'> {
+interface PillProps extends Pick<KivoTextProps, 'type' | 'uppercase' | 'onPress' | 'role' | 'aria-label'> {
   text?: string | number | null;
   icon?: IconName;
   iconSize?: number;
@@ -49,6 +49,8 @@ export const Pill = memo(function Pill(props: PillProps) {
           color={background ? 'white' : textColor}
           uppercase={uppercase}
           onPress={onPress}
+          role={props.role}
+          aria-label={props['aria-label']}
           style={styles.text}
         >
           {text}

@@ -22,6 +22,7 @@ export const MenuItem = memo(function MenuItem<Value>(props: MenuItemProps<Value
   return (
     <KivoTouchable
       role={isCheckbox ? 'checkbox' : 'menuitem'}
+      aria-label={props['aria-label']}
       aria-checked={isCheckbox ? Boolean(isSelected) : undefined}
       aria-selected={!isCheckbox && isSelected ? true : undefined}
       hitSlop={null}

@@ -20,6 +20,8 @@ export interface MenuRow {
   label?: string | null;
   /** Stands in for an empty label. */
   name?: string | null;
+  /** For a row without text. */
+  'aria-label'?: string;
   labelColor?: TextColor;
   description?: string | null;
   icon?: IconName | null;

@@ -23,7 +23,11 @@ export function CommentAttribution({ attribution }: { attribution: CommentAttrib
   );
   if (type !== ActivityEntities.UserPass) return chip;
   return (
-    <KivoTouchable hitSlop={null} onPress={() => Navigation.UserPassViewer.Push({ userPassId: id })}>
+    <KivoTouchable
+      aria-label={`Card ${label}`}
+      hitSlop={StyleConstants.DefaultSmallHitSlop}
+      onPress={() => Navigation.UserPassViewer.Push({ userPassId: id })}
+    >
       {chip}
     </KivoTouchable>
   );

@@ -28,6 +28,7 @@ export const CommentAttributions = observer(function CommentAttributions({
       ))}
       {numMore > 0 && (
         <KivoTouchable
+          aria-label={`${numMore} more cards`}
           onPress={() => Navigation.UserCardCollection.Push({ userId, userName: user.userName })}
         >
           <KivoText type="fine" color="secondary">{`+${numMore}`}</KivoText>

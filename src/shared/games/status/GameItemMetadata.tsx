@@ -30,6 +30,7 @@ export const GameItemMetadata = observer(function GameItemMetadata(props: GameIt
   const hasValue = showAdditionalMetric && game.isInProgressOrFinal && Boolean(game.value);
   const hasComments = showAdditionalMetric && game.isScheduled;
   if (!hasViews && !hasValue && !hasComments) return null;
+  const views = abbreviate(showImpressions ? game.impressionCount : game.viewCount);
 
   return (
     <View style={[styles.counts, styles[alignment && !isRow ? alignment : 'row'], style]}>
@@ -37,8 +38,10 @@ export const GameItemMetadata = observer(function GameItemMetadata(props: GameIt
         <Pill
           icon="eye"
           iconFill={game.isInProgress ? primaryColor : undefined}
-          text={abbreviate(showImpressions ? game.impressionCount : game.viewCount)}
+          text={views}
           textColor={game.isInProgress ? 'primary' : 'secondary'}
+          role={impressionToggle ? 'button' : undefined}
+          aria-label={impressionToggle ? `${views} ${showImpressions ? 'impressions' : 'views'}` : undefined}
           onPress={impressionToggle ? () => setShowImpressions(!showImpressions) : undefined}
         />
       )}

@@ -101,7 +101,7 @@ export function BaseballPitchDisplay(props: BaseballPitchDisplayProps) {
       )}
       {onPress && pitch.arc && (
         <KivoTouchable
-          aria-label={pitch.label}
+          aria-label={pitch.label ?? `Pitch ${pitch.number ?? ''}`}
           hitSlop={null}
           onPress={() => onPress(pitch)}
           style={StyleSheet.absoluteFill}
