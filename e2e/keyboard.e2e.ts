@@ -34,6 +34,7 @@ test('with the keyboard alone a person signs in, opens a live game and comments'
 }) => {
   const { keyboard } = page;
   await app.start({ user: null });
+  await app.skipIntro('comments');
   await tabTo(page, app.button('Log in'));
   await keyboard.press('Enter');
   await expect(page.getByPlaceholder(/^Username,/)).toBeFocused();

@@ -88,7 +88,7 @@ const links: Record<string, { edition: Edition; rows: Link[] }> = {
         'Auction',
       ],
       [pathTo('CardMarketplaceOffer', seeded.offerId), 'CardMarketplaceOffer', 'Accept'],
-      [pathTo('PredictionPosition', seeded.positionId), 'PredictionPosition', 'NBA Champion', 'NBA Champion'],
+      [pathTo('PredictionPosition', seeded.positionId), 'PredictionPosition', 'NBA Champion'],
       [pathTo('PredictionFutures', seeded.futuresId), 'PredictionFutures', 'NBA Champion', 'Share'],
       [pathTo('PredictionMarket', liveGame.gameId), 'PredictionMarket', 'How it settles', 'Share'],
     ],
@@ -165,9 +165,18 @@ test('a comment shares the link to its thread, which opens over the game', async
   const path = `${pathTo('Game', liveGame.gameId, sport, seeded.groupId)}/${seeded.commentId}`;
   await app.start({ path });
   await expect(page.getByText('depth is going to decide this one')).toBeVisible();
-  expect(await share(page, ['Share'])).toBe(path);
+  expect(await share(page, ['Options', 'Share'])).toBe(path);
   await page.goBack();
   await expectInView(page).toBe('Game');
+});
+
+test('a link pasted into a comment becomes a card, which opens what it shows', async ({ app, page }) => {
+  await app.start({ path: pathTo('Play', seeded.playId, sport) });
+  const link = new URL(pathTo('Team', seeded.teamId, sport), page.url()).href;
+  await page.getByPlaceholder('To Kivo...').fill(link);
+  await app.press('Send');
+  await page.getByRole('button', { name: team }).click();
+  await expectInView(page).toBe('Team');
 });
 
 test.describe(() => {

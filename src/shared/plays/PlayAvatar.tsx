@@ -68,7 +68,7 @@ export const PlayAvatar = memo(function PlayAvatar({ size = 58, ...props }: Play
     </>
   );
   if (!props.canNavigate || !(player || team)) return <View style={style}>{content}</View>;
-  const name = player ? (player.displayName ?? player.lastName) : team?.name;
+  const name = player ? (player.displayName ?? player.lastName) : (team?.name ?? team?.abbr);
   return (
     <KivoTouchable role="link" aria-label={name} style={style} onPress={() => openSubject(props)}>
       {content}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -52,6 +52,8 @@ export interface KivoInputProps extends Omit<TextInputProps, Replaced> {
   children?: ReactNode;
 }
 
+const inBrowser = Platform.OS === 'web';
+
 const Uncorrected = {
   autoCorrect: false,
   autoCapitalize: 'none',
@@ -64,7 +66,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
   const { size = 'md', color = 'default', style, inputStyle, children, ...behaviour } = props;
   const { isLoading, loadingColor, type, onPress, onPressIconName, onPressLabel, ...text } = behaviour;
   const { placeholder = 'Add a comment...', clearButtonMode = 'while-editing', ...rest } = text;
-  const { isDisabled, disableAutoCorrect, onChangeText, ...passed } = rest;
+  const { isDisabled, disableAutoCorrect, onChangeText, autoFocus, ...passed } = rest;
   const { value, multiline } = passed;
   const { Colors, InputStyle, TextColorToStyle } = ThemeStore;
 
@@ -73,6 +75,11 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
     if (multiline) fitToText(field.current);
   };
   useLayoutEffect(refit);
+  // Shortly after it is mounted, a browser's field puts its caret back to the start: after a quick typist's first
+  // letter. This focus comes later.
+  useEffect(() => {
+    if (inBrowser && autoFocus) field.current?.focus();
+  }, [autoFocus]);
   useImperativeHandle(ref, () => ({
     focus: () => void requestAnimationFrame(() => field.current?.focus()),
     blur: () => field.current?.blur(),
@@ -92,6 +99,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
         returnKeyType="done"
         aria-label={placeholder ?? undefined}
         {...passed}
+        autoFocus={!inBrowser && autoFocus}
         {...(disableAutoCorrect && Uncorrected)}
         ref={field}
         editable={!isDisabled}
@@ -109,7 +117,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
           styles.text,
           bareField,
           multiline ? [severalLines[size], fittedField] : oneLine[size],
-          multiline && Platform.OS === 'web' && styles.browserLines,
+          multiline && inBrowser && styles.browserLines,
           TextColorToStyle[color],
           press && styles.beforeButton,
           inputStyle,

@@ -19,7 +19,8 @@ export function KivoSwitch({ label, isOn, isDisabled, onToggle }: KivoSwitchProp
   return (
     <Switch
       {...inBrowser}
-      aria-label={label}
+      // Phones' switches do not know `aria-label`.
+      accessibilityLabel={label}
       value={isOn}
       disabled={isDisabled}
       trackColor={{ true: primaryColor, false: gray2 }}

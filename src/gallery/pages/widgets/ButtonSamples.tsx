@@ -109,6 +109,7 @@ function PressAreas() {
           <View style={styles.room}>
             <KivoTouchable
               testID={label}
+              aria-label={label}
               hitSlop={area}
               onPress={() => setPressed(label)}
               onLongPress={() => setPressed(`${label}, held`)}
