@@ -22,6 +22,15 @@ module.exports = {
   android: {
     package: 'app.kivo.client',
     adaptiveIcon: { foregroundImage: icon, backgroundColor: '#000000' },
+    // From the push service's console. Without it an Android phone gets no notifications.
+    googleServicesFile: process.env.KIVO_GOOGLE_SERVICES_FILE,
+    // Some libraries ask for these. The system's own picker hands photos over without them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: domains?.map((host) => ({
       action: 'VIEW',
       category: ['BROWSABLE', 'DEFAULT'],
@@ -31,7 +40,8 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', name: 'Kivo', favicon: './assets/favicon.png' },
   plugins: [
-    'expo-secure-store',
+    // What it keeps is read without Face ID.
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-notifications',
     // Only photos that are there: neither the camera nor the microphone.
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
