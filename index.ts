@@ -7,8 +7,8 @@ import { Root } from '@/app/Root';
 import { appSlots } from '@/app/tables/appSlots';
 import { ErrorService } from '@/core/ErrorService';
 import { fillSlots } from '@/core/slots';
-import { ignoreClicksAfterDrags } from '@/platform/dragClicks';
-import { keepSplashScreen } from '@/platform/splashScreen';
+import { keepSplashScreen } from '@/platform/app/splashScreen';
+import { ignoreClicksAfterDrags } from '@/platform/input/dragClicks';
 
 keepSplashScreen();
 fillSlots(() => appSlots);

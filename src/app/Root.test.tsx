@@ -10,7 +10,7 @@ const mara = { info: { id: '1', userName: 'mara' }, authInfo: { userId: '1', dev
 const mockStoredAccounts = JSON.stringify([mara]);
 
 /** Slower than the storage of the theme. */
-jest.mock('@/platform/secrets', () => ({
+jest.mock('@/platform/device/secrets', () => ({
   readSecret: () => new Promise((resolve) => setTimeout(resolve, 500, mockStoredAccounts)),
   writeSecret: async () => {},
 }));

@@ -7,7 +7,7 @@ import { NotificationHandlingService } from '@/navigation/links/NotificationHand
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
-import type { NotificationData } from '@/platform/notificationTaps';
+import type { NotificationData } from '@/platform/services/notificationTaps';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { RootStack } from './RootStack';
 
@@ -17,7 +17,7 @@ const mockDrawn: string[] = [];
 jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
   jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
 );
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('@/features/home/HomeScreen', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   return {

@@ -9,7 +9,7 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, type StackName, Stacks } from '@/navigation/ScreenNames';
 import { Tab } from '@/navigation/tabs/Tab';
-import { readFirst } from '@/platform/readingOrder';
+import { readFirst } from '@/platform/input/readingOrder';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 

@@ -5,13 +5,13 @@ import { ClientNotificationService } from '@/core/ClientNotificationService';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
-import { requestPushToken } from '@/platform/pushToken';
+import { requestPushToken } from '@/platform/services/pushToken';
 import { testBackend } from '../../backend/testBackend';
 import { TestClient, until } from '../../backend/testing';
 import { UserOnboarding } from './UserOnboarding';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
-jest.mock('@/platform/pushToken', () => ({ requestPushToken: jest.fn() }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/services/pushToken', () => ({ requestPushToken: jest.fn() }));
 
 const backend = testBackend();
 

@@ -1,6 +1,6 @@
 import { DefaultLinkSalt } from '@/constants/LinkIds';
 import { Environments } from '@/constants/SharedConstants';
-import { edition } from '@/platform/edition';
+import { edition } from '@/platform/app/edition';
 
 // Each setting is written out in full: the bundler replaces `process.env.NAME` and nothing shorter.
 const given = {

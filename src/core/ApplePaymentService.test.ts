@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { StoreListeners, StorePurchase } from '@/platform/storePurchase';
+import type { StoreListeners, StorePurchase } from '@/platform/services/storePurchase';
 import { testBackend } from '../../backend/testBackend';
 import { TestClient } from '../../backend/testing';
 
@@ -11,7 +11,7 @@ const mockPhone = {
   cancelPurchase: () => {},
 };
 
-jest.mock('@/platform/secrets', () => ({
+jest.mock('@/platform/device/secrets', () => ({
   readSecret: async () => {
     await new Promise((resolve) => setTimeout(resolve, 30));
     return JSON.stringify(mockPhone.accounts);
@@ -19,7 +19,7 @@ jest.mock('@/platform/secrets', () => ({
   writeSecret: async () => {},
 }));
 
-jest.mock('@/platform/appStore', () => ({
+jest.mock('@/platform/services/appStore', () => ({
   connectToStore: async ({ onPurchase, onError }: StoreListeners) => {
     for (const purchase of mockPhone.unfinished.values()) onPurchase(purchase as StorePurchase);
     mockPhone.cancelPurchase = onError;

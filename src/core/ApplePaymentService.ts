@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { Api } from '@/api/Api';
-import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/appStore';
-import type { StorePurchase } from '@/platform/storePurchase';
+import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/services/appStore';
+import type { StorePurchase } from '@/platform/services/storePurchase';
 import { AuthStore } from './accounts/AuthStore';
 import { ToastStore } from './stores/ToastStore';
 import { ArrayTools } from './tools/ArrayTools';

@@ -1,5 +1,5 @@
 import { Api } from '@/api/Api';
-import { requestPushToken } from '@/platform/pushToken';
+import { requestPushToken } from '@/platform/services/pushToken';
 
 export class ClientNotificationService {
   /** Lets the server notify this device, if the user agrees. Whatever fails is tried again at the next start. */

@@ -1,11 +1,11 @@
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { startCrashReports } from '@/platform/crashReports';
-import { openAppSettings } from '@/platform/settings';
+import { startCrashReports } from '@/platform/device/crashReports';
+import { openAppSettings } from '@/platform/device/settings';
 import { ErrorService } from './ErrorService';
 import { ToastStore } from './stores/ToastStore';
 
-jest.mock('@/platform/settings');
-jest.mock('@/platform/crashReports');
+jest.mock('@/platform/device/settings');
+jest.mock('@/platform/device/crashReports');
 jest.mock('./AppConfig', () => ({
   AppConfig: { IsProd: true, CrashReportDsn: 'https://key@reports.test/1' },
 }));

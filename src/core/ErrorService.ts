@@ -1,7 +1,7 @@
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { reportCrash, setCrashContext, startCrashReports } from '@/platform/crashReports';
-import { openAppSettings } from '@/platform/settings';
-import { withoutQueries } from '@/platform/withoutQueries';
+import { reportCrash, setCrashContext, startCrashReports } from '@/platform/device/crashReports';
+import { openAppSettings } from '@/platform/device/settings';
+import { withoutQueries } from '@/platform/device/withoutQueries';
 import { AppConfig } from './AppConfig';
 import { PlatformInfo } from './PlatformInfo';
 import { ToastStore } from './stores/ToastStore';

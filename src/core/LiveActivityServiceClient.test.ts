@@ -9,8 +9,8 @@ import { until } from '../../backend/testing';
 let mockPhone = fakeLiveActivities();
 const mockStorage = new Map<string, unknown>();
 
-jest.mock('@/platform/liveActivity', () => ({ getLiveActivityModule: () => mockPhone.native }));
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/services/liveActivity', () => ({ getLiveActivityModule: () => mockPhone.native }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('./stores/Storage', () => {
   const { Storage } = jest.requireActual('./stores/Storage');
   Storage.Get = async (key: string) => mockStorage.get(key) ?? null;

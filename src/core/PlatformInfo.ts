@@ -1,5 +1,5 @@
-import { readDeviceFacts } from '@/platform/device';
-import { edition } from '@/platform/edition';
+import { edition } from '@/platform/app/edition';
+import { readDeviceFacts } from '@/platform/device/device';
 
 interface DeviceInfoValues {
   uuid: string;

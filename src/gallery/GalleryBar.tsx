@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { ThemeColors } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextButton } from '@/ui/buttons/TextButton';

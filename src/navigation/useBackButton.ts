@@ -1,8 +1,8 @@
 import { type NavigationState, type PartialState, StackActions } from '@react-navigation/core';
 import { sumBy } from 'es-toolkit';
 import { useEffect, useRef } from 'react';
-import { listenToBack } from '@/platform/backButton';
-import type { BackListener } from '@/platform/backListener';
+import { listenToBack } from '@/platform/input/backButton';
+import type { BackListener } from '@/platform/input/backListener';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { Navigation } from './Navigation';
 

@@ -1,4 +1,4 @@
-import type { LiveActivityEvents, LiveActivityModule } from './liveActivityModule';
+import type { LiveActivityEvents, LiveActivityModule } from './services/liveActivityModule';
 
 /** For tests: a native module with the required operations only. It has room for one activity. */
 export function fakeLiveActivities() {

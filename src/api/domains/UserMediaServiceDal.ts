@@ -5,8 +5,8 @@ import type { Id } from '@/api/records/common';
 import type { SkinMap } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';
 import { invariant } from '@/core/tools/invariant';
-import { imageForm } from '@/platform/imageForm';
-import type { PickedImage } from '@/platform/pickedImage';
+import { imageForm } from '@/platform/photos/imageForm';
+import type { PickedImage } from '@/platform/photos/pickedImage';
 
 interface AvatarAnswer {
   avatar: string;

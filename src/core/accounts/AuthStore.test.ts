@@ -7,7 +7,7 @@ import { until } from '../../../backend/testing';
 const mockSecrets = new Map<string, string>();
 const plainStorage = new Map<string, string>();
 
-jest.mock('@/platform/secrets', () => ({
+jest.mock('@/platform/device/secrets', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? null,
   writeSecret: async (key: string, text: string) => mockSecrets.set(key, text),
 }));

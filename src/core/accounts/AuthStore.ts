@@ -12,8 +12,8 @@ import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
-import { listenToOtherTabs } from '@/platform/otherTabs';
-import { restartApp } from '@/platform/restart';
+import { restartApp } from '@/platform/app/restart';
+import { listenToOtherTabs } from '@/platform/device/otherTabs';
 import { GlobalUserStore } from './GlobalUserStore';
 import { SignedInUser } from './SignedInUser';
 

@@ -7,7 +7,7 @@ import {
 } from '@/constants/SharedConstants';
 import { AuthStore } from './AuthStore';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/device/secrets');
 
 const lakers = { entityId: 12, type: FollowTypes.Team, sport: SportTypes.NBA };
 

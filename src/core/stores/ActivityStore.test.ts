@@ -3,7 +3,7 @@ import { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from './ActivityStore';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/device/secrets');
 
 const signIn = (id: string) =>
   AuthStore.Login({ info: { id, userName: id }, authInfo: { userId: id, deviceId: 'd', token: 't' } });

@@ -2,7 +2,7 @@ import { SportFeatures, SportTypes, SupportedSportList } from '@/constants/Share
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from './HomeStore';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/device/secrets');
 
 const { NBA, NFL, MLB, NHL } = SportTypes;
 

@@ -2,7 +2,7 @@ import { ActivityEntities, KivoGroupId, SportTypes } from '@/constants/SharedCon
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from './ProductStore';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/device/secrets');
 
 const game = { gameId: 12, sport: SportTypes.NBA };
 

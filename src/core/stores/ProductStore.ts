@@ -15,7 +15,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { isWebAddress, tryOpenUrl } from '@/core/tools/tryOpenUrl';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { watchCellular } from '@/platform/connection';
+import { watchCellular } from '@/platform/device/connection';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 
 interface GameInfo {

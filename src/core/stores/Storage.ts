@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
 import { JSONTools } from '@/core/tools/JSONTools';
-import { readSecret, writeSecret } from '@/platform/secrets';
+import { readSecret, writeSecret } from '@/platform/device/secrets';
 
 const parse = (text: string | null | undefined) => JSONTools.TryParseValue(text ?? 'null');
 

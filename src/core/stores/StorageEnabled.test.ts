@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { action, observable, observableStruct, when } from 'mobx';
-import * as secrets from '@/platform/secrets';
+import * as secrets from '@/platform/device/secrets';
 import { Storage } from './Storage';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';
 
-jest.mock('@/platform/secrets');
+jest.mock('@/platform/device/secrets');
 const readSecret = jest.mocked(secrets.readSecret);
 const writeSecret = jest.mocked(secrets.writeSecret);
 

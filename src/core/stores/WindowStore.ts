@@ -5,7 +5,7 @@ import { LayoutWidths } from '@/constants/LayoutWidths';
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { BrowserTools } from '@/core/tools/BrowserTools';
-import { readWindowSize } from '@/platform/appWindow';
+import { readWindowSize } from '@/platform/app/appWindow';
 
 interface Insets {
   top: number;

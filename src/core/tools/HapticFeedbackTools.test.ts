@@ -1,8 +1,8 @@
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { playTap } from '@/platform/haptics';
+import { playTap } from '@/platform/input/haptics';
 import { HapticFeedbackTools } from './HapticFeedbackTools';
 
-jest.mock('@/platform/haptics');
+jest.mock('@/platform/input/haptics');
 
 test('no tap is played once the user has switched them off', () => {
   HapticFeedbackTools.LightImpact();

@@ -1,6 +1,6 @@
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { playTap } from '@/platform/haptics';
+import { playTap } from '@/platform/input/haptics';
 
 /** Taps under the finger. The user's own switch alone decides, not the phone's. */
 export class HapticFeedbackTools {

@@ -1,4 +1,4 @@
-import { GeolocationExports } from '@/platform/GeolocationExports';
+import { GeolocationExports } from '@/platform/device/GeolocationExports';
 
 let hasAsked = false;
 

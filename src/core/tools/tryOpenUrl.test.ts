@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/sharing/clipboard';
 import { tryOpenUrl } from './tryOpenUrl';
 
-jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
+jest.mock('@/platform/sharing/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 
 jest.spyOn(console, 'log').mockImplementation();
 const openURL = jest.spyOn(Linking, 'openURL');

@@ -9,7 +9,7 @@ import type { ActivityEntities } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CommentsNotice } from '@/shared/comments/list/CommentsNotice';
 import type { CommentAvatarProps } from '@/shared/comments/row/CommentAvatar';
 import { Loaded } from '@/ui/feedback/Loaded';

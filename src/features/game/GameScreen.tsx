@@ -20,7 +20,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { GameStore } from '@/models/GameStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
-import { readInOrder } from '@/platform/readingOrder';
+import { readInOrder } from '@/platform/input/readingOrder';
 import { type FloatingLayer, FunFloatingEmojis } from '@/shared/emojis/FunFloatingEmojis';
 import { ClientPredictionTools } from '@/shared/games/ClientPredictionTools';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

@@ -1,7 +1,7 @@
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import type { PickedImage } from '@/platform/pickedImage';
+import type { PickedImage } from '@/platform/photos/pickedImage';
 
 /** Gives the new key, which the user's own copy of the group has by then. */
 export async function uploadGroupAvatar(groupId: Id, image: PickedImage) {

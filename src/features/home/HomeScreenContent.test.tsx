@@ -10,7 +10,7 @@ import { GameStore } from '@/models/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { HomeScreenContent } from './HomeScreenContent';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('socket.io-client', () => require('@/api/sockets/testing'));
 jest.useFakeTimers();
 

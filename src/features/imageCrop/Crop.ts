@@ -1,6 +1,6 @@
 import { clamp } from 'es-toolkit';
 import { action, computed, observable } from 'mobx';
-import type { Region, Size } from '@/platform/photo';
+import type { Region, Size } from '@/platform/photos/photo';
 
 export const MaxZoom = 4;
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import type { Photo, Size } from '@/platform/photo';
+import type { Photo, Size } from '@/platform/photos/photo';
 import { KivoImage } from '@/ui/images/KivoImage';
 import type { Crop } from './Crop';
 

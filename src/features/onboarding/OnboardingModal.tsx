@@ -12,7 +12,7 @@ import { slots } from '@/core/slots';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { PlayModel } from '@/models/PlayModel';
 import { PlayStore } from '@/models/PlayStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Spinner } from '@/ui/feedback/Spinner';

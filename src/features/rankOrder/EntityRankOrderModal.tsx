@@ -14,7 +14,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { isSameId } from '@/core/tools/isSameId';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Loaded } from '@/ui/feedback/Loaded';

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { GameModel } from '@/models/GameModel';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { GameItem } from '@/shared/games/GameItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 

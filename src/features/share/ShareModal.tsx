@@ -7,7 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClipboardService } from '@/core/ClipboardService';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { openShareSheet } from '@/shared/sharing/openShareSheet';
 import { MenuItem } from '@/ui/menus/MenuItem';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';

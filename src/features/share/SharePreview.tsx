@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useContext, useEffect, useMemo, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { dataUrlOf, type ScreenshotInfo } from '@/platform/screenshotInfo';
+import { dataUrlOf, type ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CreateAccount } from '@/shared/signup/CreateAccount';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import type { ModalProps } from '@/ui/modals/ModalProps';

@@ -4,7 +4,7 @@ import type { PlayerBoxScoreRecord, TeamBoxScoreRecord } from '@/api/records/con
 import type { PlayerRecord, StretchOption, StretchStats, TeamRecord } from '@/api/records/stats';
 import type { StretchFilter } from '@/api/tools/stretches';
 import type { SportTypes } from '@/constants/SharedConstants';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { ShareService } from '@/shared/sharing/ShareService';
 
 /** Whose stretch it is. */

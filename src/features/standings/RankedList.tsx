@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { isOnPodium } from '@/shared/stats/RankedItem';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';

@@ -5,7 +5,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { LinkingService } from './LinkingService';
 
-jest.mock('@/platform/secrets', () => ({
+jest.mock('@/platform/device/secrets', () => ({
   readSecret: () => new Promise((resolve) => setTimeout(resolve, 30, null)),
   writeSecret: async () => {},
 }));

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { Navigation } from '@/navigation/Navigation';
-import { listenToNotificationTaps, type NotificationData } from '@/platform/notificationTaps';
+import { listenToNotificationTaps, type NotificationData } from '@/platform/services/notificationTaps';
 
 /** The launching notification may be reported again as a tapped one. */
 const handledIds = new Set<unknown>();

@@ -4,8 +4,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
-import { clipped } from '@/platform/clipped';
-import { readInOrder } from '@/platform/readingOrder';
+import { readInOrder } from '@/platform/input/readingOrder';
+import { clipped } from '@/platform/views/clipped';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { TabScreen } from './TabScreen';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
 import { useScreenContext } from '@/navigation/useScreenContext';
-import { useScreenFocus } from '@/platform/screenFocus';
+import { useScreenFocus } from '@/platform/input/screenFocus';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InteractionBufferSize, InteractionButtonSize } from '@/constants/LayoutSizes';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { SecureWindow } from '@/platform/SecureWindow';
+import { SecureWindow } from '@/platform/views/SecureWindow';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';

@@ -1,7 +1,7 @@
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import type { Size } from '@/platform/photo';
-import { choosePhoto, releasePhoto } from '@/platform/photos';
-import type { PickedImage } from '@/platform/pickedImage';
+import type { Size } from '@/platform/photos/photo';
+import { choosePhoto, releasePhoto } from '@/platform/photos/photos';
+import type { PickedImage } from '@/platform/photos/pickedImage';
 
 /** The size of every avatar that is uploaded. */
 export const AvatarSize: Size = { width: 300, height: 300 };

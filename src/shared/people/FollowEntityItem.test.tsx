@@ -5,7 +5,7 @@ import { ExploreEntities, FollowTypes, SportTypes } from '@/constants/SharedCons
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FollowEntityItem } from './FollowEntityItem';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.useFakeTimers();
 
 const sport = SportTypes.NBA;

@@ -7,7 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { PlayerFavoriteButton } from './PlayerFavoriteButton';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.useFakeTimers();
 
 let request: { resolve(answer: SuccessAnswer): void; reject(error: Error): void };

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { InteractionRow } from '@/shared/emojis/InteractionRow';
 import type { InteractionRowProps, ToggledEmoji } from '@/shared/emojis/InteractionRowProps';
 import { shownCommentCount } from '@/shared/emojis/shownCommentCount';

@@ -5,7 +5,7 @@ import type { PlayModel } from '@/models/PlayModel';
 import { PlayStore } from '@/models/PlayStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { InteractionRow } from '@/shared/emojis/InteractionRow';
 import type { InteractionRowProps, ToggledEmoji } from '@/shared/emojis/InteractionRowProps';
 import { shownCommentCount } from '@/shared/emojis/shownCommentCount';

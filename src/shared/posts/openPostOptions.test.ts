@@ -6,7 +6,7 @@ import { PostModel } from '@/models/PostModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { openPostOptions } from './openPostOptions';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
 const open = jest.spyOn(ModalStore, 'Open');
 const post = new PostModel({ id: 7, userId: 'author' });

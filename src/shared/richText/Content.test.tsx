@@ -19,7 +19,7 @@ import { ClientContentTools } from './ClientContentTools';
 import { Content } from './Content';
 import type { NodeProps } from './richContentSlots';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
 /** Like a real poll, it keeps what it was mounted with. */
 function Poll({ node }: NodeProps<'Poll'>) {

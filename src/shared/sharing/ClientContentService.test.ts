@@ -8,7 +8,7 @@ import { PlayStore } from '@/models/PlayStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ClientContentService } from './ClientContentService';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.useFakeTimers();
 jest.spyOn(console, 'log').mockImplementation();
 

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { captureView } from '@/platform/captureView';
-import type { ScreenshotInfo, ScreenshotSize } from '@/platform/screenshotInfo';
+import { captureView } from '@/platform/sharing/captureView';
+import type { ScreenshotInfo, ScreenshotSize } from '@/platform/sharing/screenshotInfo';
 import { AnimationTools } from '@/ui/AnimationTools';
 
 export interface CaptureOptions {

@@ -1,6 +1,6 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SecureWindow } from '@/platform/SecureWindow';
+import { SecureWindow } from '@/platform/views/SecureWindow';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ScreenshotBranding } from './ScreenshotBranding';
 

@@ -1,9 +1,9 @@
 import type { View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { captureView } from '@/platform/captureView';
+import { captureView } from '@/platform/sharing/captureView';
 import { ScreenshotTaker } from './ScreenshotTaker';
 
-jest.mock('@/platform/captureView', () => ({ captureView: jest.fn() }));
+jest.mock('@/platform/sharing/captureView', () => ({ captureView: jest.fn() }));
 
 const capture = jest.mocked(captureView);
 const taker = new ScreenshotTaker();

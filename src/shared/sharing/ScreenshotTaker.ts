@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { createRef, useState } from 'react';
 import type { View } from 'react-native';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { type CaptureOptions, DeviceScreenshotService } from './DeviceScreenshotService';
 
 /**

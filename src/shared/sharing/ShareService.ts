@@ -10,7 +10,7 @@ import type { LinkParams } from '@/navigation/links/RoutingTools';
 import { NestedRoutingTypes, RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 
 interface Pictured {
   screenshotInfo?: ScreenshotInfo | null;

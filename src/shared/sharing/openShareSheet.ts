@@ -1,6 +1,6 @@
 import { ClipboardService } from '@/core/ClipboardService';
-import { NativeShareExports } from '@/platform/NativeShareExports';
-import type { SharedText } from '@/platform/shareTargets';
+import { NativeShareExports } from '@/platform/sharing/NativeShareExports';
+import type { SharedText } from '@/platform/sharing/shareTargets';
 
 export const textOf = (content: SharedText) => ('url' in content ? content.url : content.message);
 

@@ -6,7 +6,7 @@ import type { Id } from '@/api/records/common';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
-import { showAddress } from '@/platform/backButton';
+import { showAddress } from '@/platform/input/backButton';
 import { PagerPage } from '@/ui/tabs/PagerPage';
 import { SwipeableView } from '@/ui/tabs/SwipeableView';
 

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ignoreNextClick } from '@/platform/dragClicks';
+import { ignoreNextClick } from '@/platform/input/dragClicks';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { guardPress } from './doubleTap';
 import { useBusyPress } from './useBusyPress';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { restartApp } from '@/platform/restart';
+import { restartApp } from '@/platform/app/restart';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

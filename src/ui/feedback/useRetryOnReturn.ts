@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppFocusHandler } from '@/core/AppStateHandler';
-import { listenToReconnect } from '@/platform/connection';
+import { listenToReconnect } from '@/platform/device/connection';
 
 /** For a view that stands where a load has failed: asks again when the app or the connection returns. */
 export function useRetryOnReturn(onRetry: () => unknown, isEnabled = true) {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import { MediaTools } from '@/core/tools/MediaTools';
-import { RemoteImage } from '@/platform/RemoteImage';
+import { RemoteImage } from '@/platform/views/RemoteImage';
 import { type BoxSize, StyleCache } from '@/ui/theme/StyleCache';
 
 interface KivoImageProps extends BoxSize {

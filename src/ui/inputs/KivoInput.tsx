@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { IconName } from '@/constants/IconName';
-import { bareField, fitToText, fittedField, keepsFocus, placeCaret } from '@/platform/textFields';
+import { bareField, fitToText, fittedField, keepsFocus, placeCaret } from '@/platform/input/textFields';
 import { Indicator } from '@/ui/badges/Indicator';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type TextColor, ThemeStore } from '@/ui/theme/ThemeStore';

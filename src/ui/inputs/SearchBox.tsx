@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

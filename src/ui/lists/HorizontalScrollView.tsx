@@ -1,6 +1,6 @@
 import { type Ref, useMemo } from 'react';
 import { Animated, type ScrollViewProps } from 'react-native';
-import { AnimatedScrollView, type ScrollView } from '@/platform/ScrollView';
+import { AnimatedScrollView, type ScrollView } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 
 /** What a reference to it offers. */

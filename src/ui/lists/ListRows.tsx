@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
-import { readInOrder } from '@/platform/readingOrder';
+import { readInOrder } from '@/platform/input/readingOrder';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ListViewRenderer, type RowMeasure } from './ListViewRenderer';
 import type { ListWindow } from './ListWindow';

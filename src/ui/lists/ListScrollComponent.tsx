@@ -15,8 +15,8 @@ import {
 } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { AnimatedScrollView, RefreshControl, ScrollView } from '@/platform/ScrollView';
-import { turnWheelSideways } from '@/platform/sidewaysWheel';
+import { AnimatedScrollView, RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
+import { turnWheelSideways } from '@/platform/scrolling/sidewaysWheel';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';

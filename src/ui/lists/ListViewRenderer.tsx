@@ -3,9 +3,9 @@ import { Component, createRef, type ErrorInfo, type ReactNode } from 'react';
 import { type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { ErrorService } from '@/core/ErrorService';
-import { selfContained } from '@/platform/containment';
-import { readAt } from '@/platform/readingOrder';
-import { needsOnLayout, watchLayout } from '@/platform/watchLayout';
+import { readAt } from '@/platform/input/readingOrder';
+import { selfContained } from '@/platform/views/containment';
+import { needsOnLayout, watchLayout } from '@/platform/views/watchLayout';
 import { ListItemOverflowContext } from './ListItemOverflowContext';
 import type { ListHandle, RowInfo } from './listProps';
 

@@ -1,7 +1,7 @@
 import { type Ref, useContext, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { RefreshControl, ScrollView } from '@/platform/ScrollView';
+import { RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { IncrementalLoadFooter } from './IncrementalLoadFooter';

@@ -1,6 +1,6 @@
 import { createRef, type RefObject } from 'react';
 import type { View } from 'react-native';
-import type { ScrollView } from '@/platform/ScrollView';
+import type { ScrollView } from '@/platform/scrolling/ScrollView';
 import { ScrollProgress } from './ScrollProgress';
 
 type Measurable = Partial<Pick<View, 'measureInWindow'>>;

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';

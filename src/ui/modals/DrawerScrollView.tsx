@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 
 type DrawerScrollViewProps = Omit<ScrollViewProps, 'style'> & { scrollRef?: Ref<ScrollView> };
 

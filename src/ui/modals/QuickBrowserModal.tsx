@@ -6,7 +6,7 @@ import type { VideoSource } from '@/api/records/content';
 import { ClipboardService } from '@/core/ClipboardService';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isWebAddress } from '@/core/tools/tryOpenUrl';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/views/WebPage';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { EmptyState } from '@/ui/feedback/EmptyState';

@@ -1,4 +1,4 @@
-import { listenToBack } from '@/platform/backButton';
+import { listenToBack } from '@/platform/input/backButton';
 import type { ModalProps } from './ModalProps';
 
 /** While nothing lies over a modal, the back button does this in place of closing it. Gives the way to stop. */

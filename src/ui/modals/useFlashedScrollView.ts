@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { ScrollView } from '@/platform/ScrollView';
+import type { ScrollView } from '@/platform/scrolling/ScrollView';
 
 /** By then a drawer stands still. */
 const FlashDelayMs = 500;

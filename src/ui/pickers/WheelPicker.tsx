@@ -3,7 +3,7 @@ import { useCallback, useContext, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import { AnimatedScrollView, type ScrollView } from '@/platform/ScrollView';
+import { AnimatedScrollView, type ScrollView } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { keyOf, type MenuOption, reportedBy } from '@/ui/menus/MenuOption';
 import { ThemeContext } from '@/ui/theme/ThemeContext';

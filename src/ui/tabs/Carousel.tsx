@@ -6,7 +6,7 @@ import type { Id } from '@/api/records/common';
 import type { PlayerRecord } from '@/api/records/stats';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { CarouselDots } from './CarouselDots';

@@ -17,7 +17,7 @@ import {
 } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { swipeRelease } from './swipeRelease';

@@ -15,7 +15,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { ObservedComponent } from '@/core/screens/ObservedComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import type { ListScrollProps } from '@/ui/lists/ListScrollComponent';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

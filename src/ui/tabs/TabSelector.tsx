@@ -3,7 +3,7 @@ import { type ElementType, useMemo } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { Tab, type TabRecord } from './Tab';
 import { TabIndicator } from './TabIndicator';

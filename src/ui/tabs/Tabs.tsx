@@ -4,7 +4,7 @@ import { observer } from 'mobx-react';
 import { Children, Component, type ElementType, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { PagerPage } from './PagerPage';
 import { SwipeableView } from './SwipeableView';

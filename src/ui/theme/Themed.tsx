@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useLayoutEffect } from 'react';
-import { setPageTheme } from '@/platform/pageTheme';
+import { setPageTheme } from '@/platform/app/pageTheme';
 import { ThemeContext } from './ThemeContext';
 import { ThemeStore } from './ThemeStore';
 

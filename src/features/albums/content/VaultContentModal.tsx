@@ -12,7 +12,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { ContentInput } from '@/shared/comments/composer/ContentInput';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextButton } from '@/ui/buttons/TextButton';

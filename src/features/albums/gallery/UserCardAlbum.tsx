@@ -5,7 +5,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

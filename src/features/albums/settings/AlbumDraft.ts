@@ -7,7 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import type { AlbumModel } from '@/models/AlbumModel';
-import type { PickedImage } from '@/platform/pickedImage';
+import type { PickedImage } from '@/platform/photos/pickedImage';
 
 type Changes = Partial<
   Pick<AlbumDraft, 'name' | 'isPrivate' | 'pendingAvatar' | 'pendingBackground' | 'shouldClearBackground'>

@@ -6,7 +6,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { type ExploreSearchOption, HomeStore } from '@/core/stores/HomeStore';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Spinner } from '@/ui/feedback/Spinner';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

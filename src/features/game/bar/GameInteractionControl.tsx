@@ -11,7 +11,7 @@ import { StatsStore } from '@/core/stores/StatsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { GameModel } from '@/models/GameModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { readFirst } from '@/platform/readingOrder';
+import { readFirst } from '@/platform/input/readingOrder';
 import { DeviceScreenshotService } from '@/shared/sharing/DeviceScreenshotService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { Spinner } from '@/ui/feedback/Spinner';

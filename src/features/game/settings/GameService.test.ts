@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { sport } from '@/features/game/testing';
-import { GeolocationExports } from '@/platform/GeolocationExports';
+import { GeolocationExports } from '@/platform/device/GeolocationExports';
 import { GameService } from './GameService';
 
 jest.useFakeTimers();

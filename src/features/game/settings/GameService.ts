@@ -8,8 +8,8 @@ import { askForLocation } from '@/core/tools/askForLocation';
 import type { GameModel } from '@/models/GameModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
-import { GeolocationExports } from '@/platform/GeolocationExports';
-import { PositionDenied } from '@/platform/position';
+import { GeolocationExports } from '@/platform/device/GeolocationExports';
+import { PositionDenied } from '@/platform/device/position';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 
 const PositionTimeoutMs = 20_000;

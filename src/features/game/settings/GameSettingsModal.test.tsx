@@ -7,13 +7,13 @@ import { aGame, sport } from '@/features/game/testing';
 import { GameStore } from '@/models/GameStore';
 import { SlowmodeStore } from '@/models/SlowmodeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { getLiveActivityModule } from '@/platform/liveActivity';
+import { getLiveActivityModule } from '@/platform/services/liveActivity';
 import { fakeLiveActivities } from '@/platform/testing';
 import { showModal } from '@/ui/modals/testing';
 import { GameSettingsModal } from './GameSettingsModal';
 
 jest.useFakeTimers();
-jest.mock('@/platform/liveActivity', () => ({ getLiveActivityModule: jest.fn(() => null) }));
+jest.mock('@/platform/services/liveActivity', () => ({ getLiveActivityModule: jest.fn(() => null) }));
 jest.mock('@/navigation/modals/ModalStore', () => ({
   ModalStore: { modalKeys: [], Modals: { SingleRange: jest.fn() } },
 }));

@@ -1,7 +1,7 @@
 import debounce from 'es-toolkit/compat/debounce';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { TextButton } from '@/ui/buttons/TextButton';
 import type { KivoInput } from '@/ui/inputs/KivoInput';
 import { SearchInput } from '@/ui/inputs/SearchInput';

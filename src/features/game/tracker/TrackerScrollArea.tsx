@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
-import { TwoWayScrollView } from '@/platform/TwoWayScrollView';
+import { TwoWayScrollView } from '@/platform/scrolling/TwoWayScrollView';
 import { centreX, centreY } from './geometry';
 import { PositionGraphLines } from './layers/PositionGraphLines';
 import { PositionGraphNode } from './layers/PositionGraphNode';

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { GameModel } from '@/models/GameModel';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareIcon } from '@/shared/sharing/ShareIcon';

@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { Animated, type LayoutChangeEvent } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import type { Offset, TwoWayScroller } from '@/platform/twoWayScroll';
+import type { Offset, TwoWayScroller } from '@/platform/scrolling/twoWayScroll';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { EndSpace, type Place } from './geometry';
 import type { Tracker } from './Tracker';

@@ -8,7 +8,7 @@ import type { IconName } from '@/constants/IconName';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { GameVisualizerPlayer, type PlayerPick } from './GameVisualizerPlayer';

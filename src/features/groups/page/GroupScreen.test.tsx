@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/ScreenProps';
 import { signInAsMara } from '@/shared/comments/testing';
 import { GroupScreen } from './GroupScreen';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('@/navigation/modals/ModalStore', () => ({
   ModalStore: { Modals: { Confirmation: async () => ({ confirmed: true }) } },
 }));

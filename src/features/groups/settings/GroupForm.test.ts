@@ -6,7 +6,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { signInAsMara } from '@/shared/comments/testing';
 import { GroupForm } from './GroupForm';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('@/shared/images/pickImage', () => ({ pickImage: async () => ({ path: 'picked' }) }));
 
 const create = jest.spyOn(Api.Group, 'CreateGroup');

@@ -7,7 +7,7 @@ import { ErrorService } from '@/core/ErrorService';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { changeGroups } from '@/features/groups/changeGroups';
 import { uploadGroupAvatar } from '@/features/groups/uploadGroupAvatar';
-import type { PickedImage } from '@/platform/pickedImage';
+import type { PickedImage } from '@/platform/photos/pickedImage';
 import { AvatarSize, pickImage } from '@/shared/images/pickImage';
 
 const settingsOf = (group?: GroupRecord) => ({

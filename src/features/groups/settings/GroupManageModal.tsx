@@ -6,7 +6,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { EditableGroupAvatar } from '@/features/groups/EditableGroupAvatar';
 import { FormLabel } from '@/features/groups/FormLabel';
 import { toCode } from '@/features/groups/toCode';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoInput } from '@/ui/inputs/KivoInput';
 import { SwitchInput } from '@/ui/inputs/SwitchInput';
 import type { ModalProps } from '@/ui/modals/ModalProps';

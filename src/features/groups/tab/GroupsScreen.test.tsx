@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation/ScreenProps';
 import { commentOf, recordOf, signInAsMara } from '@/shared/comments/testing';
 import { GroupsScreen } from './GroupsScreen';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 const mockListeners = new Map<string, (data: object) => void>();
 jest.mock('socket.io-client', () => ({
   io: (_url: string, { query }: { query: { socketType: string } }) => {

@@ -9,7 +9,7 @@ import { ActivityStore } from '@/core/stores/ActivityStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { Navigation } from '@/navigation/Navigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CommentGroupSelectorItem } from '@/shared/comments/composer/CommentGroupSelectorItem';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { ThemeStore } from '@/ui/theme/ThemeStore';

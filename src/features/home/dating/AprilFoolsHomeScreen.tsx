@@ -6,7 +6,7 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { TrendingBannerHeight } from '@/features/home/trending/TrendingBanner';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';

@@ -8,7 +8,7 @@ import {
 } from 'react-native-gesture-handler';
 import type { AprilFoolsGame } from '@/api/records/home';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Icon } from '@/ui/icons/Icon';

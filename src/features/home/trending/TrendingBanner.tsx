@@ -7,7 +7,7 @@ import { SocketTypes } from '@/constants/SharedConstants';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import type { Id } from '@/api/records/common';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { LeaderboardUserItem } from '@/shared/leaderboards/LeaderboardUserItem';
 import { isOnPodium } from '@/shared/stats/RankedItem';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';

@@ -7,7 +7,7 @@ import type { GameViewsActiveInfo } from '@/api/records/achievements';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';

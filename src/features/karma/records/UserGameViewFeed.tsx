@@ -6,7 +6,7 @@ import type { TeamViewsRecord } from '@/api/records/achievements';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Navigation } from '@/navigation/Navigation';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { TeamImage } from '@/ui/images/TeamImage';

@@ -6,7 +6,7 @@ import type { WinLossRecord } from '@/api/records/achievements';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SheetTabs } from '@/features/karma/SheetTabs';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { KivoText } from '@/ui/text/KivoText';

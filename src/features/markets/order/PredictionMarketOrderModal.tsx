@@ -16,7 +16,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { NoPredictions } from '@/features/markets/NoPredictions';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CurrencyControlBalanceDisplay } from '@/shared/currency/CurrencyControlBalanceDisplay';
 import { VirtualCurrencyInlinePurchase } from '@/shared/currency/purchase/VirtualCurrencyInlinePurchase';
 import { withMarketUpdate } from '@/shared/markets/withMarketUpdate';

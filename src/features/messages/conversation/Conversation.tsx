@@ -21,7 +21,7 @@ import { MessageChannelBuffer } from '@/features/messages/list/MessageChannelBuf
 import type { MessageModel } from '@/features/messages/MessageModel';
 import { MessageChannelStore } from '@/models/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
-import { readInOrder } from '@/platform/readingOrder';
+import { readInOrder } from '@/platform/input/readingOrder';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { FeedBufferButton } from '@/ui/lists/feed/FeedBufferButton';
 import { KivoText } from '@/ui/text/KivoText';

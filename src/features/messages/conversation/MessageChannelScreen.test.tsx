@@ -10,7 +10,7 @@ import { MessageChannelStore } from '@/models/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { MessageChannelScreen } from './MessageChannelScreen';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('socket.io-client', () => require('@/api/sockets/testing'));
 jest.useFakeTimers();
 testAs('web');

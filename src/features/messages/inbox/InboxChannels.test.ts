@@ -3,7 +3,7 @@ import { channelOf, signIn } from '@/features/messages/testing';
 import { MessageChannelStore } from '@/models/MessageChannelStore';
 import { InboxChannels } from './InboxChannels';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
 const getChannels = jest.spyOn(Api.Message, 'GetMessageChannels');
 

@@ -5,7 +5,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { toggleMute } from '@/features/messages/toggleMute';
 import { MessageChannelStore } from '@/models/MessageChannelStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { ClientUserService } from '@/shared/people/ClientUserService';
 import { UserItem, type UserItemChoice, type UserItemOption } from '@/shared/people/UserItem';
 import { TextButton } from '@/ui/buttons/TextButton';

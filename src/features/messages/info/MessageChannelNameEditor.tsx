@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoInput } from '@/ui/inputs/KivoInput';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

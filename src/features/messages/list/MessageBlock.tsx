@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { View } from 'react-native';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import type { MessageChannelModel } from '@/models/MessageChannelModel';
-import { bottomUp } from '@/platform/BottomUpScrollView';
+import { bottomUp } from '@/platform/scrolling/BottomUpScrollView';
 import { MessageChannelMessage } from './MessageChannelMessage';
 import { MessageChannelTime } from './MessageChannelTime';
 

@@ -8,8 +8,8 @@ import {
   State,
 } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { BottomUpScrollView, bottomUp } from '@/platform/BottomUpScrollView';
-import type { ScrollView } from '@/platform/ScrollView';
+import { BottomUpScrollView, bottomUp } from '@/platform/scrolling/BottomUpScrollView';
+import type { ScrollView } from '@/platform/scrolling/ScrollView';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';

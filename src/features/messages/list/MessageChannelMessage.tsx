@@ -10,7 +10,7 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import type { MessageChannelModel } from '@/models/MessageChannelModel';
 import { Navigation } from '@/navigation/Navigation';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { Content } from '@/shared/richText/Content';
 import { onDoubleTap } from '@/ui/buttons/doubleTap';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';

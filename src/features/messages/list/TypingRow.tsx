@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
-import { bottomUp } from '@/platform/BottomUpScrollView';
+import { bottomUp } from '@/platform/scrolling/BottomUpScrollView';
 import { MovingDots } from '@/ui/feedback/MovingDots';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { KivoText } from '@/ui/text/KivoText';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { MovingView } from '@/platform/motion/MovingView';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { DraggablePack } from './DraggablePack';

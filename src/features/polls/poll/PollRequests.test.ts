@@ -5,7 +5,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { PollModel } from '@/models/PollModel';
 import { PollRequests } from './PollRequests';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.useFakeTimers();
 
 const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();

@@ -8,7 +8,7 @@ import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { UserNameSignup } from '@/shared/signup/UserNameSignup';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';

@@ -9,7 +9,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoInput } from '@/ui/inputs/KivoInput';

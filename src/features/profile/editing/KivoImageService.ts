@@ -3,7 +3,7 @@ import type { Id } from '@/api/records/common';
 import { UserBannerSize } from '@/constants/LayoutSizes';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
-import type { PickedImage } from '@/platform/pickedImage';
+import type { PickedImage } from '@/platform/photos/pickedImage';
 import { AvatarSize, pickImage } from '@/shared/images/pickImage';
 import { profileKeeper } from './profileKeeper';
 

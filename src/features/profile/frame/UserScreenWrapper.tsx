@@ -15,7 +15,7 @@ import type { UserRecord } from '@/api/records/users';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ProfileSkinsSwitcher, type SkinChoice } from '@/features/profile/skins/ProfileSkinsSwitcher';
 import { MovingView } from '@/platform/motion/MovingView';
-import { AnimatedScrollView, RefreshControl } from '@/platform/ScrollView';
+import { AnimatedScrollView, RefreshControl } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { ScreenScroller } from '@/ui/lists/ScreenScroller';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

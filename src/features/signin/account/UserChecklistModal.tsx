@@ -5,7 +5,7 @@ import { Api } from '@/api/Api';
 import type { ChecklistRecord } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import type { ModalProps } from '@/ui/modals/ModalProps';

@@ -8,7 +8,7 @@ import type { TeamStanding } from '@/api/records/standings';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { Legend } from '@/ui/charts/Legend';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';

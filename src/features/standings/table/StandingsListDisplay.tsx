@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StandingsInfo } from '@/api/records/standings';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { StandingsDivisionSelector } from './StandingsDivisionSelector';
 import { StandingsList, type StandingsListProps } from './StandingsList';
 

@@ -5,7 +5,7 @@ import { Api } from '@/api/Api';
 import type { BoxScoreSplit } from '@/api/records/boxScores';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { SplitRow } from './SplitRow';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Sample, Section } from '@/gallery/Sample';
-import { RefreshControl, ScrollView } from '@/platform/ScrollView';
+import { RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

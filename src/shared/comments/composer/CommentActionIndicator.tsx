@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContentDocument } from '@/api/records/documents';
 import type { UserRecord } from '@/api/records/users';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { Content } from '@/shared/richText/Content';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { UserAvatar } from '@/ui/images/UserAvatar';

@@ -11,7 +11,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { CommentModel } from '@/models/CommentModel';
 import { CommentDraft, type DraftTarget } from './CommentDraft';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.useFakeTimers();
 
 const group = { id: 7, name: 'Night Owls' };

@@ -1,6 +1,6 @@
 import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsFocus } from '@/platform/textFields';
+import { keepsFocus } from '@/platform/input/textFields';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { RotatingText } from '@/ui/text/RotatingText';

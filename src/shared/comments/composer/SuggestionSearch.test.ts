@@ -3,7 +3,7 @@ import { EmojiStore } from '@/models/EmojiStore';
 import { getInlineInfo } from './inlineText';
 import { SuggestionSearch } from './SuggestionSearch';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.useFakeTimers();
 
 type Users = Awaited<ReturnType<typeof Api.User.SearchMentions>>;

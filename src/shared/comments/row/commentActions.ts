@@ -5,7 +5,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ActivityEntityToRoutingType } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import type { ScreenshotInfo } from '@/platform/screenshotInfo';
+import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { subjectOf } from '@/shared/comments/CommentSubject';
 import { operationsOf } from '@/shared/comments/commentOperations';
 import { ClientUserService } from '@/shared/people/ClientUserService';

@@ -7,7 +7,7 @@ import { commentOf, signInAsMara } from '@/shared/comments/testing';
 import type { CommentRowOptions } from './CommentRowProps';
 import { openCommentMenu } from './commentMenu';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
 const Menu = jest.fn();
 const Confirmation = async () => ({ confirmed: true });

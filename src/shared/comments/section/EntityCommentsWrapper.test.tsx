@@ -6,7 +6,7 @@ import { commentOf, recordOf, signInAsMara } from '@/shared/comments/testing';
 import { EntityCommentsWrapper } from './EntityCommentsWrapper';
 import type { EntityCommentsWrapperProps } from './EntityCommentsWrapperProps';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 const mockListeners = new Map<string, (data: object) => void>();
 jest.mock('socket.io-client', () => ({
   io: () => {

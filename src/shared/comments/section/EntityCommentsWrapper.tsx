@@ -23,7 +23,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import type { CommentModel } from '@/models/CommentModel';
 import { Navigation } from '@/navigation/Navigation';
-import { readInOrder } from '@/platform/readingOrder';
+import { readInOrder } from '@/platform/input/readingOrder';
 import { subjectOf } from '@/shared/comments/CommentSubject';
 import { AddCommentControl } from '@/shared/comments/composer/AddCommentControl';
 import { CommentSuggestions } from '@/shared/comments/composer/CommentSuggestions';

@@ -7,7 +7,7 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { haveBalance } from '@/shared/currency/testing';
 import { CurrencyPurchase, type PurchaseTerms } from './CurrencyPurchase';
 
-jest.mock('@/platform/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
 const small = { priceId: 1, amountLabel: '500', price: '4.99', appleProductInfo: { sku: 'zib.500' } };
 const webOnly = { priceId: 2, amountLabel: '6,500', price: '49.99' };

@@ -7,7 +7,7 @@ import {
   State,
 } from 'react-native-gesture-handler';
 import type { Id } from '@/api/records/common';
-import { keepPresses } from '@/platform/keepPresses';
+import { keepPresses } from '@/platform/input/keepPresses';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';

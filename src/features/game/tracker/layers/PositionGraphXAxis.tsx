@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { PositionNode } from '@/api/records/golf';
 import { centreX, type GraphLayout, XAxisHeight } from '@/features/game/tracker/geometry';
 import type { ZoomLevel } from '@/features/game/tracker/zoomLevels';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 

@@ -2,7 +2,7 @@ import { memo, useContext } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { centreY, FormatScore, type GraphLayout, XAxisHeight } from '@/features/game/tracker/geometry';
 import type { ZoomLevel } from '@/features/game/tracker/zoomLevels';
-import { clipped } from '@/platform/clipped';
+import { clipped } from '@/platform/views/clipped';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';

@@ -7,7 +7,7 @@ import type { BadgeCategory, BadgeRecord } from '@/api/records/achievements';
 import type { UserRecord } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/ScrollView';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { UserBadgeItem } from '@/shared/badges/UserBadgeItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';

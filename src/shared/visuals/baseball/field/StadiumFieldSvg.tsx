@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SvgDocument } from '@/platform/SvgDocument';
+import { SvgDocument } from '@/platform/views/SvgDocument';
 import { halfTurn } from './fieldGrid';
 
 interface StadiumFieldSvgProps {

@@ -1,4 +1,4 @@
-import { edition } from './edition';
+import { edition } from '@/platform/app/edition';
 import type { StoreListeners, StorePurchase } from './storePurchase';
 
 // A browser has no store: what is on sale is paid for on a web page. Only where it stands in for an iPhone, in

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
+import type { BottomUpScrollViewProps } from './bottomUpProps';
 import { ScrollView } from './ScrollView';
-import type { BottomUpScrollViewProps } from './scrolling/bottomUpProps';
 
 // Flipped as on phones, the view would run against the wheel and the keys.
 const reversed = { flexDirection: 'column-reverse' } as const;

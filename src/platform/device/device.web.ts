@@ -1,4 +1,4 @@
-import { version } from '../../package.json';
+import { version } from '../../../package.json';
 import type { DeviceFacts } from './deviceFacts';
 
 const UUID_KEY = 'deviceUuid';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import type { BottomUpScrollViewProps } from './bottomUpProps';
 import { ScrollView } from './ScrollView';
-import type { BottomUpScrollViewProps } from './scrolling/bottomUpProps';
 
 /** Android draws a long mirrored list far more slowly than a turned one. */
 const isTurned = Platform.OS === 'android';

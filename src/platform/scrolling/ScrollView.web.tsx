@@ -6,11 +6,11 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { ScrollerContext } from './scrolling/RefreshControl';
-import { Scroller, type ScrollNode } from './scrolling/Scroller';
-import { followInput } from './scrolling/scrollInput';
+import { ScrollerContext } from './RefreshControl';
+import { Scroller, type ScrollNode } from './Scroller';
+import { followInput } from './scrollInput';
 
-export { RefreshControl } from './scrolling/RefreshControl';
+export { RefreshControl } from './RefreshControl';
 
 export type ScrollView = PlainScrollView;
 

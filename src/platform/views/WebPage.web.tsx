@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { allowForFrame } from './backButton.web';
+import { allowForFrame } from '@/platform/input/backButton.web';
 import type { WebPageProps } from './webPageProps';
 
 /** All that a page needs, but for taking the app's tab elsewhere. */
