@@ -21,7 +21,8 @@ async function tabTo(page: Page, target: Locator) {
     );
   for (let stops = 0; stops < 60; stops++) {
     await page.keyboard.press('Tab');
-    expect(await page.evaluate(lostFocus)).toBeNull();
+    // The page may scroll there a moment later.
+    await expect.poll(() => page.evaluate(lostFocus), { intervals: [20, 50, 100] }).toBeNull();
     if (await holdsFocus()) return;
   }
   throw new Error('Tab does not lead there');
