@@ -1,5 +1,6 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 import { seeded } from '../backend/seeded';
+import type { App } from './support/App';
 import { gameOnHome } from './support/gameOnHome';
 import { test } from './test';
 
@@ -14,7 +15,10 @@ function lostFocus() {
   return isInView && hasMark && !focused.closest('[inert]') ? null : focused.outerHTML.slice(0, 300);
 }
 
-async function tabTo(page: Page, target: Locator) {
+async function tabTo(app: App, target: Locator) {
+  const { page } = app;
+  // A screen or drawer that opens takes the focus on its way in.
+  await app.settle();
   const holdsFocus = () =>
     target.evaluate(
       (element) => document.activeElement?.contains(element) && document.activeElement !== document.body,
@@ -36,7 +40,7 @@ test('with the keyboard alone a person signs in, opens a live game and comments'
   const { keyboard } = page;
   await app.start({ user: null });
   await app.skipIntro('comments');
-  await tabTo(page, app.button('Log in'));
+  await tabTo(app, app.button('Log in'));
   await keyboard.press('Enter');
   await expect(page.getByPlaceholder(/^Username,/)).toBeFocused();
   await keyboard.type('mara');
@@ -46,17 +50,16 @@ test('with the keyboard alone a person signs in, opens a live game and comments'
 
   const game = gameOnHome(page, backend, seeded.liveGame);
   await game.waitFor();
-  await app.settle();
-  await tabTo(page, game);
+  await tabTo(app, game);
   await keyboard.press('Space');
-  await tabTo(page, app.button('Game chat'));
+  await tabTo(app, app.button('Game chat'));
   await keyboard.press('Enter');
 
   const field = page.getByRole('dialog').getByRole('textbox');
   await field.waitFor();
-  await tabTo(page, field);
+  await tabTo(app, field);
   await keyboard.type('What a quarter');
-  await tabTo(page, app.button('Send'));
+  await tabTo(app, app.button('Send'));
   await keyboard.press('Enter');
   await expect(page.getByText('What a quarter', { exact: true })).toBeVisible();
   await keyboard.press('Escape');
