@@ -1,7 +1,5 @@
 const { kebabCase, upperFirst } = require('es-toolkit');
 
-const window = { width: 390, height: 844 };
-
 /** Styles whose value is a word, and what the engine calls that kind of word. */
 const Words = {
   alignContent: 'ALIGN',
@@ -68,9 +66,9 @@ module.exports = async () => {
     }
   }
 
-  return (root, tell) => {
+  return (root, room, tell) => {
     const node = build(root);
-    node.calculateLayout(window.width, window.height);
+    node.calculateLayout(room.width, room.height);
     read(root, node, tell);
     node.freeRecursive();
   };

@@ -1,4 +1,4 @@
-import { NativeDOMCxx } from './nativeViews';
+import { NativeDOMCxx, window } from './nativeViews';
 import { ExpoFetchModule, WebSocketModule } from './network';
 
 const nothing = () => {};
@@ -56,6 +56,7 @@ const turboModules: Record<string, object> = {
     getConstants: () => ({ initialAppState: 'active' }),
     getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
   },
+  DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
   IntentAndroid: { getInitialURL: answer(null) },
   LinkingManager: { ...events, getInitialURL: answer(null) },
   NativeAnimatedModule: animations,

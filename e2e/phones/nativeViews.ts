@@ -39,6 +39,7 @@ export const screen = {
   press: ({ handle }: NativeView) => dispatch(handle, 'topClick', {}),
 };
 
+export const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 
 function layOut() {
@@ -52,7 +53,7 @@ function layOut() {
       setTimeout(() => dispatch(handle, 'topInsetsChange', { insets, frame }));
     }
   };
-  for (const view of views) outside().layOut(view, tell);
+  for (const view of views) outside().layOut(view, window, tell);
 }
 
 function boundsOf({ handle }: NativeView) {

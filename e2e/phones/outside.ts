@@ -12,7 +12,11 @@ interface Socket {
 interface Outside {
   backend: Backend;
   stops: Stop[];
-  layOut(root: NativeView, tell: (view: NativeView, frame: Frame) => void): void;
+  layOut(
+    root: NativeView,
+    room: { width: number; height: number },
+    tell: (view: NativeView, frame: Frame) => void,
+  ): void;
   fetch: typeof fetch;
   WebSocket: new (url: string) => Socket;
 }
