@@ -12,10 +12,14 @@ export async function until(isTrue: () => unknown, limitMs = 15_000): Promise<vo
   }
 }
 
-/** The seeded games are those of the day on which a backend starts, and in a test that must stay today. */
+/**
+ * The seeded games are those of the day on which a backend starts, and in a test that must stay today: for the sports'
+ * calendar, and for this machine's, by which the evening's game begins before midnight.
+ */
 export function outwaitDayTurn(withinMs: number): Promise<void> {
-  const day = sportsDayOf(Date.now() + withinMs);
-  return until(() => sportsDayOf(Date.now()) === day, 2 * withinMs);
+  const dayAt = (time: number) => `${sportsDayOf(time)}, ${new Date(time).toDateString()}`;
+  const day = dayAt(Date.now() + withinMs);
+  return until(() => dayAt(Date.now()) === day, 2 * withinMs);
 }
 
 export interface Reply {
