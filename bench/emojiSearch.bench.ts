@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit';
 import { autorun } from 'mobx';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { type Figures, report } from './support/report';
 
 const Rounds = 15;

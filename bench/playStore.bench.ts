@@ -4,7 +4,7 @@ import { mapValues } from 'es-toolkit';
 import { autorun } from 'mobx';
 import type { PlayRecord } from '@/api/records/content';
 import { ContentItemStore } from '@/models/base/ContentItemStore';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { makePlayRecords } from './playRecords';
 import { type Figures, report } from './support/report';
 

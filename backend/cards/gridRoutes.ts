@@ -5,7 +5,7 @@ import {
   CollectingCardSources,
   type SportTypes,
 } from '../../src/constants/SharedConstants';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import { playedSports } from '../games/simulator/createMatch';
 import { cardsOfDeal } from '../offers/cardsOfDeal';
 import { pageAfter } from '../paging';

@@ -1,5 +1,5 @@
 import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import { Seasons } from '../seasons/Seasons';
 import { found } from '../server/found';
 import type { Route } from '../server/Route';

@@ -2,7 +2,7 @@ import { groupBy, pick } from 'es-toolkit';
 import type { EarningsDay, HelpLink, HistoricalEarnings, PassEarning } from '../../src/api/records/cards';
 import type { Id } from '../../src/api/records/common';
 import type { SportTypes } from '../../src/constants/SharedConstants';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import type { Account } from '../accounts/Account';
 import { Passes } from '../passes/Passes';
 import { WagerCards } from '../polls/WagerCards';

@@ -1,11 +1,11 @@
 import type { GameFeed } from '../../src/api/records/games';
-import { BoxScoreCategories } from '../../src/constants/BoxScoreCategories';
 import {
   ActivityEntities,
   FollowTypes,
   GameFeedViewFrames,
   GameFeedViews,
 } from '../../src/constants/SharedConstants';
+import { BoxScoreCategories } from '../../src/constants/sports/BoxScoreCategories';
 import type { Account } from '../accounts/Account';
 import { showTalk } from '../comments/tellOfComment';
 import { Rewards } from '../karma/Rewards';

@@ -3,7 +3,7 @@ import type { EmojiUsageRecord, LiveGameInfo } from '../../src/api/records/conte
 import type { GameDay } from '../../src/api/records/games';
 import type { ContentPage } from '../../src/api/records/home';
 import type { SportTypes } from '../../src/constants/SharedConstants';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import { sportsDayOf } from '../games/sportsDay';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';

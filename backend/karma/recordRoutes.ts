@@ -11,7 +11,7 @@ import type {
 import type { MenuOptionRecord } from '../../src/api/records/common';
 import type { RankedGame } from '../../src/api/records/games';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import type { Account } from '../accounts/Account';
 import { pageAfter } from '../paging';
 import type { Route } from '../server/Route';

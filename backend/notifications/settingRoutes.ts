@@ -5,7 +5,7 @@ import type {
   NotificationSettingInfo,
 } from '../../src/api/records/notifications';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
-import { SportTypeDisplay } from '../../src/constants/SportDisplay';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import { availableSports, betaSportMap } from '../directory/seedSports';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';

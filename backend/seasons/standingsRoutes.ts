@@ -5,7 +5,7 @@ import type {
   StandingsInfo,
   TeamStanding,
 } from '../../src/api/records/standings';
-import { PlayerRankingsSports } from '../../src/constants/SportGameTables';
+import { PlayerRankingsSports } from '../../src/constants/sports/SportGameTables';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { bracketOf } from './bracketOf';

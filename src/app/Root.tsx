@@ -16,7 +16,7 @@ import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { UserMetricsStore } from '@/core/stores/UserMetricsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { LinkingService } from '@/navigation/links/LinkingService';
 import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
 import { Navigation } from '@/navigation/Navigation';

@@ -12,7 +12,7 @@ import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { Navigation } from '@/navigation/Navigation';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { PlayerBoxScoreRecord, TeamBoxScoreRecord } from '@/api/records/content';
-import { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { player, team } from './sampleData';
 
 const herons = { ...team, key: 'ALD', name: 'Herons' };

@@ -3,7 +3,7 @@ import { range } from 'es-toolkit';
 import type { GameDisplay, GameRecord } from '@/api/records/content';
 import type { TeamRecord } from '@/api/records/stats';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 
 const { NBA, NFL, MLB, Soccer, Golf } = SportTypes;
 

@@ -3,7 +3,7 @@ import type { PassingPlayer } from '@/api/records/performanceCharts';
 import type { PlayAdditionalInfo } from '@/api/records/playDetails';
 import { AllEmojis } from '@/constants/Emojis';
 import { SoccerPlayTypes, SportTypes } from '@/constants/SharedConstants';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 
 // All of it leans to the side's own right, so that a wrong mirror shows.
 

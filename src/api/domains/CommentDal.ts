@@ -11,8 +11,8 @@ import type {
   CommentViews,
   SportTypes,
 } from '@/constants/SharedConstants';
-import { CommentModel } from '@/models/CommentModel';
-import { CommentTools } from '@/models/CommentTools';
+import { CommentModel } from '@/models/fans/CommentModel';
+import { CommentTools } from '@/models/fans/CommentTools';
 
 interface CommentKey {
   /** What the comment hangs on. */

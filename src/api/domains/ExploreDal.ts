@@ -19,7 +19,7 @@ import type { PlayerRecord, TagRecord } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';
 import type { PlayFeedViewFrames, PlayFeedViews, SportTypes } from '@/constants/SharedConstants';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 
 /** A list of one sport, in the order of a view and over its time frame. */
 interface ListArgs<Before> {

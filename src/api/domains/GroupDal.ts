@@ -11,7 +11,7 @@ import type {
 import { pick } from '@/api/tools/pick';
 import { succeeded } from '@/api/tools/succeeded';
 import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import { CommentModel } from '@/models/CommentModel';
+import { CommentModel } from '@/models/fans/CommentModel';
 
 interface Group {
   groupId: Id;

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 
 import { DalStore } from '@/api/DalStore';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { HomeDal } from './HomeDal';
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');

@@ -8,7 +8,7 @@ import type { BoostControlInfo } from '@/api/records/passes';
 import { pick } from '@/api/tools/pick';
 import { succeeded } from '@/api/tools/succeeded';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 
 interface HomeKey {
   sport: SportTypes;

@@ -6,7 +6,7 @@ import type { UserRecord } from '@/api/records/users';
 import { pick } from '@/api/tools/pick';
 import type { ActivityEntities } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 
 interface Channel {
   channelId: Id;

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 
 import { DalStore } from '@/api/DalStore';
-import { CommentModel } from '@/models/CommentModel';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { CommentModel } from '@/models/fans/CommentModel';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { GroupDal } from './GroupDal';
 import { MessageDal } from './MessageDal';
 

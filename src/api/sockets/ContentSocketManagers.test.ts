@@ -1,9 +1,9 @@
 import { SportTypes } from '@/constants/SharedConstants';
-import { IntelliSearchStore } from '@/models/IntelliSearchStore';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import { PlayStore } from '@/models/PlayStore';
-import { PostStore } from '@/models/PostStore';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import { IntelliSearchStore } from '@/models/fans/IntelliSearchStore';
+import { PostStore } from '@/models/fans/PostStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { PlayStore } from '@/models/sports/PlayStore';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 import * as Managers from './ContentSocketManagers';
 
 const id = 7;

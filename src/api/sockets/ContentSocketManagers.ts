@@ -6,8 +6,8 @@ import {
   PostSocketEvents,
   TeamBoxScoreSocketEvents,
 } from '@/constants/SharedConstants';
-import { EmojiUsageStore } from '@/models/EmojiUsageStore';
-import { GameStore } from '@/models/GameStore';
+import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { type SocketManager, socketManager } from './Socket';
 import type { CountedItem, ItemCount } from './SocketPayloads';
 

@@ -3,7 +3,7 @@ import { PlatformInfo } from '@/core/PlatformInfo';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { socketManager } from './Socket';
 import type { HomeData } from './SocketPayloads';

@@ -1,13 +1,13 @@
 import { isPlainObject, mapValues } from 'es-toolkit';
-import { AlbumModel } from '@/models/AlbumModel';
-import { CommentModel } from '@/models/CommentModel';
-import { GameModel } from '@/models/GameModel';
-import { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { PlayModel } from '@/models/PlayModel';
-import { PollModel } from '@/models/PollModel';
-import { PostModel } from '@/models/PostModel';
-import { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
-import { UserModel } from '@/models/UserModel';
+import { AlbumModel } from '@/models/cards/AlbumModel';
+import { CommentModel } from '@/models/fans/CommentModel';
+import { PollModel } from '@/models/fans/PollModel';
+import { PostModel } from '@/models/fans/PostModel';
+import { UserModel } from '@/models/fans/UserModel';
+import { GameModel } from '@/models/sports/GameModel';
+import { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { PlayModel } from '@/models/sports/PlayModel';
+import { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 
 const models = {
   Album: AlbumModel,

@@ -18,7 +18,7 @@ export const FeedRows: Slots['FeedRows'] = {
   BrawlTrophyListItem: lazyRow(trophies, 'BrawlTrophyListItem'),
   Countdown: lazyRow(() => import('@/ui/text/CountdownDisplay'), 'CountdownDisplay'),
   EntityPassListItem: lazyRow(() => import('@/features/collection'), 'EntityPassListItem'),
-  FollowEntity: lazyRow(() => import('@/shared/people'), 'FollowEntityItem'),
+  FollowEntity: lazyRow(() => import('@/shared/favorites/FollowEntityItem'), 'FollowEntityItem'),
   Game: lazyRow(() => import('@/shared/games'), 'GameItem'),
   GameContextItem: lazyRow(plays, 'GameContextItem'),
   GamePacksUpsell: lazyRow(() => import('@/features/packs'), 'GamePacksUpsellDisplay'),

@@ -1,10 +1,10 @@
 import { action } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
-import { EmojiUsageStore } from '@/models/EmojiUsageStore';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
-import { UntouchableStore } from '@/models/UntouchableStore';
-import { UserPassStore } from '@/models/UserPassStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
+import { UserPassStore } from '@/models/cards/UserPassStore';
+import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { SignupStore } from './SignupStore';
 
 /** What belongs to whoever is signed in and is not kept by user id. */

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { lazy, type ReactNode, Suspense } from 'react';
 import { SportTypes } from '@/constants/SharedConstants';
-import { PlayStore } from '@/models/PlayStore';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { ContentRegistrationEnabled } from './ContentRegistrationEnabled';
 import { ScreenComponent } from './ScreenComponent';
 

@@ -8,7 +8,7 @@ import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketRoomsForSocket, SocketTypes, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Match } from '../../../backend/games/simulator/Match';
 import { testBackend } from '../../../backend/testBackend';

@@ -2,7 +2,7 @@ import { actionBound, computed, computedStruct, observable, observableRef } from
 import type { BySport, MediaSource, OptionRecord } from '@/api/records/common';
 import type { LiveGameInfo } from '@/api/records/content';
 import { type SportFeatures, SportTypes, SupportedSportList } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { BrowserTools } from '@/core/tools/BrowserTools';
 import { StorageEnabled, type StorageMembers } from './StorageEnabled';

@@ -1,5 +1,5 @@
 import { ActivityEntities, ImageSizes, MediaCategories, VideoSizes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { invariant } from './invariant';
 
 type MediaKey = string | number | null | undefined;

@@ -1,5 +1,5 @@
 import { PlayFeedViewFrames } from '@/constants/SharedConstants';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenParams } from '@/navigation/ScreenParams';
 import { Play } from '@/shared/plays/Play';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { useStartText } from '@/shared/performances/useStartText';
 import { TagList } from '@/shared/tags/TagList';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';

@@ -1,5 +1,5 @@
-import { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 export function openValueBreakdown(boxScore: PlayerBoxScoreModel | TeamBoxScoreModel) {

@@ -6,7 +6,7 @@ import type { EntityCard } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
 import type { ActivityEntities } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Selector } from '@/ui/inputs/Selector';
 import { PagedListView } from '@/ui/lists/PagedListView';

@@ -7,7 +7,7 @@ import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import { EmptyState } from '@/ui/feedback/EmptyState';

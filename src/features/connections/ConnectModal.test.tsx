@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { Api } from '@/api/Api';
-import { UserModel } from '@/models/UserModel';
+import { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { isDisabled, press, showModal } from '@/ui/modals/testing';
 import { ConnectModal } from './ConnectModal';

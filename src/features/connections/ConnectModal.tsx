@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { ToastStore } from '@/core/stores/ToastStore';
-import type { UserModel } from '@/models/UserModel';
+import type { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';

@@ -4,7 +4,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import type { EmojiGridRow } from '@/models/EmojiTools';
+import type { EmojiGridRow } from '@/models/fans/EmojiTools';
 import { EmojiSelectorButton } from '@/shared/emojis/EmojiSelectorButton';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import type { ListHandle } from '@/ui/lists/listProps';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FavoritesCategory } from '@/models/EmojiStore';
-import type { EmojiHeaderRow } from '@/models/EmojiTools';
+import { FavoritesCategory } from '@/models/fans/EmojiStore';
+import type { EmojiHeaderRow } from '@/models/fans/EmojiTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoText } from '@/ui/text/KivoText';

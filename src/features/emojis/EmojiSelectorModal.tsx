@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Emoji } from '@/constants/Emojis';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import type { EmojiPickerOptions } from '@/shared/emojis/chooseEmoji';
 import type { ChosenEmoji } from '@/shared/emojis/EmojiSelectorButton';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { Emoji } from '@/constants/Emojis';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { type ChosenEmoji, EmojiSelectorButton } from '@/shared/emojis/EmojiSelectorButton';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 

@@ -3,8 +3,8 @@ import type { Day, Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, PlayRecord } from '@/api/records/content';
 import { PlayFeedViewFrames, PlayFeedViews } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import type { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import type { ViewChoice } from '@/shared/feeds/ViewFrameTools';
 
 interface PlaysQuery extends ViewChoice {

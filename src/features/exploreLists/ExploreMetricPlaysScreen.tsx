@@ -5,7 +5,7 @@ import { Api } from '@/api/Api';
 import type { MetricPlayRecord } from '@/api/records/home';
 import { SportTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { ViewFrameSelector } from '@/shared/feeds/ViewFrameSelector';
 import { Feed } from '@/ui/lists/feed/Feed';

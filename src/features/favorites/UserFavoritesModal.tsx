@@ -6,7 +6,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';

@@ -2,7 +2,7 @@ import type { Id } from '@/api/records/common';
 import type { FollowExamples } from '@/api/records/users';
 import { ActivityEntityDisplay } from '@/constants/EntityDisplay';
 import { type ActivityEntities, FollowTypes, type SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { StringTools } from '@/core/tools/StringTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { GameKey } from '@/api/records/games';
 import type { PlayerRecord } from '@/api/records/stats';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import type { TabPageProps } from '@/ui/tabs/TabbedComponent';
 

@@ -18,7 +18,7 @@ import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { isSameId } from '@/core/tools/isSameId';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { readInOrder } from '@/platform/input/readingOrder';
 import { type FloatingLayer, FunFloatingEmojis } from '@/shared/emojis/FunFloatingEmojis';

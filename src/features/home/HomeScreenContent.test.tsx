@@ -6,7 +6,7 @@ import { connections } from '@/api/sockets/testing';
 import { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { HomeScreenContent } from './HomeScreenContent';
 

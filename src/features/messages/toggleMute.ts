@@ -1,5 +1,5 @@
 import { Api } from '@/api/Api';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 
 /** Shows at once. If the server refuses, it is undone and rejects. */
 export async function toggleMute(channel: MessageChannelModel) {

@@ -5,8 +5,8 @@ import { type NewsTypes, PlayFeedViewFrames, PlayFeedViews, SportTypes } from '@
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import type { NewsModel } from '@/models/NewsModel';
-import { NewsStore } from '@/models/NewsStore';
+import type { NewsModel } from '@/models/sports/NewsModel';
+import { NewsStore } from '@/models/sports/NewsStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import type { ViewChoice } from '@/shared/feeds/ViewFrameTools';
 import { Feed } from '@/ui/lists/feed/Feed';

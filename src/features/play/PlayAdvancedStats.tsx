@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayAdvancedStats as AdvancedStats } from '@/api/records/boxScores';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { AdvancedStatTotals } from '@/shared/performances/AdvancedStatTotals';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

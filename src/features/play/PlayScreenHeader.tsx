@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { FlashEmoji } from '@/shared/emojis/FlashEmoji';
 import { PlayAvatar } from '@/shared/plays/PlayAvatar';
 import { PlayInfoDisplay } from '@/shared/plays/PlayInfoDisplay';

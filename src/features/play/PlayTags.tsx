@@ -5,7 +5,7 @@ import type { TagRecord } from '@/api/records/stats';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { TagList } from '@/shared/tags/TagList';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
 
 /** The shot among its shooter's others. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { SportTypes } from '@/constants/SharedConstants';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { UFCPlayDisplay } from '@/shared/visuals/fight/UFCPlayDisplay';
 import { HockeyPlayContextDisplay } from '@/shared/visuals/hockey/HockeyPlayContextDisplay';
 import { SoccerPlayContextDisplay } from '@/shared/visuals/soccer/SoccerPlayContextDisplay';

@@ -10,8 +10,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
-import type { PostModel } from '@/models/PostModel';
-import { PostStore } from '@/models/PostStore';
+import type { PostModel } from '@/models/fans/PostModel';
+import { PostStore } from '@/models/fans/PostStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { EntityCommentsWrapper } from '@/shared/comments/section/EntityCommentsWrapper';
 import { PostContents } from '@/shared/posts/PostContents';

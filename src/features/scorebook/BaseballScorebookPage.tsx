@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { TeamScorebook } from '@/api/records/scorebook';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

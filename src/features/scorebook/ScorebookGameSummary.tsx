@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { TeamRecord } from '@/api/records/stats';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { PaperText } from './PaperText';
 import { Paper, teamColorOf } from './paper';
 

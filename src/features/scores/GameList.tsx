@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { GameItem } from '@/shared/games/GameItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';

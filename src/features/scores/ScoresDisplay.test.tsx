@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { connections } from '@/api/sockets/testing';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { ScoresDisplay } from './ScoresDisplay';
 
 jest.mock('socket.io-client', () => require('@/api/sockets/testing'));

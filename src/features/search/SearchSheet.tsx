@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { SearchSelector, type SearchSelectorProps } from '@/ui/inputs/SearchSelector';
 import type { SearchType, Suggestion } from '@/ui/inputs/searches';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';

@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import type { Id } from '@/api/records/common';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import type { SearchParams, Suggestion } from '@/ui/inputs/searches';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { type EntitySearchProps, opensPass } from './entitySearch';

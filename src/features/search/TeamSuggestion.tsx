@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { TeamFavoriteButton } from '@/shared/people/TeamFavoriteButton';
+import { TeamFavoriteButton } from '@/shared/favorites/TeamFavoriteButton';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { Checkbox } from '@/ui/inputs/Checkbox';

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';
 import { TeamPerformance } from '@/shared/performances/TeamPerformance';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';

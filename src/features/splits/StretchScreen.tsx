@@ -6,8 +6,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchErrorHandlers, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { RankingEntities, type SportTypes } from '@/constants/SharedConstants';
-import { PlayerRankingsSports } from '@/constants/SportGameTables';
+import { PlayerRankingsSports } from '@/constants/sports/SportGameTables';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import type { FollowBell } from '@/shared/entities/FollowBell';
 import { NotificationButton } from '@/shared/entities/NotificationButton';
-import { TagFavoriteButton } from '@/shared/people/TagFavoriteButton';
+import { TagFavoriteButton } from '@/shared/favorites/TagFavoriteButton';
 import type { TagProps } from './TagProps';
 
 interface TagInteractionRowProps extends TagProps {

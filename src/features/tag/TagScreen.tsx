@@ -7,7 +7,7 @@ import type { TagRecord } from '@/api/records/stats';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { TagStore } from '@/models/TagStore';
+import { TagStore } from '@/models/sports/TagStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { FollowBell } from '@/shared/entities/FollowBell';
 import { Loaded } from '@/ui/feedback/Loaded';

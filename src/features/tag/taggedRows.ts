@@ -1,8 +1,8 @@
 import { ActivityEntities } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { PlayModel } from '@/models/PlayModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import type { AggregationType } from '@/shared/feeds/FramedFeed';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';

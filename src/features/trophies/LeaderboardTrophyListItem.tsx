@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { StringTools } from '@/core/tools/StringTools';
 import { periodOf } from '@/shared/trophies/periodOf';
 import type { FeedRowProps } from '@/ui/lists/feed/feedRowSpecs';

@@ -1,6 +1,6 @@
 import { autorun } from 'mobx';
 import type { EmojiCountRecord, PostRecord } from '@/api/records/content';
-import { PostModel } from '@/models/PostModel';
+import { PostModel } from '@/models/fans/PostModel';
 
 const at = (minute: number) => `2025-11-27T20:${String(minute).padStart(2, '0')}:00.000Z`;
 const emoji = (emojiId: string, count: number, minute = 0) => ({ emojiId, count, createdAt: at(minute) });

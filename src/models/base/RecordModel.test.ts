@@ -2,10 +2,10 @@ import { autorun, computed } from 'mobx';
 import type { CommentRecord } from '@/api/records/comments';
 import type { GameRecord, PlayRecord, PostRecord } from '@/api/records/content';
 import { GameStatuses } from '@/constants/SharedConstants';
-import { CommentModel } from '@/models/CommentModel';
-import { GameModel } from '@/models/GameModel';
-import { PlayModel } from '@/models/PlayModel';
-import { PostModel } from '@/models/PostModel';
+import { CommentModel } from '@/models/fans/CommentModel';
+import { PostModel } from '@/models/fans/PostModel';
+import { GameModel } from '@/models/sports/GameModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { ContentItemStore } from './ContentItemStore';
 
 const createGame = (fields: Partial<GameRecord> = {}) => new GameModel({ id: 1, ...fields } as GameRecord);

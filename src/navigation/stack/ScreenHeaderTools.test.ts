@@ -1,6 +1,6 @@
 import { autorun } from 'mobx';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ScreenHeaderTools } from './ScreenHeaderTools';
 
 const sport = SportTypes.NBA;

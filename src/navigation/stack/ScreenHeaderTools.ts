@@ -5,12 +5,12 @@ import {
   type RankingEntities,
   type SportTypes,
 } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { StringTools } from '@/core/tools/StringTools';
-import { AlbumStore } from '@/models/AlbumStore';
-import { GameStore } from '@/models/GameStore';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
-import { TagStore } from '@/models/TagStore';
+import { AlbumStore } from '@/models/cards/AlbumStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
+import { GameStore } from '@/models/sports/GameStore';
+import { TagStore } from '@/models/sports/TagStore';
 import { RoutingSectionPlayerRatingContestType } from '@/navigation/links/RoutingTypes';
 
 /** A route's params as they come: from links, from other screens, or not at all. */

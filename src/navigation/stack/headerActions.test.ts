@@ -1,5 +1,5 @@
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { AlbumStore } from '@/models/AlbumStore';
+import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { headerIcon, pressHeaderIcon } from './headerActions';

@@ -5,7 +5,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { slots } from '@/core/slots';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
-import { AlbumStore } from '@/models/AlbumStore';
+import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, ShareableScreens } from '@/navigation/ScreenNames';

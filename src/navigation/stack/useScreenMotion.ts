@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { VideoStore } from '@/models/VideoStore';
+import { VideoStore } from '@/models/sports/VideoStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
 import { ModalDirections, ModalTypes } from '@/navigation/modals/ModalTypes';
 import { ReleaseSeconds, ScreenSpring } from '@/navigation/motion';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { StatValueRecord } from '@/api/records/content';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ChartStatValue } from '@/shared/stats/ChartStatValue';
 import { KivoText, type TextType } from '@/ui/text/KivoText';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { StatValueRecord } from '@/api/records/content';
 import type { SportTypes } from '@/constants/SharedConstants';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import { ChartStatValue } from '@/shared/stats/ChartStatValue';
 import { StatLine } from './StatLine';

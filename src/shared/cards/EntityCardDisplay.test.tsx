@@ -4,7 +4,7 @@ import type { EntityCard } from '@/api/records/cards';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

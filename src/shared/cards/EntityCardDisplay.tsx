@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EntityCard, UnmintedCard } from '@/api/records/cards';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { KivoValue } from '@/shared/stats/KivoValue';
 import { Icon } from '@/ui/icons/Icon';

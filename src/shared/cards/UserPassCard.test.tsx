@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { GlobalUserStore } from '@/core/accounts/GlobalUserStore';
-import { UserPassStore } from '@/models/UserPassStore';
+import { UserPassStore } from '@/models/cards/UserPassStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { UserPassCard } from './UserPassCard';
 

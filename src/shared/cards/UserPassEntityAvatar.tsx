@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { UserPassRecord } from '@/api/records/passes';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { PlayerImage } from '@/ui/images/PlayerImage';

@@ -3,7 +3,7 @@ import type { GroupRecord } from '@/api/records/groups';
 import type { UserRecord } from '@/api/records/users';
 import { InlineTypes, KivoGroupId, NodeTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { CommentModel } from '@/models/CommentModel';
+import { CommentModel } from '@/models/fans/CommentModel';
 
 /** By theo, in Kivo's own group. It reads "text 7". */
 export const recordOf = (id: number, fields?: Partial<CommentRecord>): CommentRecord => ({

@@ -3,14 +3,14 @@ import type { Id } from '@/api/records/common';
 import type { EmojiUsageRecord } from '@/api/records/content';
 import type { ContentPage, ContentSection, PowerRankedPlayer, QuickPostRecord } from '@/api/records/home';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import type { NewsModel } from '@/models/NewsModel';
-import { NewsStore } from '@/models/NewsStore';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import type { NewsModel } from '@/models/sports/NewsModel';
+import { NewsStore } from '@/models/sports/NewsStore';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 
 /** What the rows of each kind of section draw. */
 interface Rows {

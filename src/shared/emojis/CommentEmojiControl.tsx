@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { AddEmojiButton } from './AddEmojiButton';

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
 import type { PlayRecord } from '@/api/records/content';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { InteractionRow } from './InteractionRow';
 import type { InteractionRowProps } from './InteractionRowProps';

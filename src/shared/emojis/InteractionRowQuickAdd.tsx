@@ -2,7 +2,7 @@ import { compact, uniq } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { InteractionSize } from '@/constants/LayoutSizes';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

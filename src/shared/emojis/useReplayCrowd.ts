@@ -1,6 +1,6 @@
 import { randomInt, sample } from 'es-toolkit';
 import { type RefObject, useEffect, useState } from 'react';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import type { FloatingLayer } from './FunFloatingEmojis';
 import type { InteractionContent } from './InteractionRowProps';
 

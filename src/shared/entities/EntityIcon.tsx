@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { UserRecord } from '@/api/records/users';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { passKey } from '@/core/accounts/SignedInUser';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { EntityContext } from '@/ui/EntityContext';

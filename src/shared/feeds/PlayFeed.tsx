@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
 

@@ -10,7 +10,7 @@ import {
   IsDemoing,
   SportTypes,
 } from '@/constants/SharedConstants';
-import { SportTransform, TournamentSports } from '@/constants/SportGameTables';
+import { SportTransform, TournamentSports } from '@/constants/sports/SportGameTables';
 import { AppConfig } from '@/core/AppConfig';
 import { ArrayTools } from '@/core/tools/ArrayTools';
 import { isSameId } from '@/core/tools/isSameId';

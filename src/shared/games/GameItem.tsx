@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { GameItemHeight } from '@/constants/LayoutSizes';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

@@ -2,7 +2,7 @@ import { range } from 'es-toolkit';
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportToPossessionIcon } from '@/constants/SportDisplay';
+import { SportToPossessionIcon } from '@/constants/sports/SportDisplay';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';

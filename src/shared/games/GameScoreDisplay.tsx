@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
-import type { PlayModel } from '@/models/PlayModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { type GameDetail, GameStatusDisplay } from './status/GameStatusDisplay';
 import { TeamGameScore } from './TeamGameScore';
 

@@ -1,6 +1,6 @@
 import type { PlayRecord } from '@/api/records/content';
 import { SeasonTypes, SportTypes } from '@/constants/SharedConstants';
-import { RegulationPeriodsBySport } from '@/constants/SportGameTables';
+import { RegulationPeriodsBySport } from '@/constants/sports/SportGameTables';
 import type { SportTable } from '@/constants/Table';
 import { StringTools } from '@/core/tools/StringTools';
 

@@ -1,4 +1,4 @@
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import type { GameInfo } from '@/navigation/ScreenParams';
 

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { EntityContext } from '@/ui/EntityContext';
 import { EntityDisplayTools } from '@/ui/EntityDisplayTools';

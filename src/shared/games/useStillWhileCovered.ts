@@ -1,6 +1,6 @@
 import { untracked } from 'mobx';
 import { useContext, useMemo } from 'react';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 import { CoveredContext } from '@/ui/CoveredContext';
 
 /**

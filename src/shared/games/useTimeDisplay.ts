@@ -1,7 +1,7 @@
 import { compareStructural, computed } from 'mobx';
 import { useMemo } from 'react';
 import { StatsStore } from '@/core/stores/StatsStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { GameDisplayTools } from './GameDisplayTools';
 
 /** For an observer: the game's status texts, which stay the same record until one of them changes. */

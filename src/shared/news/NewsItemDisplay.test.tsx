@@ -3,7 +3,7 @@ import { Api } from '@/api/Api';
 import type { NewsRecord } from '@/api/records/news';
 import { SportTypes } from '@/constants/SharedConstants';
 import { fillSlots, type Slots } from '@/core/slots';
-import { NewsModel } from '@/models/NewsModel';
+import { NewsModel } from '@/models/sports/NewsModel';
 import { NewsItemDisplay } from './NewsItemDisplay';
 
 const sport = SportTypes.NBA;

@@ -6,6 +6,7 @@ import type { IconName } from '@/constants/IconName';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { Navigation } from '@/navigation/Navigation';
 import { Rankings } from '@/shared/entities/Rankings';
+import { PlayerFavoriteButton } from '@/shared/favorites/PlayerFavoriteButton';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { EntityContext } from '@/ui/EntityContext';
@@ -16,7 +17,6 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { PlayerDetails } from './PlayerDetails';
-import { PlayerFavoriteButton } from './PlayerFavoriteButton';
 import { PlayerStatusDisplay } from './PlayerStatusDisplay';
 
 interface PlayerItemProps {

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { Navigation } from '@/navigation/Navigation';
+import { PlayerFavoriteButton } from '@/shared/favorites/PlayerFavoriteButton';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { PlayerImage } from '@/ui/images/PlayerImage';
@@ -13,7 +14,6 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { PlayerDetails } from './PlayerDetails';
-import { PlayerFavoriteButton } from './PlayerFavoriteButton';
 import { PlayerInjuryStatusText } from './PlayerInjuryStatusText';
 
 interface PlayerSuggestionProps extends SuggestionProps<'player'> {

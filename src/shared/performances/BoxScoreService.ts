@@ -1,9 +1,9 @@
 import { Api } from '@/api/Api';
-import { EmojiUsageStore } from '@/models/EmojiUsageStore';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 import { chooseEmoji } from '@/shared/emojis/chooseEmoji';
 import { toggleReaction } from '@/shared/emojis/toggleReaction';
 

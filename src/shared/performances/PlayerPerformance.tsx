@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import type { PlayerBoxScoreInfo } from '@/navigation/ScreenParams';
 import { PlayAvatar } from '@/shared/plays/PlayAvatar';

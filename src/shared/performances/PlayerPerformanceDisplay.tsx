@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import { PlayerStatusDisplay } from '@/shared/people/PlayerStatusDisplay';
 import { EntityContext } from '@/ui/EntityContext';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import { PlayScoreDisplay } from '@/shared/games/PlayScoreDisplay';
 import { PlayAvatar } from '@/shared/plays/PlayAvatar';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import { EntityContext } from '@/ui/EntityContext';
 import { EntityDisplayTools } from '@/ui/EntityDisplayTools';

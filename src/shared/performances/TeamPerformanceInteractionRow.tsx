@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { TeamBoxScoreService } from './BoxScoreService';

@@ -1,6 +1,6 @@
 import type { PlayRecord } from '@/api/records/content';
 import { StatsStore } from '@/core/stores/StatsStore';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 
 export class ClientPlayDisplayTools {
   /** In the units that the user has chosen for the sport. */

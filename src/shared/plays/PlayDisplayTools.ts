@@ -9,7 +9,7 @@ import {
   FreeThrowsKey,
   SportTypes,
 } from '@/constants/SharedConstants';
-import { SportTransform } from '@/constants/SportGameTables';
+import { SportTransform } from '@/constants/sports/SportGameTables';
 import { StringTools } from '@/core/tools/StringTools';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
 

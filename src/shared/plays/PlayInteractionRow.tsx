@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import type { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';

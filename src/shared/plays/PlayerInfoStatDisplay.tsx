@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
 import { StatsStore } from '@/core/stores/StatsStore';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { EntityContext } from '@/ui/EntityContext';
 import { EntityDisplayTools } from '@/ui/EntityDisplayTools';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';

@@ -3,7 +3,7 @@ import { useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { InteractionBufferSize } from '@/constants/LayoutSizes';
-import type { PostModel } from '@/models/PostModel';
+import type { PostModel } from '@/models/fans/PostModel';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { ScreenContext } from '@/ui/ScreenContext';

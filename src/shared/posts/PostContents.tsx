@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
-import type { PostModel } from '@/models/PostModel';
+import type { PostModel } from '@/models/fans/PostModel';
 import { FlashEmoji } from '@/shared/emojis/FlashEmoji';
 import { Content } from '@/shared/richText/Content';
 

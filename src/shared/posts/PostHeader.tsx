@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GameStore } from '@/models/GameStore';
-import type { PostModel } from '@/models/PostModel';
+import type { PostModel } from '@/models/fans/PostModel';
+import { GameStore } from '@/models/sports/GameStore';
 import { Navigation } from '@/navigation/Navigation';
 import { PlayScoreDisplay, type ScoredGame } from '@/shared/games/PlayScoreDisplay';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';

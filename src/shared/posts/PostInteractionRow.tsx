@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import type { PostModel } from '@/models/PostModel';
-import { PostStore } from '@/models/PostStore';
+import type { PostModel } from '@/models/fans/PostModel';
+import { PostStore } from '@/models/fans/PostStore';
 import { InteractionRow } from '@/shared/emojis/InteractionRow';
 import type { InteractionRowProps, ToggledEmoji } from '@/shared/emojis/InteractionRowProps';
 import { ShareService } from '@/shared/sharing/ShareService';

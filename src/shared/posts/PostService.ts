@@ -1,6 +1,6 @@
 import { Api } from '@/api/Api';
-import { EmojiUsageStore } from '@/models/EmojiUsageStore';
-import type { PostModel } from '@/models/PostModel';
+import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
+import type { PostModel } from '@/models/fans/PostModel';
 import { toggleReaction } from '@/shared/emojis/toggleReaction';
 
 export const PostService = {

@@ -2,7 +2,7 @@ import { Api } from '@/api/Api';
 import type { UserFlags, UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { PostModel } from '@/models/PostModel';
+import { PostModel } from '@/models/fans/PostModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { openPostOptions } from './openPostOptions';
 

@@ -4,7 +4,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClipboardService } from '@/core/ClipboardService';
 import { send } from '@/core/screens/send';
 import { isSameId } from '@/core/tools/isSameId';
-import type { PostModel } from '@/models/PostModel';
+import type { PostModel } from '@/models/fans/PostModel';
 import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';

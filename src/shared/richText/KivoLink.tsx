@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { RoutingTools } from '@/navigation/links/RoutingTools';
 import {

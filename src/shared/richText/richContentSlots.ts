@@ -9,10 +9,10 @@ import type { UserPassRecord } from '@/api/records/passes';
 import type { FuturesGroup, MarketRecord, PositionRecord } from '@/api/records/predictions';
 import type { StatTrackerGroupRecord } from '@/api/records/stats';
 import type { NodeTypes } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { PlayModel } from '@/models/PlayModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import type { KivoTextProps } from '@/ui/text/KivoText';
 
 /** How the caller wants the text of a document. */

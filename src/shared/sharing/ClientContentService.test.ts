@@ -3,8 +3,8 @@ import type { UserFlags, UserRecord } from '@/api/records/users';
 import { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import type { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ClientContentService } from './ClientContentService';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import type { PlayerBoxScoreInfo } from '@/navigation/ScreenParams';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PlayerImage } from '@/ui/images/PlayerImage';

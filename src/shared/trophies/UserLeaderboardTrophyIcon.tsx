@@ -3,7 +3,7 @@ import { memo, useContext } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { LeaderboardTrophyRecord } from '@/api/records/achievements';
 import { RankToColor } from '@/constants/ProfileDisplay';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { Navigation } from '@/navigation/Navigation';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
 import { Icon } from '@/ui/icons/Icon';

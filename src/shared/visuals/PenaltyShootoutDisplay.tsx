@@ -2,7 +2,7 @@ import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AllEmojis } from '@/constants/Emojis';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';

@@ -1,10 +1,10 @@
 import type { AlbumContentRecord } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
-import { GameStore } from '@/models/GameStore';
-import { NewsStore } from '@/models/NewsStore';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import { PlayStore } from '@/models/PlayStore';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import { GameStore } from '@/models/sports/GameStore';
+import { NewsStore } from '@/models/sports/NewsStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { PlayStore } from '@/models/sports/PlayStore';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 import type { EmptyStateProps } from '@/ui/feedback/EmptyState';
 import type { AlbumContentFields } from '@/ui/lists/feed/FeedItem';
 

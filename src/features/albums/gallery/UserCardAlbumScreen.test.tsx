@@ -3,7 +3,7 @@ import { Api } from '@/api/Api';
 import type { GalleryCards } from '@/api/records/albums';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { AlbumStore } from '@/models/AlbumStore';
+import { AlbumStore } from '@/models/cards/AlbumStore';
 import type { CompactEntityCardDisplayProps } from '@/shared/cards/CompactEntityCardDisplay';
 import { UserCardAlbumScreen } from './UserCardAlbumScreen';
 

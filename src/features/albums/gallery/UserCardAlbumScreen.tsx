@@ -8,7 +8,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { AlbumStore } from '@/models/AlbumStore';
+import { AlbumStore } from '@/models/cards/AlbumStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareRequestListener } from '@/shared/sharing/ShareRequestListener';

@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { AlbumModel } from '@/models/AlbumModel';
+import { AlbumModel } from '@/models/cards/AlbumModel';
 import { AlbumDraft } from './AlbumDraft';
 
 afterEach(() => jest.restoreAllMocks());

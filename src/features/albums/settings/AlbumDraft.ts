@@ -6,7 +6,7 @@ import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
-import type { AlbumModel } from '@/models/AlbumModel';
+import type { AlbumModel } from '@/models/cards/AlbumModel';
 import type { PickedImage } from '@/platform/photos/pickedImage';
 
 type Changes = Partial<

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AlbumRecord } from '@/api/records/albums';
 import { ErrorService } from '@/core/ErrorService';
 import { CardAlbumBackground } from '@/features/albums/gallery/CardAlbumBackground';
-import type { AlbumModel } from '@/models/AlbumModel';
+import type { AlbumModel } from '@/models/cards/AlbumModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { AlbumAvatar } from '@/shared/albums/AlbumAvatar';
 import { pickImage } from '@/shared/images/pickImage';

@@ -4,7 +4,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
-import type { AlbumModel } from '@/models/AlbumModel';
+import type { AlbumModel } from '@/models/cards/AlbumModel';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 

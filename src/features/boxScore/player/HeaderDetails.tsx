@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { ScoreCardRecord } from '@/api/records/scoreCards';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { TournamentLeaderMomentum } from '@/shared/games/tournament/TournamentLeaderMomentum';
 import { KivoText } from '@/ui/text/KivoText';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';

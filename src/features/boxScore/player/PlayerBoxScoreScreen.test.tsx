@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Api } from '@/api/Api';
 import type { PlayerBoxScoreRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PlayerBoxScoreScreen } from './PlayerBoxScoreScreen';
 

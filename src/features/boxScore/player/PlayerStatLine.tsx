@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { StatValueRecord } from '@/api/records/content';
 import { GameStatuses } from '@/constants/SharedConstants';
 import { statLineStyle } from '@/features/boxScore/Section';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { GamePlayerBoxScore } from '@/shared/boxScores/GamePlayerBoxScore';
 
 interface PlayerStatLineProps {

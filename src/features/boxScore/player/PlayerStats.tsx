@@ -4,7 +4,7 @@ import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import type { Breakouts } from '@/features/boxScore/Breakouts';
 import { PeriodToggle } from '@/features/boxScore/PeriodToggle';
 import { StatsHeader } from '@/features/boxScore/StatsHeader';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -7,7 +7,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { openValueBreakdown } from '@/features/boxScore/openValueBreakdown';
 import { ViewsAndTags } from '@/features/boxScore/ViewsAndTags';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { PerformanceHandle } from '@/shared/performances/PerformanceCard';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';

@@ -6,7 +6,7 @@ import type { ScoreCardRecord } from '@/api/records/scoreCards';
 import type { Breakouts } from '@/features/boxScore/Breakouts';
 import { PeriodToggle } from '@/features/boxScore/PeriodToggle';
 import { GamePlayerScoreCard } from '@/features/boxScore/scoreCard/GamePlayerScoreCard';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { SelectorButton } from '@/ui/buttons/SelectorButton';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';

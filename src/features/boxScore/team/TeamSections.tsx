@@ -8,8 +8,8 @@ import { SoccerTeamPassingMatrix } from '@/features/boxScore/charts/SoccerTeamPa
 import { openValueBreakdown } from '@/features/boxScore/openValueBreakdown';
 import { PlaysSection } from '@/features/boxScore/PlaysSection';
 import { sectionSpace } from '@/features/boxScore/Section';
-import type { PlayModel } from '@/models/PlayModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { PlayerShotChart } from '@/shared/visuals/basketball/PlayerShotChart';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 

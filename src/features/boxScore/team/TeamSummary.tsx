@@ -9,7 +9,7 @@ import { PeriodToggle } from '@/features/boxScore/PeriodToggle';
 import { statLineStyle } from '@/features/boxScore/Section';
 import { StatsHeader } from '@/features/boxScore/StatsHeader';
 import { ViewsAndTags } from '@/features/boxScore/ViewsAndTags';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { GameTeamBoxScore } from '@/shared/boxScores/GameTeamBoxScore';
 import type { PerformanceHandle } from '@/shared/performances/PerformanceCard';
 import { TeamPerformance } from '@/shared/performances/TeamPerformance';

@@ -12,7 +12,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { isSameId } from '@/core/tools/isSameId';
 import { StringTools } from '@/core/tools/StringTools';
-import { UserPassStore } from '@/models/UserPassStore';
+import { UserPassStore } from '@/models/cards/UserPassStore';
 import type { CollectionContentProps } from '@/shared/cards/CollectionContent';
 import { UserPassCard } from '@/shared/cards/UserPassCard';
 import { Clear } from '@/shared/cards/viewer/CollectionFilter';

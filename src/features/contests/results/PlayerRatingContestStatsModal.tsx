@@ -5,7 +5,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { DraftStatSection, DraftStatsDisplay } from '@/api/records/contests';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';

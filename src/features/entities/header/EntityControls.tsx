@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActivityEntities, FollowTypes } from '@/constants/SharedConstants';
 import { type EntityPage, seasonOf } from '@/features/entities/EntityPage';
 import { NotificationButton } from '@/shared/entities/NotificationButton';
-import { EntityFavoriteButton } from '@/shared/people/EntityFavoriteButton';
+import { EntityFavoriteButton } from '@/shared/favorites/EntityFavoriteButton';
 import { Selector } from '@/ui/inputs/Selector';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

@@ -4,7 +4,7 @@ import type { BarChartRecord, PlayerRecord, PlayerStatsInfo, TeamRecord } from '
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { PagedList } from '@/core/screens/PagedList';
 import { chartRows } from '@/features/entities/chartRows';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { Feed } from '@/ui/lists/feed/Feed';
 import type { FeedItem, SeasonStatsFields } from '@/ui/lists/feed/FeedItem';
 import { PagedTab, type PagedTabPageProps } from '@/ui/tabs/PagedTab';

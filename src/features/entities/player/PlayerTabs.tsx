@@ -12,8 +12,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { EntityPlays } from '@/features/entities/EntityPlays';
 import { PlaysTab } from '@/features/entities/PlaysTab';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { type ViewChoice, ViewFrameTools } from '@/shared/feeds/ViewFrameTools';
 import { TabbedComponent } from '@/ui/tabs/TabbedComponent';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';

@@ -4,7 +4,7 @@ import type { BarChartRecord, TeamRecord, TeamStatsInfo } from '@/api/records/st
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { PagedList } from '@/core/screens/PagedList';
 import { chartRows } from '@/features/entities/chartRows';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Feed } from '@/ui/lists/feed/Feed';
 import type { FeedItem, SeasonStatsFields } from '@/ui/lists/feed/FeedItem';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import type { TeamRecord } from '@/api/records/stats';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { TournamentSports } from '@/constants/SportGameTables';
+import { TournamentSports } from '@/constants/sports/SportGameTables';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';

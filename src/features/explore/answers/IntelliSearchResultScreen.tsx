@@ -10,8 +10,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
-import type { IntelliSearchModel } from '@/models/IntelliSearchModel';
-import { IntelliSearchStore } from '@/models/IntelliSearchStore';
+import type { IntelliSearchModel } from '@/models/fans/IntelliSearchModel';
+import { IntelliSearchStore } from '@/models/fans/IntelliSearchStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { EntityCommentsWrapper } from '@/shared/comments/section/EntityCommentsWrapper';
 import { InteractionRow } from '@/shared/emojis/InteractionRow';

@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import { SportTypes } from '@/constants/SharedConstants';
-import { EmojiUsageStore } from '@/models/EmojiUsageStore';
-import type { IntelliSearchModel } from '@/models/IntelliSearchModel';
+import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
+import type { IntelliSearchModel } from '@/models/fans/IntelliSearchModel';
 import { toggleReaction } from '@/shared/emojis/toggleReaction';
 
 export const IntelliSearchService = {

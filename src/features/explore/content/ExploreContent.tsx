@@ -7,7 +7,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { invariant } from '@/core/tools/invariant';
 import type { ScrollingPageProps } from '@/features/explore/ExplorePageProps';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ContentDisplay } from '@/shared/contentDisplay/ContentDisplay';
 import { ContentDisplayTools, type PreparedContent } from '@/shared/contentDisplay/ContentDisplayTools';
 import { ContentScrollView } from './ContentScrollView';

@@ -17,7 +17,7 @@ import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { ExplorePageProps, FeedFilterValue } from '@/features/explore/ExplorePageProps';
-import { PlayStore } from '@/models/PlayStore';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { PillToggle } from '@/ui/inputs/PillToggle';

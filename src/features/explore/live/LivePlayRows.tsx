@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Play } from '@/shared/plays/Play';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

@@ -1,8 +1,8 @@
 import { range } from 'es-toolkit';
 import type { PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
-import { PlayStore } from '@/models/PlayStore';
-import { SlowmodeStore } from '@/models/SlowmodeStore';
+import { PlayStore } from '@/models/sports/PlayStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { LivePlays } from './LivePlays';
 
 const play = (id: number, fields?: Partial<PlayRecord>): PlayRecord => ({

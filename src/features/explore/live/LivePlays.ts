@@ -2,10 +2,10 @@ import { differenceBy, omit, uniqBy } from 'es-toolkit';
 import { action, actionBound, observable, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { EmojiUsageRecord, PlayRecord } from '@/api/records/content';
-import { GameStore } from '@/models/GameStore';
-import type { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
-import { SlowmodeStore } from '@/models/SlowmodeStore';
+import { GameStore } from '@/models/sports/GameStore';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 
 interface Owner {
   minValue: number | null;

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ObservedComponent } from '@/core/screens/ObservedComponent';

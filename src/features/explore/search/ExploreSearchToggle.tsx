@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { type ExploreSearchOption, HomeStore } from '@/core/stores/HomeStore';
 import { type PillTab, PillToggle } from '@/ui/inputs/PillToggle';
 

@@ -6,9 +6,9 @@ import { ExploreEntities } from '@/constants/SharedConstants';
 import { PagedList } from '@/core/screens/PagedList';
 import type { ExploreSearchOption } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { GameModel } from '@/models/GameModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import { PlayStore } from '@/models/PlayStore';
+import { GameModel } from '@/models/sports/GameModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { cursorOf, entityRowOf, type Hit } from './searchRows';
 
 export interface SearchSubject {

@@ -4,7 +4,7 @@ import type { MarketRecord } from '@/api/records/predictions';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { sport } from '@/features/game/testing';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import type { KivoTouchableProps } from '@/ui/buttons/KivoTouchable';
 import { GameInteractionControl } from './GameInteractionControl';
 

@@ -9,7 +9,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { readFirst } from '@/platform/input/readingOrder';
 import { DeviceScreenshotService } from '@/shared/sharing/DeviceScreenshotService';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { GameTeamSelector } from './GameTeamSelector';
 
 jest.useFakeTimers();

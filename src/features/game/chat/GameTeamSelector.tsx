@@ -11,7 +11,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { isSameId } from '@/core/tools/isSameId';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { SupporterButton } from './SupporterButton';

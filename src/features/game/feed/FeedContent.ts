@@ -9,10 +9,10 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import type { ContentRegistrationMembers } from '@/core/screens/ContentRegistrationEnabled';
 import { ArrayTools } from '@/core/tools/ArrayTools';
 import { isSameId } from '@/core/tools/isSameId';
-import type { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
-import type { PostModel } from '@/models/PostModel';
-import { PostStore } from '@/models/PostStore';
+import type { PostModel } from '@/models/fans/PostModel';
+import { PostStore } from '@/models/fans/PostStore';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import type { FeedView } from './feedViews';
 
 interface PlayList {

@@ -1,9 +1,9 @@
 import type { GameRecord, PostRecord } from '@/api/records/content';
 import { GameStatuses } from '@/constants/SharedConstants';
 import { aGame, aPlay, secondsAgo } from '@/features/game/testing';
-import { GameModel } from '@/models/GameModel';
-import { PlayModel } from '@/models/PlayModel';
-import { PostModel } from '@/models/PostModel';
+import { PostModel } from '@/models/fans/PostModel';
+import { GameModel } from '@/models/sports/GameModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { gameFeedRows } from './gameFeedRows';
 
 const { InProgress, Final, Scheduled } = GameStatuses;

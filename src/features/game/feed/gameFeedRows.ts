@@ -2,9 +2,9 @@ import { orderBy } from 'es-toolkit';
 import type { GameFeed } from '@/api/records/games';
 import { GameFeedViews } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
-import type { GameModel } from '@/models/GameModel';
-import type { PlayModel } from '@/models/PlayModel';
-import type { PostModel } from '@/models/PostModel';
+import type { PostModel } from '@/models/fans/PostModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 
 /** What the server says about which rows show. */

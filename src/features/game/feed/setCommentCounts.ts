@@ -1,9 +1,9 @@
 import type { Id } from '@/api/records/common';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import { PlayStore } from '@/models/PlayStore';
-import { PostStore } from '@/models/PostStore';
+import { PostStore } from '@/models/fans/PostStore';
+import type { GameModel } from '@/models/sports/GameModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { PlayStore } from '@/models/sports/PlayStore';
 
 interface CommentCount {
   entityType: ActivityEntities;

@@ -1,6 +1,6 @@
 import { maxBy } from 'es-toolkit';
 import type { Timestamp } from '@/api/records/common';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
 /** No time is neither before nor after any other. */

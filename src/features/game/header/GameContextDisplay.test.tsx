@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 import { GameContextDisplay } from './GameContextDisplay';
 import { measureField } from './measureField';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { MomentumWidget } from '@/shared/stats/MomentumWidget';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

@@ -7,7 +7,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import type { FeedContent } from '@/features/game/feed/FeedContent';
 import { latestPlay } from '@/features/game/feed/slowmode';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { GameScoreDisplay } from '@/shared/games/GameScoreDisplay';
 import { TournamentHeaderDisplay } from '@/shared/games/TournamentHeaderDisplay';
 import type { TabScreenWrapper } from '@/ui/tabs/TabScreenWrapper';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { TeamGameScoreCompact } from '@/shared/games/TeamGameScoreCompact';
 import { useTimeDisplay } from '@/shared/games/useTimeDisplay';
 import { LiveIndicator } from '@/ui/badges/LiveIndicator';

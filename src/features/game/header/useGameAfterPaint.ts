@@ -1,6 +1,6 @@
 import { reaction, untracked } from 'mobx';
 import { useEffect, useMemo } from 'react';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 
 /** A model of its own, which also takes over counts that have fallen. */
 class TrailingGame extends GameModel {

@@ -2,8 +2,8 @@ import { autorun } from 'mobx';
 import type { PlayRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { aGame, aPlay, sport } from '@/features/game/testing';
-import { GameModel } from '@/models/GameModel';
-import { PlayModel } from '@/models/PlayModel';
+import { GameModel } from '@/models/sports/GameModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { Replay, type ReplayOptions } from './Replay';
 import { replayedGame } from './replayedGame';
 

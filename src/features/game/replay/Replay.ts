@@ -1,8 +1,8 @@
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import { BasketballPlayTypes, SportTypes } from '@/constants/SharedConstants';
-import { SportTransform } from '@/constants/SportGameTables';
-import type { PlayModel } from '@/models/PlayModel';
+import { SportTransform } from '@/constants/sports/SportGameTables';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { AnimationTools } from '@/ui/AnimationTools';
 
 export interface ReplayOptions {

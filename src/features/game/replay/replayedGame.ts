@@ -1,9 +1,9 @@
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { SportTransform } from '@/constants/SportGameTables';
+import { SportTransform } from '@/constants/sports/SportGameTables';
 import { StringTools } from '@/core/tools/StringTools';
-import { GameModel } from '@/models/GameModel';
-import type { PlayModel } from '@/models/PlayModel';
+import { GameModel } from '@/models/sports/GameModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
 import { PlayDisplayTools } from '@/shared/plays/PlayDisplayTools';

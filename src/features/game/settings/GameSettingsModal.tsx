@@ -10,7 +10,7 @@ import { LiveActivityServiceClient } from '@/core/LiveActivityServiceClient';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Menu } from '@/ui/menus/Menu';

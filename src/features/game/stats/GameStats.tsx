@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { GamePageProps } from '@/features/game/GamePageProps';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { ThemeStore } from '@/ui/theme/ThemeStore';

@@ -19,10 +19,10 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ArrayTools } from '@/core/tools/ArrayTools';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
-import { TeamBoxScoreStore } from '@/models/TeamBoxScoreStore';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 
 type Snapshot = Partial<Pick<GameStats, 'stats' | 'gameBoxScore' | 'playerBoxScores'>>;
 

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { GameBoxScore } from '@/api/records/games';
 import { isSameId } from '@/core/tools/isSameId';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 /** A widget in the stack of the Game tab, which ends with a line. */

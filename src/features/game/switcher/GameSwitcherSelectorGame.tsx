@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import { PlayScoreDisplay } from '@/shared/games/PlayScoreDisplay';
 import { GamePrimaryDisplayText } from '@/shared/games/status/GamePrimaryDisplayText';

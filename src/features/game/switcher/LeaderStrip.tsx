@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import type { ScreenProps } from '@/navigation/ScreenProps';

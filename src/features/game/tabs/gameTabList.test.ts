@@ -1,7 +1,7 @@
 import { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { aGame } from '@/features/game/testing';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 import { gameTabList } from './gameTabList';
 
 jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { PredictionsEnabled: false } }));

@@ -3,7 +3,7 @@ import { GameFeedViews, SportTypes } from '@/constants/SharedConstants';
 import type { SportTable } from '@/constants/Table';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import type { TabRecord } from '@/ui/tabs/Tab';
 
 export type GameTabIds =

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { clipped } from '@/platform/views/clipped';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

@@ -22,7 +22,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { isSameId } from '@/core/tools/isSameId';
-import { CommentModel } from '@/models/CommentModel';
+import { CommentModel } from '@/models/fans/CommentModel';
 import { GroupFeedItem } from '@/shared/comments/collapsed/GroupFeedItem';
 import { BufferingScrollThreshold, CommentBuffers, takeKarma } from '@/shared/comments/list/CommentBuffers';
 import { openThread } from '@/shared/comments/openThread';

@@ -1,6 +1,6 @@
 import type { GameRecord } from '@/api/records/content';
-import { GameModel } from '@/models/GameModel';
-import { GameStore } from '@/models/GameStore';
+import { GameModel } from '@/models/sports/GameModel';
+import { GameStore } from '@/models/sports/GameStore';
 
 /** The shared model follows the live game. */
 export const modelOf = (game: GameRecord) =>

@@ -9,7 +9,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { UserPassStore } from '@/models/UserPassStore';
+import { UserPassStore } from '@/models/cards/UserPassStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';

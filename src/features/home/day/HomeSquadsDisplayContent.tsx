@@ -9,8 +9,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { TextButton } from '@/ui/buttons/TextButton';

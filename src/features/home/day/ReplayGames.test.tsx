@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ReplayGames } from './ReplayGames';
 
 jest.useFakeTimers();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { UserRecord } from '@/api/records/users';
 import { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { RecordLeaderboard } from '@/features/karma/boards/RecordLeaderboard';

@@ -3,7 +3,7 @@ import { Observer, observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { readFirst } from '@/platform/input/readingOrder';
 import { keepsFocus } from '@/platform/input/textFields';
 import { CommentActionIndicator } from '@/shared/comments/composer/CommentActionIndicator';

@@ -19,7 +19,7 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { isSameId } from '@/core/tools/isSameId';
 import { MessageChannelBuffer } from '@/features/messages/list/MessageChannelBuffer';
 import type { MessageModel } from '@/features/messages/MessageModel';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { readInOrder } from '@/platform/input/readingOrder';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

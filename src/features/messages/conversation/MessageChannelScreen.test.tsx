@@ -6,7 +6,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { testAs } from '@/core/testAs';
 import { channelOf, messageOf, signIn } from '@/features/messages/testing';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { MessageChannelScreen } from './MessageChannelScreen';
 

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { KivoText } from '@/ui/text/KivoText';

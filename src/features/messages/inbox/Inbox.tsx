@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import { AppFocusHandler } from '@/core/AppStateHandler';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { EmptyState } from '@/ui/feedback/EmptyState';

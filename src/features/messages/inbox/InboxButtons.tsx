@@ -4,7 +4,7 @@ import { Api } from '@/api/Api';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { StringTools } from '@/core/tools/StringTools';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { Navigation } from '@/navigation/Navigation';
 import { DotBadge } from '@/ui/badges/DotBadge';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';

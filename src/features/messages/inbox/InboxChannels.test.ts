@@ -1,6 +1,6 @@
 import { Api } from '@/api/Api';
 import { channelOf, signIn } from '@/features/messages/testing';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { InboxChannels } from './InboxChannels';
 
 jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));

@@ -2,7 +2,7 @@ import { actionBound, observable } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { channelsOf } from './channelsOf';
 
 type Answer = Awaited<ReturnType<typeof Api.Message.GetMessageChannels>>;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 

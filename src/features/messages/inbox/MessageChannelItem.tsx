@@ -6,7 +6,7 @@ import { PlatformInfo } from '@/core/PlatformInfo';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { toggleMute } from '@/features/messages/toggleMute';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';

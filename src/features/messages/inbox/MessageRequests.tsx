@@ -5,7 +5,7 @@ import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ActivityStore } from '@/core/stores/ActivityStore';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { EmptyState } from '@/ui/feedback/EmptyState';

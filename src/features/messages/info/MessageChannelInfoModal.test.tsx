@@ -4,7 +4,7 @@ import type { MessageChannelRecord } from '@/api/records/messages';
 import { ChannelTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { channelOf } from '@/features/messages/testing';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { showModal } from '@/ui/modals/testing';
 import { MessageChannelInfoModal } from './MessageChannelInfoModal';
 

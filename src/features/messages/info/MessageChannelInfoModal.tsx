@@ -4,7 +4,7 @@ import type { Id } from '@/api/records/common';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { toggleMute } from '@/features/messages/toggleMute';
-import { MessageChannelStore } from '@/models/MessageChannelStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { ClientUserService } from '@/shared/people/ClientUserService';
 import { UserItem, type UserItemChoice, type UserItemOption } from '@/shared/people/UserItem';

@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { send } from '@/core/screens/send';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 /** Shows at once, and is undone if the server refuses. */

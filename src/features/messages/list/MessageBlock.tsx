@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { bottomUp } from '@/platform/scrolling/BottomUpScrollView';
 import { MessageChannelMessage } from './MessageChannelMessage';
 import { MessageChannelTime } from './MessageChannelTime';

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Component } from 'react';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { MessageBlock } from './MessageBlock';
 import { MessageBuffer } from './MessageBuffer';

@@ -8,7 +8,7 @@ import { send } from '@/core/screens/send';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { Navigation } from '@/navigation/Navigation';
 import { keepsFocus } from '@/platform/input/textFields';
 import { Content } from '@/shared/richText/Content';

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MediaCategories } from '@/constants/SharedConstants';
 import { StringTools } from '@/core/tools/StringTools';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { ImageStack } from '@/ui/images/ImageStack';

@@ -7,7 +7,7 @@ import type { Id } from '@/api/records/common';
 import { CardHeight } from '@/constants/LayoutSizes';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { Navigation } from '@/navigation/Navigation';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import { DynamicCardWrapper } from '@/shared/cards/packs/DynamicCardWrapper';

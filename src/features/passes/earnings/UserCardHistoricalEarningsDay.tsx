@@ -6,7 +6,7 @@ import { Api } from '@/api/Api';
 import type { HistoricalEarnings, PassEarning, SportEarnings } from '@/api/records/cards';
 import type { Day, Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';

@@ -1,5 +1,5 @@
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { UserPassModel } from '@/models/UserPassModel';
+import { UserPassModel } from '@/models/cards/UserPassModel';
 import { applyPackBoost } from './applyPackBoost';
 
 const { Player, Team } = ActivityEntities;

@@ -1,6 +1,6 @@
 import type { UserPassRecord } from '@/api/records/passes';
 import { isSameId } from '@/core/tools/isSameId';
-import { UserPassModel } from '@/models/UserPassModel';
+import { UserPassModel } from '@/models/cards/UserPassModel';
 
 type Boost = Pick<
   UserPassRecord,

@@ -1,7 +1,7 @@
 import type { PassInfo } from '@/api/records/passes';
 import { ActivityEntityDisplay } from '@/constants/EntityDisplay';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
-import { SportToActivityEntityDisplay } from '@/constants/SportDisplay';
+import { SportToActivityEntityDisplay } from '@/constants/sports/SportDisplay';
 
 /** How the settings speak of a pass of a player, a team, a fighter or a sport. */
 export function passWordsOf({ sport, entityType }: Pick<PassInfo, 'sport' | 'entityType'>) {

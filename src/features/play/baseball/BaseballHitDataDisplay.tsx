@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { BaseballFieldDisplay } from '@/shared/visuals/baseball/BaseballFieldDisplay';
 import { WithStadium } from '@/shared/visuals/baseball/field/WithStadium';
 import { BaseballHitTrajectory } from './BaseballHitTrajectory';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { DrivePlay } from '@/api/records/footballPlays';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballYardLines } from '@/shared/games/FootballYardLines';
 import { placeInDrive } from '@/shared/visuals/football/placeOnField';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { PlayRecord } from '@/api/records/content';
 import type { FootballExpandedInfo } from '@/api/records/footballPlays';
 import { SportTypes } from '@/constants/SharedConstants';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballDriveDisplay } from './FootballDriveDisplay';
 

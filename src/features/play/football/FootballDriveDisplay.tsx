@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { DriveChart } from './DriveChart';

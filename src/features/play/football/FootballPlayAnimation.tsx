@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { AnimationRestartButton } from '@/shared/visuals/AnimationRestartButton';
 import { replayWindow } from './fieldWindow';
 import { PlayReplay } from './PlayReplay';

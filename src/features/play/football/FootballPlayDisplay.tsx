@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { FootballDownAndDistance } from '@/shared/games/FootballDownAndDistance';
 import { FootballFieldDisplay } from '@/shared/visuals/football/FootballFieldDisplay';
 import { isFromScrimmage } from '@/shared/visuals/football/placeOnField';

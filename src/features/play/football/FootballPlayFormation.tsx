@@ -2,7 +2,7 @@ import { clamp } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { FieldPoint, Participant } from '@/api/records/footballPlays';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { calculateCroppedBounds, type FieldWindow, isPlaced, placeIn } from './fieldWindow';
 import { MarkerSize, PlayerMarker } from './PlayerMarker';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GolfShotDisplay } from './GolfShotDisplay';
 

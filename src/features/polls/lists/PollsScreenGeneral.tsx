@@ -4,8 +4,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
-import type { PostModel } from '@/models/PostModel';
-import { PostStore } from '@/models/PostStore';
+import type { PostModel } from '@/models/fans/PostModel';
+import { PostStore } from '@/models/fans/PostStore';
 import { Feed } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { PagedListView } from '@/ui/lists/PagedListView';

@@ -11,7 +11,7 @@ import { StringTools } from '@/core/tools/StringTools';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
 import { NuxStore } from '@/features/polls/poll/NuxStore';
 import { wagerRange } from '@/features/polls/poll/wagers';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';

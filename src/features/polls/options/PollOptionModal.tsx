@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { AppConfig } from '@/core/AppConfig';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';

@@ -8,7 +8,7 @@ import { isSameId } from '@/core/tools/isSameId';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';

@@ -2,7 +2,7 @@ import { sortBy } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { PollChoice } from '@/features/polls/poll/choosePollOption';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { PollOption } from './PollOption';
 
 interface PollOptionsProps {

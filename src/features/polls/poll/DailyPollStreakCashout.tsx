@@ -8,7 +8,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';

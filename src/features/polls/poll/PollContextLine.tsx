@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icon } from '@/ui/icons/Icon';
 import { UserAvatar } from '@/ui/images/UserAvatar';

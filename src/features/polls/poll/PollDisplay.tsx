@@ -6,7 +6,7 @@ import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { PollOptionSelector } from '@/features/polls/options/PollOptionSelector';
 import { PollOptions } from '@/features/polls/options/PollOptions';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -2,7 +2,7 @@ import { Api } from '@/api/Api';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { PollModel } from '@/models/PollModel';
+import { PollModel } from '@/models/fans/PollModel';
 import { PollRequests } from './PollRequests';
 
 jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));

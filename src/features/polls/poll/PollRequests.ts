@@ -4,7 +4,7 @@ import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
-import { PollModel } from '@/models/PollModel';
+import { PollModel } from '@/models/fans/PollModel';
 
 type CardChange = { pollOptionId: Id; card: { id: Id; sport?: PollRecord['sport'] }; isRemoval: boolean };
 

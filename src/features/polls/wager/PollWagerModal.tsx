@@ -1,5 +1,5 @@
 import type { Id } from '@/api/records/common';
-import type { PollModel } from '@/models/PollModel';
+import type { PollModel } from '@/models/fans/PollModel';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import {

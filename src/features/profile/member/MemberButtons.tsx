@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
-import type { UserModel } from '@/models/UserModel';
+import type { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';

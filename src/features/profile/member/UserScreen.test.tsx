@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { signIn, wait } from '@/features/profile/testing';
-import type { UserModel } from '@/models/UserModel';
+import type { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { press } from '@/ui/modals/testing';

@@ -13,7 +13,7 @@ import { UserBanner } from '@/features/profile/frame/UserBanner';
 import { UserScreenAvatar } from '@/features/profile/frame/UserScreenAvatar';
 import { UserScreenWrapper } from '@/features/profile/frame/UserScreenWrapper';
 import { UserProfileSections } from '@/features/profile/sections/UserProfileSections';
-import { UserModel } from '@/models/UserModel';
+import { UserModel } from '@/models/fans/UserModel';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { GameRecord } from '@/api/records/content';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { Navigation } from '@/navigation/Navigation';
 import { GameScoreDisplay } from '@/shared/games/GameScoreDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';

@@ -5,7 +5,7 @@ import { Api } from '@/api/Api';
 import type { StandingsBracketRecord } from '@/api/records/standings';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { KivoText } from '@/ui/text/KivoText';
 import { roundsOf } from './rounds';

@@ -12,7 +12,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { StatTrackerStatDisplay } from '@/features/trackers/cards/StatTrackerStatDisplay';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { TextButton } from '@/ui/buttons/TextButton';

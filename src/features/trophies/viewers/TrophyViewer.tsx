@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { UserRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';

@@ -17,7 +17,7 @@ import {
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Sample, Samples, Section } from '@/gallery/Sample';
-import { CommentModel } from '@/models/CommentModel';
+import { CommentModel } from '@/models/fans/CommentModel';
 import { CommentEntity } from '@/shared/comments/collapsed/CommentEntity';
 import { GroupFeedItem } from '@/shared/comments/collapsed/GroupFeedItem';
 import { Comment } from '@/shared/comments/row/Comment';

@@ -6,7 +6,7 @@ import type { Id } from '@/api/records/common';
 import { ActivityEntities, KivoGroupId, MentionTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { Sample, Samples, Section } from '@/gallery/Sample';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { AddCommentControl } from '@/shared/comments/composer/AddCommentControl';
 import { CommentInput } from '@/shared/comments/composer/CommentInput';
 import { CommentMentionSuggestion } from '@/shared/comments/composer/CommentMentionSuggestion';

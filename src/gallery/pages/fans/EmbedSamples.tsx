@@ -3,7 +3,7 @@ import { SportTypes } from '@/constants/SharedConstants';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { player, team } from '@/gallery/sampleData';
 import { documentOf, linkTo, words } from '@/gallery/sampleDocuments';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { Content } from '@/shared/richText/Content';
 import { PlayEmbed } from '@/shared/richText/embeds/PlayEmbed';
 

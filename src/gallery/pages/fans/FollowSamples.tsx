@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ExploreEntities } from '@/constants/SharedConstants';
 import { player, team } from '@/gallery/sampleData';
-import { FollowEntityItem } from '@/shared/people/FollowEntityItem';
-import { TagFavoriteButton } from '@/shared/people/TagFavoriteButton';
-import { TeamFavoriteButton } from '@/shared/people/TeamFavoriteButton';
+import { FollowEntityItem } from '@/shared/favorites/FollowEntityItem';
+import { TagFavoriteButton } from '@/shared/favorites/TagFavoriteButton';
+import { TeamFavoriteButton } from '@/shared/favorites/TeamFavoriteButton';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const { sport } = player;

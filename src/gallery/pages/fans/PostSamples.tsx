@@ -6,8 +6,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Sample, Samples, Section } from '@/gallery/Sample';
-import type { PostModel } from '@/models/PostModel';
-import { PostStore } from '@/models/PostStore';
+import type { PostModel } from '@/models/fans/PostModel';
+import { PostStore } from '@/models/fans/PostStore';
 import { FeedPost } from '@/shared/posts/FeedPost';
 import { Loaded } from '@/ui/feedback/Loaded';
 

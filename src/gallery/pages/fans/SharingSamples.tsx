@@ -8,8 +8,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Sample, Samples, Section } from '@/gallery/Sample';
-import type { PlayModel } from '@/models/PlayModel';
-import { PlayStore } from '@/models/PlayStore';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { PlayAvatar } from '@/shared/plays/PlayAvatar';
 import { PlayContextDisplay } from '@/shared/plays/PlayContextDisplay';
 import { PlayInteractionRow } from '@/shared/plays/PlayInteractionRow';

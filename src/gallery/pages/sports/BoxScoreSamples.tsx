@@ -1,8 +1,8 @@
 import { range } from 'es-toolkit';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { emojiId, player, team } from '@/gallery/sampleData';
-import { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { GamePlayerBoxScore } from '@/shared/boxScores/GamePlayerBoxScore';
 import { GameTeamBoxScore } from '@/shared/boxScores/GameTeamBoxScore';
 import { ShotChart } from '@/shared/visuals/basketball/ShotChart';

@@ -8,7 +8,7 @@ import { SportTypes } from '@/constants/SharedConstants';
 import { FootballPlayHeatMap } from '@/features/boxScore/charts/FootballPlayHeatMap';
 import { FootballDriveDisplay } from '@/features/play/football/FootballDriveDisplay';
 import { Sample, Samples, Section } from '@/gallery/Sample';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { FootballFieldDisplay } from '@/shared/visuals/football/FootballFieldDisplay';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';

@@ -5,7 +5,7 @@ import { SportTypes } from '@/constants/SharedConstants';
 import { GameSwitcherSelector } from '@/features/game/switcher/GameSwitcherSelector';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { sampleGames } from '@/gallery/sampleGames';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import { GamesItem } from '@/shared/games/grid/GamesItem';
 import { leaderBoxScoreInfos } from '@/shared/games/tournament/leaderBoxScoreInfos';

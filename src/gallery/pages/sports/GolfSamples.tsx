@@ -9,7 +9,7 @@ import { GamePlayerScoreCard } from '@/features/boxScore/scoreCard/GamePlayerSco
 import { GameHolesWidget } from '@/features/game/stats/holes/GameHolesWidget';
 import { GolfShotByShotDisplay } from '@/features/play/golf/GolfShotByShotDisplay';
 import { Sample, Samples, Section } from '@/gallery/Sample';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const sport = SportTypes.Golf;

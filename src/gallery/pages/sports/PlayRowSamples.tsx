@@ -6,7 +6,7 @@ import { Sample, Samples, Section } from '@/gallery/Sample';
 import { SamplePlays } from '@/gallery/SamplePlays';
 import { emojiId, longText, player, team, user } from '@/gallery/sampleData';
 import { documentOf, words } from '@/gallery/sampleDocuments';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { GameContextItem, MetricPlay, Play, PlayCollapsed, Timeout, Timing } from '@/shared/plays';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/text/Separator';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
 import { Samples, Section } from '@/gallery/Sample';
 import { SamplePlays } from '@/gallery/SamplePlays';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Play } from '@/shared/plays/Play';
 import { rowTypeOfPlay } from '@/ui/lists/feed/gameFeedItems';
 import { ThemeContext } from '@/ui/theme/ThemeContext';

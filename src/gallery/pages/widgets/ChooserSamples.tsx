@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { longText, player } from '@/gallery/sampleData';
-import { PlayerFavoriteButton } from '@/shared/people/PlayerFavoriteButton';
+import { PlayerFavoriteButton } from '@/shared/favorites/PlayerFavoriteButton';
 import { PlayerInjuryStatusText } from '@/shared/people/PlayerInjuryStatusText';
 import { MainMenuButton } from '@/ui/buttons/MainMenuButton';
 import { PillToggle, type PillToggleProps } from '@/ui/inputs/PillToggle';

@@ -4,7 +4,7 @@ import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/Share
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

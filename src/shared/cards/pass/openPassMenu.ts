@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common';
 import type { UserPassRecord } from '@/api/records/passes';
-import { UserPassModel } from '@/models/UserPassModel';
+import { UserPassModel } from '@/models/cards/UserPassModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';

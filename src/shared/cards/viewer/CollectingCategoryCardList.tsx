@@ -8,7 +8,7 @@ import type { EntityCard } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
 import { CollectingCardSources } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { UntouchableStore } from '@/models/UntouchableStore';
+import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isSameId } from '@/core/tools/isSameId';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { CommentCollapsed } from './CommentCollapsed';
 import { hasEntityHeader } from './CommentEntityHeader';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CommentEntityRecord, CommentEntitySummary } from '@/api/records/comments';
 import type { PlayRecord } from '@/api/records/content';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { PlayCollapsed } from '@/shared/plays/PlayCollapsed';
 import { AvatarPlaceholder } from '@/ui/images/AvatarPlaceholder';
 import { KivoImage } from '@/ui/images/KivoImage';

@@ -5,7 +5,7 @@ import type { Id } from '@/api/records/common';
 import { AppConfig } from '@/core/AppConfig';
 import { ObservedComponent } from '@/core/screens/ObservedComponent';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { readFirst } from '@/platform/input/readingOrder';
 import { keepsFocus } from '@/platform/input/textFields';
 import { CommentEmojiControl } from '@/shared/emojis/CommentEmojiControl';

@@ -8,7 +8,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { CommentModel } from '@/models/CommentModel';
+import { CommentModel } from '@/models/fans/CommentModel';
 import { CommentDraft, type DraftTarget } from './CommentDraft';
 
 jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));

@@ -10,7 +10,7 @@ import { ProductStore } from '@/core/stores/ProductStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { StringTools } from '@/core/tools/StringTools';
-import { CommentModel } from '@/models/CommentModel';
+import { CommentModel } from '@/models/fans/CommentModel';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { addComment } from './addComment';

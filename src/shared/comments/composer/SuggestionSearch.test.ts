@@ -1,5 +1,5 @@
 import { Api } from '@/api/Api';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { getInlineInfo } from './inlineText';
 import { SuggestionSearch } from './SuggestionSearch';
 

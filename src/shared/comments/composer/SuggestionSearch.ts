@@ -4,7 +4,7 @@ import { Api } from '@/api/Api';
 import type { MentionedUser } from '@/api/records/users';
 import type { Emoji } from '@/constants/Emojis';
 import { InlineTypes } from '@/constants/SharedConstants';
-import { EmojiStore } from '@/models/EmojiStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import type { InlineInfo } from './inlineText';
 
 const SearchDelayMs = 200;

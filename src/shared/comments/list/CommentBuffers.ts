@@ -3,7 +3,7 @@ import { action, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import { ArrayTools } from '@/core/tools/ArrayTools';
 import { isSameId } from '@/core/tools/isSameId';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 
 /** What new comments cut a list down to: one that stays open through a game must not grow with it. */
 const MaxLiveComments = 20;

@@ -5,7 +5,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import type { LoadState } from '@/core/screens/LoadState';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { CommentEntity } from '@/shared/comments/collapsed/CommentEntity';
 import { Comment, type CommentProps } from '@/shared/comments/row/Comment';
 import type { CommentRowOptions } from '@/shared/comments/row/CommentRowProps';

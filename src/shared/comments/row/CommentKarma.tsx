@@ -9,7 +9,7 @@ import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { StringTools } from '@/core/tools/StringTools';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { type CommentSubject, subjectOf } from '@/shared/comments/CommentSubject';
 import { operationsOf } from '@/shared/comments/commentOperations';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';

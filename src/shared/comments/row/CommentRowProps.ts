@@ -1,4 +1,4 @@
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import type { CommentSubject } from '@/shared/comments/CommentSubject';
 
 export type CommentHandler = (comment: CommentModel) => void;

@@ -1,7 +1,7 @@
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { operationsOf } from '@/shared/comments/commentOperations';
 import { GroupTools } from '@/shared/groups/GroupTools';

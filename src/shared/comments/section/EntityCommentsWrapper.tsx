@@ -21,7 +21,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
-import type { CommentModel } from '@/models/CommentModel';
+import type { CommentModel } from '@/models/fans/CommentModel';
 import { Navigation } from '@/navigation/Navigation';
 import { readInOrder } from '@/platform/input/readingOrder';
 import { subjectOf } from '@/shared/comments/CommentSubject';

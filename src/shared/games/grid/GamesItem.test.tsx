@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { Navigation } from '@/navigation/Navigation';
 import { GamesItem } from './GamesItem';
 import { tileCorners } from './tileCorners';

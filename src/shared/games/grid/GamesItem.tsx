@@ -6,7 +6,7 @@ import { GameItemHeight } from '@/constants/LayoutSizes';
 import { IsDemoing } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 import { gameKeyOf } from '@/shared/games/gameKeyOf';
 import { TournamentLeadersList } from '@/shared/games/tournament/TournamentLeadersList';

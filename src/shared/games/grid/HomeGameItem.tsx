@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import { openGameSwitcher } from '@/shared/games/openGameSwitcher';
 import { GameStatusDisplay } from '@/shared/games/status/GameStatusDisplay';

@@ -4,8 +4,8 @@ import type { GameRecord } from '@/api/records/content';
 import { GameStatuses, IsDemoing } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ArrayTools } from '@/core/tools/ArrayTools';
-import { GameModel } from '@/models/GameModel';
-import { GameStore } from '@/models/GameStore';
+import { GameModel } from '@/models/sports/GameModel';
+import { GameStore } from '@/models/sports/GameStore';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 
 export type ListedGame = GameRecord | GameModel;

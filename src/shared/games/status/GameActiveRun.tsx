@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { UsefulEmojis } from '@/constants/Emojis';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { KivoText } from '@/ui/text/KivoText';

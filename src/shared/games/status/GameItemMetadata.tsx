@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { StringTools } from '@/core/tools/StringTools';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Pill } from '@/ui/buttons/Pill';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 

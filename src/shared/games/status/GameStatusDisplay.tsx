@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductStore } from '@/core/stores/ProductStore';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { useTimeDisplay } from '@/shared/games/useTimeDisplay';
 import { LiveIndicator } from '@/ui/badges/LiveIndicator';
 import { Icon } from '@/ui/icons/Icon';

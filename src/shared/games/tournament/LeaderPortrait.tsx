@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TournamentLeader } from '@/api/records/gameDetails';
 import { StringTools } from '@/core/tools/StringTools';
-import { PlayerBoxScoreStore } from '@/models/PlayerBoxScoreStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import { Icon } from '@/ui/icons/Icon';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { KivoText } from '@/ui/text/KivoText';

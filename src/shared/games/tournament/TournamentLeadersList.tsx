@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import type { GameInfo } from '@/navigation/ScreenParams';
 import { openGameSwitcher } from '@/shared/games/openGameSwitcher';
 import { TournamentHeaderDisplay } from '@/shared/games/TournamentHeaderDisplay';

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { TournamentLeader } from '@/api/records/gameDetails';
 import type { GameStats } from '@/api/records/games';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
 import { KivoText } from '@/ui/text/KivoText';

@@ -4,7 +4,7 @@ import type { PlayerRecord } from '@/api/records/stats';
 import { FollowTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { togglePlayerFollow } from '@/shared/people/togglePlayerFollow';
+import { togglePlayerFollow } from '@/shared/favorites/togglePlayerFollow';
 
 interface LeaderMenu {
   player: PlayerRecord;

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GameAdditionalInfo } from '@/api/records/gameDetails';
 import type { GameKey } from '@/api/records/games';
-import { GameStore } from '@/models/GameStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { BaseballFieldDisplay, openRunner } from '@/shared/visuals/baseball/BaseballFieldDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PlayerImage } from '@/ui/images/PlayerImage';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GameKey } from '@/api/records/games';
 import { SportTypes } from '@/constants/SharedConstants';
-import { SportTransform } from '@/constants/SportGameTables';
+import { SportTransform } from '@/constants/sports/SportGameTables';
 import { GameBaseballContextItem } from './GameBaseballContextItem';
 
 /** How a live game stands, at the top of its feed. Only baseball has such a row. */

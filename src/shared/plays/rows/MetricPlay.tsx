@@ -4,7 +4,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayMetric } from '@/api/records/content';
 import { StringTools } from '@/core/tools/StringTools';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { PlayAvatar } from '@/shared/plays/PlayAvatar';
 import { KivoValue } from '@/shared/stats/KivoValue';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { MediaCategories } from '@/constants/SharedConstants';
 import { MediaTools } from '@/core/tools/MediaTools';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Separator, type SeparatorProps } from '@/ui/text/Separator';
 
 interface TimeoutProps extends Pick<SeparatorProps, 'style'> {

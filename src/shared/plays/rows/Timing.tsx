@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { Day } from '@/api/records/common';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Separator, type SeparatorProps } from '@/ui/text/Separator';
 
 interface TimingProps extends Pick<SeparatorProps, 'color' | 'style'> {

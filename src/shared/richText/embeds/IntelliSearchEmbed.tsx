@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import type { IntelliSearchModel } from '@/models/IntelliSearchModel';
+import type { IntelliSearchModel } from '@/models/fans/IntelliSearchModel';
 import { Navigation } from '@/navigation/Navigation';
 import { UserNameAvatarDisplay } from '@/shared/people/UserNameAvatarDisplay';
 import type { EmbedProps } from '@/shared/richText/richContentSlots';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { InteractionBufferSize } from '@/constants/LayoutSizes';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { ClientPlayDisplayTools } from '@/shared/plays/ClientPlayDisplayTools';
 import { Fire } from '@/shared/plays/Fire';

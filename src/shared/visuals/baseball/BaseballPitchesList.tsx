@@ -2,7 +2,7 @@ import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { TeamNameAndImage } from '@/shared/entities/TeamNameAndImage';
 import { Fire } from '@/shared/plays/Fire';
 import { LabelBadge } from '@/ui/badges/LabelBadge';

@@ -3,7 +3,7 @@ import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState }
 import { StyleSheet, View } from 'react-native';
 import type { GoalSimulationFrame } from '@/api/records/playDetails';
 import { WindowStore } from '@/core/stores/WindowStore';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { AnimationRestartButton } from '@/shared/visuals/AnimationRestartButton';
 import { Icon } from '@/ui/icons/Icon';
 import { TeamImage } from '@/ui/images/TeamImage';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { HockeyPlayTypes } from '@/constants/SharedConstants';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { PenaltyShootoutDisplay } from '@/shared/visuals/PenaltyShootoutDisplay';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { HockeyGoalSimulation } from './HockeyGoalSimulation';

@@ -3,7 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import { type Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RinkLocation } from '@/api/records/playDetails';
 import { isSameId } from '@/core/tools/isSameId';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { MovingView } from '@/platform/motion/MovingView';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';

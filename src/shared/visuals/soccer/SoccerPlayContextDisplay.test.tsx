@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { PlayRecord } from '@/api/records/content';
 import { SoccerPlayTypes, SportTypes } from '@/constants/SharedConstants';
-import { PlayModel } from '@/models/PlayModel';
+import { PlayModel } from '@/models/sports/PlayModel';
 import { SoccerPlayContextDisplay } from './SoccerPlayContextDisplay';
 
 const sport = SportTypes.Soccer;

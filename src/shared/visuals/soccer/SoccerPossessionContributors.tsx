@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { PossessionContributor } from '@/api/records/playDetails';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { PlayerImage } from '@/ui/images/PlayerImage';

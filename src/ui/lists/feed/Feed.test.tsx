@@ -4,7 +4,7 @@ import { memo } from 'react';
 import { SportTypes } from '@/constants/SharedConstants';
 import { ErrorService } from '@/core/ErrorService';
 import { fillSlots, type Slots } from '@/core/slots';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { scroll } from '@/ui/lists/testing';
 import { Feed, type FeedProps } from './Feed';
 import type { FeedItem } from './FeedItem';

@@ -34,13 +34,13 @@ import type {
 import type { FavoriteRecord, SkinRecord, UserRecord } from '@/api/records/users';
 import type { IconName } from '@/constants/IconName';
 import type { ExploreEntities, SportTypes } from '@/constants/SharedConstants';
-import type { AlbumModel } from '@/models/AlbumModel';
-import type { GameModel } from '@/models/GameModel';
-import type { MessageChannelModel } from '@/models/MessageChannelModel';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { PlayModel } from '@/models/PlayModel';
-import type { PostModel } from '@/models/PostModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { AlbumModel } from '@/models/cards/AlbumModel';
+import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
+import type { PostModel } from '@/models/fans/PostModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import type { EmptyStateProps } from '@/ui/feedback/EmptyState';
 
 interface PlayFields {

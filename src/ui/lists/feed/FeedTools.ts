@@ -1,11 +1,11 @@
 import type { Day, Id } from '@/api/records/common';
 import type { NewsRecord } from '@/api/records/news';
 import type { PlayerRecord } from '@/api/records/stats';
-import type { GameModel } from '@/models/GameModel';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
-import type { PlayModel } from '@/models/PlayModel';
-import type { PostModel } from '@/models/PostModel';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { PostModel } from '@/models/fans/PostModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import type { EmptyStateProps } from '@/ui/feedback/EmptyState';
 import { activityHeader, activityItems, userFeedItems } from './activityItems';
 import type { FeedItem, FeedItemFields, FeedRowType } from './FeedItem';

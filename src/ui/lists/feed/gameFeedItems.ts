@@ -1,9 +1,9 @@
 import { compact } from 'es-toolkit';
 import { GameFeedViews, SportTypes } from '@/constants/SharedConstants';
-import { SportTransform } from '@/constants/SportGameTables';
-import type { GameModel } from '@/models/GameModel';
-import type { PlayModel } from '@/models/PlayModel';
-import type { PostModel } from '@/models/PostModel';
+import { SportTransform } from '@/constants/sports/SportGameTables';
+import type { PostModel } from '@/models/fans/PostModel';
+import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import type { FeedItem } from './FeedItem';
 
 interface GameFeedOptions {

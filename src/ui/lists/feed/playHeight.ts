@@ -1,5 +1,5 @@
 import { SportTypes } from '@/constants/SharedConstants';
-import type { PlayModel } from '@/models/PlayModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 
 /** The height that the card of a play will have, told without drawing it. */
 export function playHeight({ play }: { play?: PlayModel | null }) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StatValueRecord } from '@/api/records/content';
 import type { TeamRecord } from '@/api/records/stats';
 import type { GameWidgetProps } from '@/features/game/stats/gameWidgets';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { GameStatWidget } from '@/shared/stats/GameStatWidget';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { PrimaryColors } from '@/ui/theme/ColorPalettes';

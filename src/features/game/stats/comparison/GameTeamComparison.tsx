@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { GameTeamComparison as Comparison, GameStatsMetadata } from '@/api/records/games';
 import { sectionStyle } from '@/features/game/stats/gameWidgets';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoText } from '@/ui/text/KivoText';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { GolfHoles } from '@/api/records/games';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { GameStatWidget } from '@/shared/stats/GameStatWidget';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { HoleSection } from './HoleSection';

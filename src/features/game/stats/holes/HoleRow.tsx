@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { GolfHoles } from '@/api/records/games';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { openHole } from '@/shared/visuals/golf/openHole';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';

@@ -9,7 +9,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { ShotChart } from '@/shared/visuals/basketball/ShotChart';
 import { shotPeriods } from '@/shared/visuals/basketball/shotPeriods';
 import { ChartChoice } from '@/shared/visuals/ChartChoice';

@@ -5,7 +5,7 @@ import type { GameFigures } from '@/api/records/games';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { awayShare } from '@/features/game/stats/comparison/GameHeadToHeadStat';
 import { aGame } from '@/features/game/testing';
-import { GameModel } from '@/models/GameModel';
+import { GameModel } from '@/models/sports/GameModel';
 import { GameStatsInfo } from './GameStatsInfo';
 
 jest.useFakeTimers();

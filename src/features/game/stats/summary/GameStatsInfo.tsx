@@ -7,14 +7,14 @@ import type {
   MomentumInfo,
 } from '@/api/records/games';
 import { SportTypes } from '@/constants/SharedConstants';
-import { SportTransform } from '@/constants/SportGameTables';
+import { SportTransform } from '@/constants/sports/SportGameTables';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { GameBroadcastInfoWidget } from '@/features/game/stats/comparison/GameBroadcastInfoWidget';
 import { GameDetailsWidget } from '@/features/game/stats/comparison/GameDetailsWidget';
 import { GameHeadToHeadWidget } from '@/features/game/stats/comparison/GameHeadToHeadWidget';
 import { sectionStyle, teamBoxScoresOf } from '@/features/game/stats/gameWidgets';
 import { GameHolesWidget } from '@/features/game/stats/holes/GameHolesWidget';
-import type { GameModel } from '@/models/GameModel';
+import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { MomentumWidget } from '@/shared/stats/MomentumWidget';
 import { TagList } from '@/shared/tags/TagList';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { PlayerBoxScoreModel } from '@/models/PlayerBoxScoreModel';
+import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { type GetPlayerBoxScoreInfos, openPlayerBoxScore } from '@/shared/boxScores/openPlayerBoxScore';
 import { KivoValue } from '@/shared/stats/KivoValue';
 import { EntityContext } from '@/ui/EntityContext';

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TeamRecord } from '@/api/records/stats';
 import type { SportTypes } from '@/constants/SharedConstants';
-import type { TeamBoxScoreModel } from '@/models/TeamBoxScoreModel';
+import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoValue } from '@/shared/stats/KivoValue';
 import { EntityContext } from '@/ui/EntityContext';

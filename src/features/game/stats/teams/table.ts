@@ -1,6 +1,6 @@
-import { BoxScoreCategories } from '@/constants/BoxScoreCategories';
 import type { SportTypes, StatCategories } from '@/constants/SharedConstants';
-import { SportToCategoryToPositions } from '@/constants/SportToCategoryToPositions';
+import { BoxScoreCategories } from '@/constants/sports/BoxScoreCategories';
+import { SportToCategoryToPositions } from '@/constants/sports/SportToCategoryToPositions';
 
 /** Names and numbers stand in two columns of their own: only these heights keep them side by side. */
 export const Heights = Object.freeze({ team: 82, player: 64, inPlayLabel: 28, benchLabel: 44 });

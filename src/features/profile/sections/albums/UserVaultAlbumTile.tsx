@@ -4,7 +4,7 @@ import type { AlbumRecord } from '@/api/records/albums';
 import type { UserRecord } from '@/api/records/users';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
-import type { AlbumModel } from '@/models/AlbumModel';
+import type { AlbumModel } from '@/models/cards/AlbumModel';
 import { AlbumAvatar } from '@/shared/albums/AlbumAvatar';
 import { openAlbum } from '@/shared/albums/openAlbum';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';

@@ -11,7 +11,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
-import { UserPassStore } from '@/models/UserPassStore';
+import { UserPassStore } from '@/models/cards/UserPassStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { AnimationTools } from '@/ui/AnimationTools';

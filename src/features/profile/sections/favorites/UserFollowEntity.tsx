@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { passKey } from '@/core/accounts/SignedInUser';
 import { Navigation } from '@/navigation/Navigation';
 import { EntityIcon } from '@/shared/entities/EntityIcon';

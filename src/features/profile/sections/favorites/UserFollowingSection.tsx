@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { FavoriteRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';
-import { SportTypeDisplay } from '@/constants/SportDisplay';
+import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';

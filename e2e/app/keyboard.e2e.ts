@@ -1,0 +1,67 @@
+import { expect, type Locator } from '@playwright/test';
+import { seeded } from '../../backend/seeded';
+import type { App } from '../support/App';
+import { gameOnHome } from '../support/gameOnHome';
+import { test } from '../test';
+
+/** What has the focus, if a person could not tell: it is out of view, or has neither a ring nor a caret. */
+function lostFocus() {
+  const focused = document.activeElement as HTMLElement;
+  // Past the last stop, a browser's own buttons are next.
+  if (focused === document.body) return null;
+  const { top, bottom, left, right } = focused.getBoundingClientRect();
+  const isInView = bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
+  const hasMark = focused.matches('input, textarea') || getComputedStyle(focused).outlineStyle !== 'none';
+  return isInView && hasMark && !focused.closest('[inert]') ? null : focused.outerHTML.slice(0, 300);
+}
+
+async function tabTo(app: App, target: Locator) {
+  const { page } = app;
+  // A screen or drawer that opens takes the focus on its way in.
+  await app.settle();
+  const holdsFocus = () =>
+    target.evaluate(
+      (element) => document.activeElement?.contains(element) && document.activeElement !== document.body,
+    );
+  for (let stops = 0; stops < 60; stops++) {
+    await page.keyboard.press('Tab');
+    // The page may scroll there a moment later.
+    await expect.poll(() => page.evaluate(lostFocus), { intervals: [20, 50, 100] }).toBeNull();
+    if (await holdsFocus()) return;
+  }
+  throw new Error('Tab does not lead there');
+}
+
+test('with the keyboard alone a person signs in, opens a live game and comments', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { keyboard } = page;
+  await app.start({ user: null });
+  await app.skipIntro('comments');
+  await tabTo(app, app.button('Log in'));
+  await keyboard.press('Enter');
+  await expect(page.getByPlaceholder(/^Username,/)).toBeFocused();
+  await keyboard.type('mara');
+  await keyboard.press('Tab');
+  await keyboard.type('mara-plays');
+  await keyboard.press('Enter');
+
+  const game = gameOnHome(page, backend, seeded.liveGame);
+  await game.waitFor();
+  await tabTo(app, game);
+  await keyboard.press('Space');
+  await tabTo(app, app.button('Game chat'));
+  await keyboard.press('Enter');
+
+  const field = page.getByRole('dialog').getByRole('textbox');
+  await field.waitFor();
+  await tabTo(app, field);
+  await keyboard.type('What a quarter');
+  await tabTo(app, app.button('Send'));
+  await keyboard.press('Enter');
+  await expect(page.getByText('What a quarter', { exact: true })).toBeVisible();
+  await keyboard.press('Escape');
+  await expect(app.button('Game chat')).toBeFocused();
+});

@@ -1,7 +1,0 @@
-import { ContentItemStore } from './base/ContentItemStore';
-import { IntelliSearchModel } from './IntelliSearchModel';
-
-export const IntelliSearchStore = new ContentItemStore({
-  ItemModel: IntelliSearchModel,
-  Key: 'intelliSearchId',
-});

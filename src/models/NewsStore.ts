@@ -1,4 +1,0 @@
-import { ContentItemStore } from './base/ContentItemStore';
-import { NewsModel } from './NewsModel';
-
-export const NewsStore = new ContentItemStore({ ItemModel: NewsModel, Key: 'newsId' });

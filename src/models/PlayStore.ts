@@ -1,4 +1,0 @@
-import { ContentItemStore } from './base/ContentItemStore';
-import { PlayModel } from './PlayModel';
-
-export const PlayStore = new ContentItemStore({ ItemModel: PlayModel, Key: 'playId' });

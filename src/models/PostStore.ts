@@ -1,4 +1,0 @@
-import { ContentItemStore } from './base/ContentItemStore';
-import { PostModel } from './PostModel';
-
-export const PostStore = new ContentItemStore({ ItemModel: PostModel, Key: 'postId' });

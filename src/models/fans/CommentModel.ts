@@ -1,0 +1,142 @@
+import { action } from 'mobx';
+import type { CommentRecord, CommentUpvoteRecord } from '@/api/records/comments';
+import type { Id } from '@/api/records/common';
+import type { ContentDocument } from '@/api/records/documents';
+import { CommentKarmaTypes, MaxCommentDepth } from '@/constants/SharedConstants';
+import { RecordModel } from '@/models/base/RecordModel';
+
+const toFields = (record: CommentRecord, upvotes: readonly CommentUpvoteRecord[] | null | undefined) => ({
+  id: record.id,
+  userId: record.userId,
+  user: record.user,
+  entityAvatar: record.entityAvatar,
+  content: record.content as ContentDocument | null,
+  createdAt: record.createdAt,
+  isDeleted: Boolean(record.deletedAt),
+  numEdits: record.numEdits,
+  canEdit: record.canEdit,
+
+  depth: record.depth,
+  isReply: Boolean(record.parentCommentId),
+  parentCommentId: record.parentCommentId,
+  replyNum: record.replyNum,
+  replyCount: record.replyCount || 0,
+  repliesClosed: Boolean(record.repliesClosed),
+  repliesMuted: Boolean(record.repliesMuted),
+  replyingToUserName: record.replyingToUserName,
+  replyingToReplyNum: record.replyingToReplyNum,
+
+  karma: record.karma ?? 0,
+  /** As it was sent: asks for the page after this comment where comments are listed by karma. */
+  originalKarma: record.karma,
+  isDownvoted: Boolean(record.isDownvoted),
+  /** The signed-in user's own vote. */
+  karmaUsageType: upvotes?.find(({ commentId }) => commentId === record.id)?.type || null,
+
+  entity: record.entity ?? null,
+  entityType: record.entityType ?? null,
+  groupId: record.groupId,
+  attributionInfo: record.attributionInfo ?? null,
+  period: record.period ?? null,
+  periodDisplay: record.periodDisplay ?? null,
+  detail: record.detail,
+  priorityType: record.priorityType,
+  priorityAvatar: record.priorityAvatar,
+  pinPriority: record.pinPriority ?? null,
+  feedItemType: record.feedItemType || 'comment',
+
+  /** The row highlights it without scrolling to it. */
+  flashOnly: Boolean(record.flashOnly),
+  /** Written while the list was open, so it says nothing about how far the list has been loaded. */
+  justCreated: Boolean(record.justCreated),
+  /** The composer is changing it. */
+  isInEditMode: false,
+});
+
+/** What `addReply` needs of a reply: a live event brings a record, a list holds models. */
+interface Reply {
+  replyNum?: number;
+  parentComment?: CommentModel | null;
+}
+
+type CommentFields = ReturnType<typeof toFields>;
+
+export interface CommentModel extends CommentFields {}
+
+/** One comment or reply. The list that loaded it owns it: comments are not shared between lists. */
+export class CommentModel extends RecordModel<CommentFields> {
+  /** The row scrolls to it and highlights it, once. Not observed, or that would be cut short. */
+  isNew: boolean;
+  parentComment: CommentModel | null = null;
+
+  constructor(record: CommentRecord | CommentModel, upvotes?: readonly CommentUpvoteRecord[] | null) {
+    super(record instanceof CommentModel ? record : toFields(record, upvotes));
+    this.isNew = Boolean(record.isNew);
+  }
+
+  get topLevelId(): Id {
+    return this.parentComment?.id ?? this.id;
+  }
+
+  /** Replies below the deepest level join the thread above them. */
+  @action addReply({ reply }: { reply: Reply }) {
+    if (this.depth >= MaxCommentDepth && this.parentComment) {
+      this.parentComment.addReply({ reply });
+      return;
+    }
+    reply.parentComment = this;
+    // Replies are numbered, so the newest number is the count, however many events were missed.
+    this.replyCount = reply.replyNum ?? this.replyCount;
+  }
+
+  @action delete() {
+    this.content = null;
+    this.isDeleted = true;
+  }
+
+  @action onEdit() {
+    this.isInEditMode = true;
+  }
+
+  @action edit(content: ContentDocument | null) {
+    this.isInEditMode = false;
+    this.content = content;
+    this.numEdits = (this.numEdits ?? 0) + 1;
+  }
+
+  @action clearCommentEditMode() {
+    this.isInEditMode = false;
+  }
+
+  @action toggleDownvote() {
+    this.isDownvoted = !this.isDownvoted;
+  }
+
+  @action toggleRepliesClosed() {
+    this.repliesClosed = !this.repliesClosed;
+  }
+
+  @action toggleRepliesMuted() {
+    this.repliesMuted = !this.repliesMuted;
+  }
+
+  /** An upvote may add several points; taking it back takes one. */
+  @action toggleKarma({ type, amount = 1 }: { type: CommentKarmaTypes; amount?: number }) {
+    const vote = this.karmaUsageType;
+    if (vote === type) return;
+    const isRise = vote ? vote !== CommentKarmaTypes.Upvote : type === CommentKarmaTypes.Upvote;
+    this.karma = Math.max(this.karma + (isRise ? amount : -1), 0);
+    this.karmaUsageType = type;
+  }
+
+  /** The server's karma, which may be negative. */
+  @action setKarma(value: number): number {
+    this.karma = value;
+    return value;
+  }
+
+  clearIsNew(): false {
+    this.isNew = false;
+    return false;
+  }
+}

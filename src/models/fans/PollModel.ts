@@ -1,0 +1,81 @@
+import { action } from 'mobx';
+import type { Id } from '@/api/records/common';
+import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
+import { TimeStore } from '@/core/stores/TimeStore';
+import { isSameId } from '@/core/tools/isSameId';
+import { derived } from '@/models/base/derived';
+import { RecordModel } from '@/models/base/RecordModel';
+
+const Defaults = Object.freeze({
+  appliedPassInfos: Object.freeze([]),
+  canViewResults: false,
+  isPush: false,
+  response: null,
+});
+
+export interface PollModel
+  extends Omit<PollRecord, keyof typeof Defaults>,
+    Required<Pick<PollRecord, keyof typeof Defaults>> {}
+
+/** A question with options to pick from. A pick shows before the server has answered. */
+export class PollModel extends RecordModel<PollRecord> {
+  constructor(record: PollRecord) {
+    super(record, Defaults);
+    this.replaceEmpty();
+  }
+
+  /** How many have picked; 0 while the server keeps a count to itself. */
+  @derived get total(): number {
+    return this.options.reduce((sum, { count }) => sum + count, 0) || 0;
+  }
+
+  @derived get isLocked(): boolean {
+    return Boolean(this.locksAt) && TimeStore.NowSeconds.valueOf() > Date.parse(this.locksAt as string);
+  }
+
+  /** In a push every option is. */
+  isWinning(optionId: Id): boolean {
+    return this.isPush || Boolean(this.winningPollOptionIds?.some((id) => isSameId(id, optionId)));
+  }
+
+  @action update(record?: Partial<PollRecord> | null) {
+    if (record) this.assign({ options: record.options ?? this.options, response: record.response ?? null });
+  }
+
+  /** The signed-in user picks, picks again, or takes the pick back. */
+  @action onResponse({
+    response,
+    previousResponse,
+    increment,
+  }: {
+    response: PollResponseRecord | null;
+    previousResponse: PollResponseRecord | null;
+    increment: number;
+  }) {
+    if (response) this.changeCount(response.pollOptionId, increment);
+    if (previousResponse) this.changeCount(previousResponse.pollOptionId, -1);
+    this.response = response;
+  }
+
+  /** Cards were put on the pick, or taken off again: the named ones, or all. */
+  @action onPassesApply({
+    userPassIds,
+    isClear = false,
+  }: {
+    userPassIds?: readonly Id[] | null;
+    isClear?: boolean;
+  }) {
+    const ids = userPassIds ?? [];
+    if (!isClear) this.appliedPassInfos = ids.map((userPassId) => ({ pollId: this.id, userPassId }));
+    else if (!ids.length) this.appliedPassInfos = [];
+    else this.appliedPassInfos = this.appliedPassInfos.filter(({ userPassId }) => !ids.includes(userPassId));
+  }
+
+  private changeCount(optionId: Id, change: number) {
+    this.options = this.options.map((option) =>
+      isSameId(option.id, optionId)
+        ? { ...option, count: Math.max((option.count || 0) + change, 0) }
+        : option,
+    );
+  }
+}

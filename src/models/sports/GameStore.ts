@@ -1,0 +1,22 @@
+import type { Id } from '@/api/records/common';
+import type { GameRecord } from '@/api/records/content';
+import type { SportTypes } from '@/constants/SharedConstants';
+import { ModelMap } from '@/models/base/ModelMap';
+import { GameModel } from './GameModel';
+
+const keyOf = (sport: SportTypes, gameId: Id) => `${sport}_${gameId}`;
+
+/** Every game that the client has heard of, as one shared model. Games are numbered within their sport. */
+class GameStoreClass {
+  private readonly map = new ModelMap<GameRecord, GameModel>(({ sport, id }) => keyOf(sport, id));
+
+  AddGames({ games }: { games: readonly GameRecord[] | null | undefined }) {
+    this.map.add(games ?? [], (record) => new GameModel(record));
+  }
+
+  GetGame({ sport, gameId }: { sport: SportTypes; gameId: Id }): GameModel | null {
+    return this.map.get(keyOf(sport, gameId));
+  }
+}
+
+export const GameStore = new GameStoreClass();

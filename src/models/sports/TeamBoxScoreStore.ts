@@ -1,0 +1,7 @@
+import { ContentItemStore } from '@/models/base/ContentItemStore';
+import { TeamBoxScoreModel } from './TeamBoxScoreModel';
+
+export const TeamBoxScoreStore = new ContentItemStore({
+  ItemModel: TeamBoxScoreModel,
+  Key: 'teamBoxScoreId',
+});
