@@ -24,19 +24,22 @@ const marketAt = (priceLabel: string): MarketRecord => ({
     { id: 2, label: 'Draw', priceLabel: '9%' },
   ],
 });
-const usual = { hasMarket: true, isSlowmode: false, isAllowed: true, isWanted: true };
+const usual = { hasMarket: true, isSettled: false, isSlowmode: false, isAllowed: true, isWanted: true };
 const withPolls = ['Polls', 'Game chat', 'Game settings'];
 const withMarket = (price: string) => ['Game chat', `HOM ${price}`, 'Draw 9%', 'Game settings'];
 
 test.each([
   ['a market', {}, withMarket('60%'), ['HOM 61%']],
   ['no market', { hasMarket: false }, withPolls, withMarket('61%')],
+  ['a market that the end of the game has settled', { isSettled: true }, withPolls, withMarket('61%')],
   ['slow mode', { isSlowmode: true }, withPolls, []],
   ['an account that may not predict', { isAllowed: false }, withPolls, []],
   ['predictions turned off', { isWanted: false }, withPolls, []],
 ])('the buttons with %s, and those that a new price draws', (_, differences, buttons, redrawn) => {
-  const { hasMarket, isSlowmode, isAllowed, isWanted } = { ...usual, ...differences };
-  const market = observable.box(hasMarket ? marketAt('60%') : null, { deep: false });
+  const { hasMarket, isSettled, isSlowmode, isAllowed, isWanted } = { ...usual, ...differences };
+  const market = observable.box<MarketRecord | null>(hasMarket ? { ...marketAt('60%'), isSettled } : null, {
+    deep: false,
+  });
   jest.spyOn(AuthStore, 'PredictionsEnabled', 'get').mockReturnValue(isAllowed);
   jest.spyOn(StatsStore, 'PredictionsEnabled', 'get').mockReturnValue(isWanted);
   render(

@@ -45,8 +45,12 @@ export const GameInteractionControl = observer(function GameInteractionControl(
   // Prices would tell who is behind in slow mode what happens next.
   const canPredict =
     game && !game.isSlowmode && AuthStore.PredictionsEnabled && StatsStore.PredictionsEnabled;
-  const hasOutcomes = useMemo(() => computed(() => Boolean(getMarket()?.outcomes)), [getMarket]);
-  const hasMarket = Boolean(canPredict && hasOutcomes.get());
+  // It is settled when the game ends, also under the eyes of whoever has the page open.
+  const isOpen = useMemo(
+    () => computed(() => Boolean(getMarket()?.outcomes && !getMarket()?.isSettled)),
+    [getMarket],
+  );
+  const hasMarket = Boolean(canPredict && isOpen.get());
 
   const openSettings = async () => {
     const answer = await ModalStore.Modals.GameSettings({ gameId, sport, hasMarket, liveActivityEnabled });

@@ -16,11 +16,19 @@ const OutcomeButton = memo(PredictionMarketOutcomeDisplayButton, isEqual);
 export const OutcomeButtons = observer(function OutcomeButtons(props: {
   getMarket: () => MarketRecord | null;
 }) {
-  return props
-    .getMarket()
-    ?.outcomes?.map((outcome) => (
-      <OutcomeButton key={outcome.id} outcome={outcome} onPress={buy} style={styles.outcome} />
-    ));
+  const market = props.getMarket();
+  return market?.outcomes?.map((outcome) => (
+    <OutcomeButton
+      key={outcome.id}
+      outcome={outcome}
+      onPress={buy}
+      isDisabled={market.isLocked}
+      style={[styles.outcome, market.isLocked && styles.locked]}
+    />
+  ));
 });
 
-const styles = StyleSheet.create({ outcome: { flex: 1 } });
+const styles = StyleSheet.create({
+  outcome: { flex: 1 },
+  locked: { opacity: 0.5 },
+});
