@@ -1,3 +1,4 @@
+import { isPlainObject } from 'es-toolkit';
 import { _isComputingDerivation, compareStructural, createAtom, type IAtom } from 'mobx';
 
 type Values = Record<string, unknown>;
@@ -65,7 +66,10 @@ export class ObservedFields {
 
   private peek(name: string): unknown {
     const value = this.values[name];
-    return value === undefined ? this.defaults[name] : value;
+    if (value !== undefined && value !== null) return value;
+    const fallback = this.defaults[name];
+    // Views read on in a field that is an empty record by default, such as `display`: there a null says no more.
+    return value === undefined || isPlainObject(fallback) ? fallback : value;
   }
 
   private observe(name: string | symbol) {

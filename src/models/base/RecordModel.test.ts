@@ -77,6 +77,13 @@ it('is written as its record, whatever the fields are called', () => {
   expect(JSON.parse(JSON.stringify(post))).toEqual(record);
 });
 
+it('reads a null as an empty record where one is the default', () => {
+  const play = new PlayModel({ id: 7, display: null, tags: null } as unknown as PlayRecord);
+  expect(play).toMatchObject({ display: {}, tags: null });
+  play.update({ display: { period: '2nd' } });
+  expect(play.display.period).toBe('2nd');
+});
+
 it('lets nobody change a list that models share', () => {
   // @ts-expect-error: the list is read-only.
   expect(() => createGame().hosts.push({})).toThrow();
