@@ -1,8 +1,10 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
+import type { EntityCard } from '@/api/records/cards';
 import type { RefusableAnswer } from '@/api/records/common';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { isDisabled, press } from '@/ui/modals/testing';
 import { QuickSellCardsModal } from './QuickSellCardsModal';
@@ -10,7 +12,7 @@ import { QuickSellCardsModal } from './QuickSellCardsModal';
 const info = { text: 'Sell these?', amountDisplay: '40' };
 
 /** Opens the drawer and presses "Sell"; the test gives the server's answer. */
-async function startSale() {
+async function startSale(cardIds = [1, 2]) {
   const [onSold, onConfirm] = [jest.fn(), jest.fn()];
   let resolve: (answer: RefusableAnswer) => void;
   jest.spyOn(Api.Collecting, 'GetCardQuickSellBulkInfo').mockResolvedValue({ info });
@@ -20,10 +22,10 @@ async function startSale() {
     }),
   );
   const modal = { onConfirm, onCancel: jest.fn() } as unknown as ModalProps;
-  const { unmount } = render(<QuickSellCardsModal {...modal} cardIds={[1, 2]} onSold={onSold} />);
+  const { unmount } = render(<QuickSellCardsModal {...modal} cardIds={cardIds} onSold={onSold} />);
   await screen.findByText('40');
   press('Sell');
-  await waitFor(() => expect(sell).toHaveBeenCalledWith({ cardIds: [1, 2] }));
+  await waitFor(() => expect(sell).toHaveBeenCalledWith({ cardIds }));
   const answer = (reply: RefusableAnswer) => act(async () => resolve(reply));
   return {
     answer,
@@ -56,6 +58,16 @@ test.each([
   unmount();
   await answer(reply);
   expect([ToastStore.toasts[0].message, calls()]).toEqual([reply.message, { sold, confirmed: 0 }]);
+});
+
+test('whoever shows a card hears of its sale, also where it was sold on a page above', async () => {
+  const onCardQuickSold = jest.fn();
+  const face = { design: {}, traits: [], attributionInfo: {} };
+  const cards = [7, 8].map((id) => ({ id, ...face }) as unknown as EntityCard);
+  render(cards.map((card) => <EntityCardDisplay key={card.id} {...{ card, onCardQuickSold }} />));
+  const { answer } = await startSale([7, 9]);
+  await answer({ success: true });
+  expect(onCardQuickSold.mock.calls).toEqual([[7]]);
 });
 
 test('nothing is offered for sale without a price', async () => {

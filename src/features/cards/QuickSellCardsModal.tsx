@@ -7,6 +7,7 @@ import type { QuickSellInfo } from '@/api/records/marketplace';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { DefaultErrorMessage, getServerMessage, ToastStore } from '@/core/stores/ToastStore';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
@@ -24,10 +25,12 @@ function callsFor({ cardId, cardIds }: QuickSellCardsModalProps) {
   const { Collecting } = Api;
   return cardIds
     ? {
+        ids: cardIds,
         getInfo: () => Collecting.GetCardQuickSellBulkInfo({ cardIds }),
         sell: () => Collecting.QuickSellCardsBulk({ cardIds }),
       }
     : {
+        ids: [cardId],
         getInfo: () => Collecting.GetCardQuickSellInfo({ cardId }),
         sell: () => Collecting.QuickSellCard({ cardId }),
       };
@@ -78,6 +81,7 @@ export class QuickSellCardsModal extends ScreenComponent<QuickSellCardsModalProp
     const answer = await this.calls.sell().catch((error) => ToastStore.Error({ error }));
     if (answer?.success) {
       ToastStore.Success({ message: answer.message });
+      GoneCardStore.Add(this.calls.ids);
       this.props.onSold?.();
       if (this.isOpen) this.props.onConfirm();
       return;

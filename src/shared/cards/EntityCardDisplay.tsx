@@ -1,8 +1,10 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EntityCard, UnmintedCard } from '@/api/records/cards';
 import { ActivityEntities } from '@/constants/SharedConstants';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { KivoValue } from '@/shared/stats/KivoValue';
@@ -53,6 +55,15 @@ export const EntityCardDisplay = observer(function EntityCardDisplay(props: Enti
   // What only a minted card has is not read of the others.
   const card = props.card as EntityCard;
   const taker = useScreenshotTaker();
+  const tellOfSale = useEffectEvent(() => props.onCardQuickSold?.(card.id));
+  useEffect(
+    () =>
+      reaction(
+        () => GoneCardStore.Has(card.id),
+        () => tellOfSale(),
+      ),
+    [card.id],
+  );
   const Body = Bodies[card.entityType] ?? UnknownBody;
   const isLocked = UntouchableStore.Get(card) || card.entityUntouchable;
   // A card is not busy, and so not dimmed, while what it opened is shown.

@@ -8,6 +8,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { noSoonerThan } from '@/features/crafting/reveal/noSoonerThan';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { AnimationTools } from '@/ui/AnimationTools';
 
@@ -82,6 +83,7 @@ export class PrestigeDraft {
 
   @action private take(created: PrestigedCard) {
     HapticFeedbackTools.MediumImpact();
+    GoneCardStore.Add(this.selectedCardIds);
     this.created = created;
     this.cards = this.cards.filter(({ id }) => !this.selectedCardIds.includes(id));
     this.selectedCardIds = [];

@@ -1,19 +1,18 @@
 import { action, observable } from 'mobx';
 import type { Id } from '@/api/records/common';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
 
 /** What has become of a pack's cards since it was opened. For cards only: boosters have ids of their own. */
 export class CardMarks {
-  private readonly quickSoldCardIds = observable.set<Id>();
   private readonly listedCardIds = observable.set<Id>();
 
   /** For a card's menu. */
   readonly handlers = {
-    onCardQuickSold: action((cardId: Id) => this.quickSoldCardIds.add(cardId)),
     onCardListed: action((cardId: Id) => this.listedCardIds.add(cardId)),
   };
 
   of(cardId: Id) {
-    if (this.quickSoldCardIds.has(cardId)) return { icon: 'checkmark', label: 'Sold' } as const;
+    if (GoneCardStore.Has(cardId)) return { icon: 'checkmark', label: 'Sold' } as const;
     return this.listedCardIds.has(cardId) ? ({ icon: 'bank', label: 'Listed' } as const) : null;
   }
 }

@@ -29,6 +29,7 @@ export interface CardMenuProps {
   /** Fills a trait's slot. */
   onSetCard?: (card: EntityCard) => unknown;
   onCardListed?: (cardId: Id) => unknown;
+  /** Called wherever it was sold: from this menu, or from that of its own page above. */
   onCardQuickSold?: (cardId: Id) => unknown;
 }
 

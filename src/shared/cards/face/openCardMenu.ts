@@ -55,8 +55,7 @@ export async function openCardMenu(card: EntityCard, props: CardMenuProps, taker
     removefeatured: () => props.onRemoveCard?.(card),
     set: () => props.onSetCard?.(card),
     list: async () => (await openListing(card, 'list')) && props.onCardListed?.(cardId),
-    quicksell: () =>
-      ModalStore.Modals.QuickSellCards({ cardId, onSold: () => props.onCardQuickSold?.(cardId) }),
+    quicksell: () => ModalStore.Modals.QuickSellCards({ cardId }),
     offer: () => openListing(card, 'offer'),
     marketdata: () => ModalStore.Modals.CardMarketplaceFmv({ cardId }),
     view: () => openEntity(card),
