@@ -81,3 +81,14 @@ test('a private group is created, joined by its invitation, moderated and handed
   await context.close();
   expect(errors).toEqual([]);
 });
+
+test('a group that is left goes from the list that is being put in order', async ({ app, backend }) => {
+  const { groups } = backend.world.accounts.asked(seeded.users.mara).user;
+  await app.start({ path: '/_gallery' });
+  await app.signIn('mara');
+  await app.openModal('GroupReorder', { groups });
+  await app.press('Leave Film Room');
+  await app.press('Yes');
+  await expect(app.page.getByText('Film Room')).toBeHidden();
+  await expect(app.button('Leave Night Owls')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -12,10 +13,11 @@ interface GroupReorderModalProps extends ModalProps {
 
 export function GroupReorderModal({ groups, isConfigurable = true, onClose }: GroupReorderModalProps) {
   const [ordered, setOrdered] = useState(groups);
+  const remove = (groupId: Id) => setOrdered((groups) => groups.filter(({ id }) => id !== groupId));
   return (
     <DraggableList
       header="Re-order groups"
-      items={groupRows(ordered)}
+      items={groupRows(ordered, remove)}
       entities={ordered}
       isConfigurable={isConfigurable}
       onUpdateEntities={({ newEntities }) => {
