@@ -41,6 +41,17 @@ test.each([...Object.values(seeded.games).map(({ final }) => final), seeded.tour
   },
 );
 
+test.each(Object.values(seeded.games).map(({ final }) => final))(
+  'in $sport every pressed figure of a player is explained',
+  async (game) => {
+    const [{ id }] = backend.world.of(Performances).best([backend.world.schedule.asked(game)], 1);
+    const { playerBoxScore } = await get(`/playerboxscores/${id}`);
+    const { statInfoMap } = await get(`/statinfo?sport=${game.sport}`);
+    const pressable: StatValueRecord[] = [...playerBoxScore.statValues, ...playerBoxScore.advancedStatValues];
+    expect(pressable.filter(({ type = '' }) => !statInfoMap[type])).toEqual([]);
+  },
+);
+
 test("a total has the rank that the day's list, which it opens, gives the player", async () => {
   const { playerBoxScore, advancedStats } = await get(`/playerboxscores/${seeded.playerBoxScoreId}`);
   const [{ id, display, rankDisplay }] = advancedStats.totals;

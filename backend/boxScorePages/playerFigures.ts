@@ -7,6 +7,7 @@ import type { Match } from '../games/simulator/Match';
 import { teamTotal } from '../games/stats/boxScores';
 import { rankedTotalsOf } from '../plays/advancedStatsOf';
 import type { Figures } from '../seasons/Figures';
+import { shareOf } from '../seasons/statInfoRoutes';
 
 export const sharesTitle = 'Share of the team';
 export const sharesExplanation = "The player's part of the team's total in this game.";
@@ -18,7 +19,7 @@ export function sharesOf(match: Match, player: Player): StatValueRecord[] {
   return match.book.sheet.flatMap(({ type, label, isHeadline }) => {
     const [part = 0, whole = 0] = [own[type], team[type]];
     if (!isHeadline || part <= 0 || whole <= 0) return [];
-    return { type: `${type}Share`, label, value: `${Math.round((100 * part) / whole)}%`, size: 'lg' };
+    return { type: shareOf(type), label, value: `${Math.round((100 * part) / whole)}%`, size: 'lg' };
   });
 }
 

@@ -27,6 +27,9 @@ const meanings: Record<string, string | undefined> = {
   Birdies: 'holes finished one under par',
 };
 
+/** The type of a stat that tells how much of the team's total is the player's. */
+export const shareOf = (type: string) => `${type}Share`;
+
 export function statInfoRoutes(route: Route): void {
   route(
     'GET /statinfo',
@@ -37,7 +40,11 @@ export function statInfoRoutes(route: Route): void {
         type,
         { label, displayLabel: name, description: meanings[name] && `${name}: ${meanings[name]}` },
       ]);
-      return { statInfoMap: Object.fromEntries(entries) };
+      const shares = sheet.map(({ type, label, name }): [string, StatDefinition] => [
+        shareOf(type),
+        { label, displayLabel: `${name}: the player’s part of the team’s total` },
+      ]);
+      return { statInfoMap: Object.fromEntries([...entries, ...shares]) };
     },
   );
 }
