@@ -51,6 +51,8 @@ const forbidden = /^TriggerError$/;
 const sending = /^(Send|Post|Reply|Search|Submit)$/i;
 const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK|Continue)$/i;
 const consent = /^Yes$/;
+/** Loads the page anew. */
+const restart = /^Restart$/;
 
 /** Legs of random steps, each from one of the tour's stops and back to a first screen. */
 export class Walk {
@@ -86,21 +88,24 @@ export class Walk {
     return `Seed ${seed}: ${steps} steps in ${legs} legs (${brokenOff} broken off), ${findings.size} findings`;
   }
 
-  async go(steps: number, until: number) {
+  /** Of as many tabs as share a seed, each takes its turn of the legs. */
+  async go({ steps, until, tab, tabs }: { steps: number; until: number; tab: number; tabs: number }) {
     const { page } = this;
     page.on('popup', (popup) => popup.close());
     page.on('filechooser', (chooser) => chooser.setFiles('assets/icon.png').catch(() => {}));
     await page.addInitScript(explainWarnings);
     await page.addInitScript(watchTokens, ServerHeaders.KivoAuthInfo);
     await this.app.start({ user: null, path: '/_gallery' });
+    await this.awaitApp();
     const starts = this.random.shuffled(
       stops.filter(({ route, notIn }) => route !== 'Gallery' && !notIn?.[this.edition]),
     );
     while (this.steps < steps && Date.now() < until) {
-      const stop = starts[this.legs++ % starts.length];
+      const leg = this.legs++ * tabs + tab;
+      const stop = starts[(leg - 1) % starts.length];
       // What one leg met does not change the dice of the next.
-      this.random = new Random(this.seed * 100_000 + this.legs);
-      this.trail = [`leg ${this.legs}, from the ${stop.title}`];
+      this.random = new Random(this.seed * 100_000 + leg);
+      this.trail = [`leg ${leg}, from the ${stop.title}`];
       await this.walkLeg(stop).catch((error) => this.breakOff(error));
       if (this.legs % 25 === 0) console.log(this.summary);
     }
@@ -115,17 +120,21 @@ export class Walk {
     );
     await this.backend.become('restarted');
     await this.page.goto(`/_gallery?as=${this.edition}`);
+    await this.awaitApp();
+  }
+
+  private async awaitApp() {
     await this.page.waitForFunction(() => 'kivo' in globalThis);
+    await this.page.evaluate(() => kivo.skipMotion());
   }
 
   private async walkLeg(stop: Stop) {
-    const { app, page } = this;
+    const { app } = this;
     await app.openGallery();
     const { user = this.random.chance(ChanceOfGuest) ? null : 'mara' } = stop;
     if (user) await this.signIn(People.find((name) => name !== user) as string, user);
     else await this.logOut();
     await app.openGallery();
-    await page.evaluate(() => kivo.skipMotion());
     await stop.prepare?.(app);
     await stop.open(app, this.backend.current.world);
     await this.look(5000);
@@ -182,7 +191,10 @@ export class Walk {
     const target = this.random.pick(onward.length > 0 && this.random.chance(0.8) ? onward : targets);
     if (!target) return this.note('nothing to press');
     await this.note(`press "${target.name}" at ${target.x}, ${target.y}`);
+    const loaded = restart.test(target.name) ? this.page.waitForEvent('load') : null;
     await this.page.touchscreen.tap(target.x, target.y);
+    await loaded;
+    if (loaded) await this.awaitApp();
     if (target.isField) await this.type();
   }
 
@@ -231,8 +243,10 @@ export class Walk {
 
   /** As a press on the other account's notification does, on any screen. */
   private async switchAccount() {
+    const other = await this.page.evaluate(() => kivo.userIds().at(-1));
+    if (!other) return this.press();
     await this.note('switch the account');
-    await this.page.evaluate(() => kivo.switchAccount(kivo.userIds().at(-1) ?? ''));
+    await this.page.evaluate((id) => kivo.switchAccount(id), other);
   }
 
   private async changeMood() {

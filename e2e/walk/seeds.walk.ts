@@ -1,10 +1,13 @@
 import { expect } from '@playwright/test';
+import { range } from 'es-toolkit';
 import { Editions } from '../../src/constants/Editions';
 import { test as base } from '../test';
 import { MoodyBackend } from './MoodyBackend';
 import { Walk } from './Walk';
 
-const plan: { seeds: string[]; steps: string; minutes: string } = JSON.parse(process.env.KIVO_WALK ?? '');
+const plan: { seeds: number[]; tabs: number; steps: number; minutes: number } = JSON.parse(
+  process.env.KIVO_WALK ?? '',
+);
 
 const test = base.extend({
   build: 'dist/walk',
@@ -22,15 +25,17 @@ const test = base.extend({
   ],
 });
 
-for (const seed of plan.seeds.map(Number)) {
+const { seeds, tabs, steps, minutes } = plan;
+
+for (const [seed, tab] of seeds.flatMap((seed) => range(tabs).map((index) => [seed, index + 1]))) {
   const edition = Editions[(seed + Editions.length - 1) % Editions.length];
 
-  test(`seed ${seed} as ${edition}`, async ({ browser, gateway, site }, info) => {
+  test(`seed ${seed} as ${edition}, tab ${tab}`, async ({ browser, gateway, site }, info) => {
     const backend = await MoodyBackend.start(gateway, info.outputPath('sessions.json'));
     const context = await browser.newContext({ ...info.project.use, baseURL: site });
     const walk = new Walk(await context.newPage(), backend, edition, seed, info.outputDir);
     try {
-      await walk.go(Number(plan.steps), Date.now() + Number(plan.minutes) * 60_000);
+      await walk.go({ steps: steps / tabs, until: Date.now() + minutes * 60_000, tab, tabs });
     } finally {
       console.log(walk.summary);
       await context.close();
