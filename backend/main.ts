@@ -9,6 +9,13 @@
 import { Codes } from './accounts/Codes';
 import { seedUsers } from './accounts/seedUsers';
 import { startBackend } from './startBackend';
+import type { World } from './World';
+
+/** In small bites, so that requests come first. */
+function playPastSeasons({ archive }: World['schedule']): void {
+  const games = archive.playAhead();
+  const playing = setInterval(() => games.next().done && clearInterval(playing), 30);
+}
 
 async function main(): Promise<void> {
   const { apiUrl, mediaUrl, world } = await startBackend({
@@ -18,6 +25,7 @@ async function main(): Promise<void> {
     sessionsFile: 'node_modules/.cache/kivo-backend/sessions.json',
   });
   world.of(Codes).onSend = (sentTo, code) => console.log(`Code for ${sentTo}: ${code}`);
+  playPastSeasons(world.schedule);
   console.log(`Backend:   ${apiUrl}   (switches for testing: ${apiUrl}/_dev)`);
   console.log(`Pictures:  ${mediaUrl}\n\nSign in as:`);
   for (const { userName, password, twoFactorType } of seedUsers) {

@@ -41,6 +41,7 @@ const teamIdOf = (sport: SportTypes, index: number) => (sportOrder.indexOf(sport
 export class Directory {
   readonly teams = new Map<number, Team>();
   readonly players = new Map<number, Player>();
+  private readonly rosters = new Map<number, Player[]>();
   /** What each team's crest shows. */
   readonly emblems = new Map<number, Glyph>();
 
@@ -64,9 +65,7 @@ export class Directory {
   }
 
   rosterOf(team: Team, { withRetired = false } = {}): Player[] {
-    return [...this.players.values()].filter(
-      ({ teamId, isRetired }) => teamId === team.id && (withRetired || !isRetired),
-    );
+    return (this.rosters.get(team.id) ?? []).filter(({ isRetired }) => withRetired || !isRetired);
   }
 
   sideOf(team: Team, options?: { withRetired: boolean }): Side {
@@ -163,6 +162,7 @@ export class Directory {
       hasInjuryInfo: false,
     };
     this.players.set(id, player);
+    this.rosters.set(team.id, [...(this.rosters.get(team.id) ?? []), player]);
     return player;
   }
 }

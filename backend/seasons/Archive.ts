@@ -2,6 +2,7 @@ import { range } from 'es-toolkit';
 import type { SportTypes } from '../../src/constants/SharedConstants';
 import { seasonOfPastGame } from '../games/gameIds';
 import type { Match } from '../games/simulator/Match';
+import { sportsWithSeasons } from './leagues';
 import { PlayedSeason, type SeasonSetup } from './PlayedSeason';
 
 const seasonCount = 3;
@@ -25,6 +26,13 @@ export class Archive {
     const season = this.seasons.get(key) ?? new PlayedSeason(this.setup, sport, this.years[0] - year);
     this.seasons.set(key, season);
     return season;
+  }
+
+  /** Every season, a game at a time. Careers come from three of them, and nobody is to wait while those are played. */
+  *playAhead(): Generator<void> {
+    for (const sport of sportsWithSeasons) {
+      for (const year of this.years) yield* this.season(sport, year).playAhead();
+    }
   }
 
   gameIdsOn(sport: SportTypes, day: string, teamId?: number): number[] {

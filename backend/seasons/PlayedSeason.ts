@@ -9,7 +9,7 @@ import { addDays } from '../games/sportsDay';
 import { hashOf, Random } from '../Random';
 import { type League, leagueOf } from './leagues';
 import { playoffsOf, type Series } from './playoffsOf';
-import { resultOf } from './resultOf';
+import { type Result, resultOf } from './resultOf';
 import { tableOf } from './tableOf';
 
 export interface SeasonSetup {
@@ -49,6 +49,7 @@ export class PlayedSeason {
   private readonly fixtures: Fixture[];
   /** The schedule keeps these anyway, so their results cost no second playing. */
   private readonly replayed = new Map<number, Match>();
+  private readonly ahead = new Map<number, Result>();
 
   constructor(setup: SeasonSetup, sport: SportTypes, yearsBack: number) {
     this.setup = setup;
@@ -61,8 +62,18 @@ export class PlayedSeason {
 
   readonly regular = once(() => {
     this.isPlayed = true;
-    return this.fixtures.map((fixture) => resultOf(this.replayed.get(fixture.id) ?? this.play(fixture)));
+    return this.fixtures.map((fixture) => this.ahead.get(fixture.id) ?? this.resultOf(fixture));
   });
+
+  /** Plays the season game by game, for whoever has time to spare before it is asked for. */
+  *playAhead(): Generator<void> {
+    for (const fixture of this.regularFixtures) {
+      if (this.isPlayed) return;
+      this.ahead.set(fixture.id, this.resultOf(fixture));
+      yield;
+    }
+    this.regular();
+  }
 
   /** Empty until they begin. */
   readonly playoffs = once((): Series[] => {
@@ -101,6 +112,10 @@ export class PlayedSeason {
     const match = fixture && this.play(fixture);
     if (match) this.replayed.set(gameId, match);
     return match;
+  }
+
+  private resultOf(fixture: Fixture): Result {
+    return resultOf(this.replayed.get(fixture.id) ?? this.play(fixture));
   }
 
   private get hasPlayoffs(): boolean {

@@ -79,6 +79,8 @@ const leagues: Partial<Record<SportTypes, League>> = {
   [SportTypes.Golf]: { ...playing(golfStats, 1, 8), conferences: [] },
 };
 
+export const sportsWithSeasons = Object.keys(leagues) as SportTypes[];
+
 export function leagueOf(sport: string): League {
   const league = leagues[sport as SportTypes];
   if (!league) throw new Refusal(404, `There are no ${sport} seasons`);

@@ -5,6 +5,7 @@ import type { Team } from '../directory/Directory';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
+import { World } from '../World';
 import { homeOf } from './leagues';
 import { measuresOf } from './measuresOf';
 import { resultOf } from './resultOf';
@@ -71,4 +72,13 @@ test("a conference's bracket holds its own series, and the final", async () => {
   expect(rounds.map(({ length }) => length)).toEqual([2, 1, 1]);
   const teams = rounds[0].flatMap(({ homeTeam, awayTeam }) => [homeTeam, awayTeam] as Team[]);
   expect(teams.map((team) => homeOf(team).conference)).toEqual(Array(4).fill('West'));
+});
+
+test('a season that is played ahead ends no other way', () => {
+  const [played, ahead] = [new World(1), new World(1)].map(({ schedule: { archive } }) =>
+    archive.season(SportTypes.UFC, archive.years[0]),
+  );
+  Array.from(ahead.playAhead());
+  expect(ahead.isPlayed).toBe(true);
+  expect(ahead.regular()).toEqual(played.regular());
 });

@@ -16,6 +16,7 @@ export function ratedPlays({ plays, book }: Match, players: readonly Player[]): 
 
 /** A baseball pitcher's at-bats, each with what it is worth to him. They are the batters' plays, and valued for those. */
 function pitchedPlays({ plays, book }: Match, players: readonly Player[]): Play[] {
+  if (!players.some((player) => book.totalOf(player).pitches)) return [];
   return plays.flatMap((play) => {
     const [pitcher, tally] = book.castOf(play)[1] ?? [];
     if (!tally?.pitches || !players.includes(pitcher)) return [];
