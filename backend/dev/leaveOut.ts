@@ -12,6 +12,8 @@ export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
   const { types, answers } = answerTypes();
 
   const isLeftOut = (name: string, value: unknown) => {
+    // A flag that is missing says no. To leave out a yes would tell something else, not less.
+    if (value === true) return false;
     if (leftOut === 'all') return true;
     if (leftOut === 'values') return typeof (Array.isArray(value) ? value[0] : value) !== 'object';
     return new Random(hashOf(`${leftOut} ${name}`)).chance(0.25);

@@ -79,7 +79,7 @@ export interface CommentAttributionRecord {
   avatarSource?: MediaSource | null;
   abbreviation?: string | null;
   emojiId?: string | null;
-  label?: string;
+  label: string;
   /** It bears on what is talked about, which makes the comment stand out. */
   active?: boolean;
 }

@@ -23,7 +23,7 @@ export interface UserPassRecord {
   entityType?: ActivityEntities;
   entityId?: Id;
   sport?: SportTypes;
-  entity?: PlayerRecord | TeamRecord;
+  entity: PlayerRecord | TeamRecord;
   label?: string;
   entityLabel?: string;
   sportIcon?: string;

@@ -1,12 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { UserPassRecord } from '@/api/records/passes';
+import { SportTypes } from '@/constants/SharedConstants';
 import { GlobalUserStore } from '@/core/accounts/GlobalUserStore';
 import { UserPassStore } from '@/models/cards/UserPassStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { UserPassCard } from './UserPassCard';
 
-const record = { id: 3, label: 'Imani Chen', nickname: 'Ice', boosterCardInfo: { rarity: 2 } };
-const process = (item: typeof record | { id: number }) =>
-  UserPassStore.Process({ registrationId: 1, items: [item] })[0];
+const bare = { id: 3, entity: { id: 7, sport: SportTypes.NBA } };
+const record = { ...bare, label: 'Imani Chen', nickname: 'Ice', boosterCardInfo: { rarity: 2 } };
+const process = (item: UserPassRecord) => UserPassStore.Process({ registrationId: 1, items: [item] })[0];
 
 function answering(choice: object, settings?: object) {
   const [UserPassControl, UserPassSettings] = [choice, settings].map((answer) =>
@@ -22,14 +24,14 @@ test('a whole record without a booster takes it off and keeps the nickname; a fe
   const pass = process(record);
   pass.update({ earnedDisplay: '12' });
   expect(pass.boosterCardInfo).toEqual({ rarity: 2 });
-  expect(process({ id: 3 })).toBe(pass);
+  expect(process(bare)).toBe(pass);
   expect([pass.boosterCardInfo, pass.nickname]).toEqual([null, 'Ice']);
 });
 
 test("a private nickname does not outlive its owner's session", () => {
   process(record);
   GlobalUserStore.Clear();
-  expect(process({ id: 3 }).nickname).toBeUndefined();
+  expect(process(bare).nickname).toBeUndefined();
 });
 
 test.each([

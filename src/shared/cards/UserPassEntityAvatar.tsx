@@ -10,7 +10,7 @@ import { PlayerImage } from '@/ui/images/PlayerImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
 
-interface UserPassEntityAvatarProps extends Pick<UserPassRecord, 'entityType' | 'entity' | 'sport'> {
+interface UserPassEntityAvatarProps extends Partial<Pick<UserPassRecord, 'entityType' | 'entity' | 'sport'>> {
   /** The picture that the pass's owner gave it. */
   avatar?: string | null;
   size?: number;

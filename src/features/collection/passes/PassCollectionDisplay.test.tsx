@@ -25,7 +25,7 @@ jest.mock('@/shared/cards/UserPassCard', () => ({
 const kind = { sport: SportTypes.NBA, season: 2025, entityType: ActivityEntities.Player };
 const optionsOf = (...ids: string[]) => ids.map((id) => ({ id, label: id }));
 const answerOf = (ids: number[]) => ({
-  passes: ids.map((id) => ({ id })),
+  passes: ids.map((id) => ({ id, entity: { id, sport: SportTypes.NBA } })),
   viewOptions: optionsOf('latest', 'oldest'),
   filterOptions: optionsOf('today', 'epic'),
 });

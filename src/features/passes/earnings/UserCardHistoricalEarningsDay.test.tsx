@@ -11,6 +11,7 @@ import { UserCardHistoricalEarningsDay } from './UserCardHistoricalEarningsDay';
 const { NBA, NHL } = SportTypes;
 const passOf = (id: number) => ({
   id,
+  entity: { id, sport: NBA },
   sport: NBA,
   earnings: 7,
   totalEarnings: 50,

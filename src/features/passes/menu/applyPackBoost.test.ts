@@ -1,4 +1,4 @@
-import { ActivityEntities } from '@/constants/SharedConstants';
+import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { UserPassModel } from '@/models/cards/UserPassModel';
 import { applyPackBoost } from './applyPackBoost';
 
@@ -8,6 +8,7 @@ test("a pack's boost is laid over its own pass, which keeps the rest", () => {
   const pass = new UserPassModel({
     ...{ id: 1, entityType: Player, entityId: 7, backgroundSource: 'old', boosterCardInfo: { rarity: 2 } },
     boostInfo: { percentage: 10, multiplier: '2x' },
+    entity: { id: 7, sport: SportTypes.NBA },
   });
   applyPackBoost(pass, [
     { entityType: Team, entityId: 7, boostInfo: { percentage: 99 }, backgroundSource: 'new' },

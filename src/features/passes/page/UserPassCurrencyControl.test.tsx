@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Api } from '@/api/Api';
-import type { PassInfo } from '@/api/records/passes';
+import type { PassInfo, UserPassRecord } from '@/api/records/passes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { haveBalance } from '@/shared/currency/testing';
 import { press } from '@/ui/modals/testing';
@@ -8,6 +8,7 @@ import { PassPage } from './PassPage';
 import { UserPassCurrencyControl } from './UserPassCurrencyControl';
 
 const infoOf = (fields?: Partial<PassInfo>) => ({ season: 2025, cost: 1200, ...fields }) as PassInfo;
+const passOf = (fields: Partial<UserPassRecord>) => fields as UserPassRecord;
 const upsellInfo = { header: '', mintWarning: { confirmationPhrase: 'sure' } };
 
 /** Presses the button, and waits for the question. */
@@ -52,7 +53,7 @@ test('a question that outlives its page mints nothing', async () => {
 });
 
 test('a mint whose answer is lost still brings the pass that was paid for', async () => {
-  const pass = { id: 7, userId: 'mara' };
+  const pass = passOf({ id: 7, userId: 'mara' });
   const { confirm, mint, onMint } = await ask(infoOf());
   mint.mockRejectedValue(new Error('Network Error'));
   jest.spyOn(Api.UserPass, 'GetUserPassInfo').mockResolvedValue({ pass, info: infoOf() });
@@ -74,8 +75,8 @@ test('a page takes no late mint of another season, and drops a booster that was 
   haveBalance(0);
   const page = new PassPage();
   page.show({ info: infoOf({ count: 3 }) });
-  page.addMinted({ id: 1, userId: 'mara', season: 2024 });
-  page.addMinted({ id: 2, userId: 'mara', season: 2025, boosterCardInfo: { rarity: 1 } });
-  page.update({ id: 2 });
+  page.addMinted(passOf({ id: 1, userId: 'mara', season: 2024 }));
+  page.addMinted(passOf({ id: 2, userId: 'mara', season: 2025, boosterCardInfo: { rarity: 1 } }));
+  page.update(passOf({ id: 2 }));
   expect([page.pass, page.info?.count]).toEqual([{ id: 2, userId: 'mara', season: 2025 }, 4]);
 });

@@ -1,11 +1,13 @@
 import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
 import type { PassInfo } from '@/api/records/passes';
+import { SportTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PassEditor } from './PassEditor';
 
-const editorOf = () => new PassEditor({ pass: { id: 5, userAvatar: 'mine' }, info: {} as PassInfo });
+const pass = { id: 5, entity: { id: 7, sport: SportTypes.NBA }, userAvatar: 'mine' };
+const editorOf = () => new PassEditor({ pass, info: {} as PassInfo });
 
 afterEach(() => jest.restoreAllMocks());
 

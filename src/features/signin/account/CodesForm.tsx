@@ -42,7 +42,8 @@ export const CodesForm = observer(function CodesForm({ sentTo, verify, onVerifie
   return (
     <AuthForm isNarrow>
       {sentTo.map((credential, place) => (
-        <Fragment key={credential}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: a field keeps its place.
+        <Fragment key={place}>
           <KivoText type="heading3" centered>
             Enter the code we sent to:
           </KivoText>
