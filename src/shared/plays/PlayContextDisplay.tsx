@@ -27,7 +27,8 @@ interface PlayContextDisplayProps extends Pick<KivoTextProps, 'type' | 'color' |
 export const PlayContextDisplay = observer(function PlayContextDisplay(props: PlayContextDisplayProps) {
   const { play, canNavigate, size, hideImages, bold, color = 'secondary', type = 'flair' } = props;
   const { clock, detail, hideScoreDisplay } = play.display ?? {};
-  const { smallContextDetail, calloutLabel, value } = play;
+  const { smallContextDetail, value } = play;
+  const callout = typeof play.calloutLabel === 'string' && play.calloutLabel;
   const look = { type, color, bold };
   const withBullet = `${StyleConstants.Bullet} `;
   return (
@@ -58,16 +59,19 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
           style={styles.whole}
         />
       ) : null}
-      <View style={[StyleConstants.Row, styles.end]}>
-        {calloutLabel && typeof calloutLabel === 'string' ? (
-          <KivoText type={type === 'fine' ? type : 'label'} color={props.color} style={styles.detail}>
-            {calloutLabel}
-          </KivoText>
-        ) : null}
-        {value && !props.hideKivoValue ? (
-          <KivoValue value={value} type={type} isToggleable={canNavigate} style={styles.whole} />
-        ) : null}
-      </View>
+      {callout ? (
+        <KivoText type={type === 'fine' ? type : 'label'} color={props.color} style={styles.callout}>
+          {callout}
+        </KivoText>
+      ) : null}
+      {value && !props.hideKivoValue ? (
+        <KivoValue
+          value={value}
+          type={type}
+          isToggleable={canNavigate}
+          style={callout ? styles.valueAfterCallout : styles.value}
+        />
+      ) : null}
     </View>
   );
 });
@@ -77,7 +81,10 @@ const styles = StyleSheet.create({
   score: { marginRight: 2 },
   // In browsers texts shrink unless they are told otherwise.
   whole: { flexShrink: 0 },
-  detail: { flexShrink: 1 },
+  // Gives way first.
+  detail: { flexShrink: 1000 },
   small: { fontSize: 10 },
-  end: { flexShrink: 1, marginLeft: 'auto', paddingLeft: 4, gap: 8 },
+  callout: { flexShrink: 1, marginLeft: 'auto' },
+  value: { flexShrink: 0, marginLeft: 'auto' },
+  valueAfterCallout: { flexShrink: 0, marginLeft: 4 },
 });
