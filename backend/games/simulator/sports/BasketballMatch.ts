@@ -202,7 +202,7 @@ export class BasketballMatch extends TimedMatch {
       };
     }
     const feet = range && random.between(...range);
-    const swing = behind === points ? 'Ties it' : behind >= 0 && behind < points ? 'Go-ahead' : null;
+    const swing = behind === points ? 'Ties it' : behind >= 0 && behind < points ? 'Lead' : null;
     const drama = (this.isClutchTime ? 3.5 : 0) + (swing ? this.game.period * 0.4 : 0);
     const scored = (this.book.totalOf(player).pts ?? 0) + points;
     const milestone = scored >= 20 && scored % 10 < points ? scored - (scored % 10) : null;
