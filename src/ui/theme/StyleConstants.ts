@@ -47,6 +47,8 @@ export const StyleConstants = Object.freeze({
   }),
   Bullet: '·',
   BulletSpaced: ' · ',
+  /** For the start or the end of a text, where browsers drop plain spaces. */
+  BulletAtEdge: '\u00a0·\u00a0',
   OrderedListBullet: '•',
   DefaultHitSlop: hitSlop(7, 7),
   DefaultSmallHitSlop: hitSlop(4, 4),

@@ -6,8 +6,7 @@ import { KivoText } from '@/ui/text/KivoText';
 import { RotatingText } from '@/ui/text/RotatingText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
-// With spaces that a browser keeps.
-const bullet = <KivoText type="header">{StyleConstants.BulletSpaced.replaceAll(' ', '\u00a0')}</KivoText>;
+const bullet = <KivoText type="header">{StyleConstants.BulletAtEdge}</KivoText>;
 
 /** What is about to be bought, at its live price. */
 export function ChosenOutcome({ market, outcome }: { market: MarketRecord; outcome: MarketOutcome }) {

@@ -25,8 +25,6 @@ import { MessageChannelAvatar } from './MessageChannelAvatar';
 
 /** The server stamps a request and its mark one after the other. */
 const MarkToleranceMs = 1000;
-/** Browsers drop a plain space at the start of a text. */
-const Bullet = StyleConstants.BulletSpaced.replace(' ', '\u00a0');
 
 function isUnseen(channel: MessageChannelModel, isRequest?: boolean) {
   if (!isRequest) return Boolean(ActivityStore.UserActivityMessageInfo?.[channel.id]);
@@ -99,7 +97,7 @@ export const MessageChannelItem = observer(function MessageChannelItem(
             timestamp={channel.bumpedAt ?? channel.createdAt}
             shorthand
             type="default"
-            preText={preview ? Bullet : undefined}
+            preText={preview ? StyleConstants.BulletAtEdge : undefined}
             style={styles.whole}
           />
           {label ? (

@@ -36,7 +36,7 @@ export function EntityCardPlayerBoxScoreDisplay({ card }: { card: UnmintedCard }
       <View style={[cardStyles.ruled, styles.context]}>
         {displayOverride ? (
           <CardText bold style={cardStyles.yielding}>
-            {displayOverride + StyleConstants.BulletSpaced}
+            {displayOverride + StyleConstants.BulletAtEdge}
           </CardText>
         ) : (
           <PlayScoreDisplay

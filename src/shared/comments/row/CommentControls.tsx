@@ -44,7 +44,7 @@ export const CommentControls = observer(function CommentControls(props: CommentC
       <View style={styles.group}>
         {periodDisplay ? (
           <KivoText type="flair" color="secondary" style={styles.whole}>
-            {periodDisplay + StyleConstants.BulletSpaced}
+            {periodDisplay + StyleConstants.BulletAtEdge}
           </KivoText>
         ) : null}
         <Icon name="group" size={11} fill={secondaryTextColor} />
