@@ -101,7 +101,12 @@ export const MessageChannelItem = observer(function MessageChannelItem(
             style={styles.whole}
           />
           {label ? (
-            <LabelBadge text={label} background={ThemeStore.Backgrounds.Primary} style={styles.label} />
+            <LabelBadge
+              text={label}
+              color="onPrimary"
+              background={ThemeStore.Backgrounds.Primary}
+              style={styles.label}
+            />
           ) : null}
         </View>
       </View>
