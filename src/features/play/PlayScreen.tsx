@@ -225,12 +225,14 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
         navigation={navigation}
       >
         <CapturedView taker={taker} testID="sharedPlay">
-          <PlayScreenHeader
-            play={play}
-            flashEmojiId={this.flashEmojiId}
-            onFlashEmojiComplete={this.endFlash}
-            isScreenshotting={taker.isScreenshotting}
-          />
+          {(play || !this.Load().HasFailed) && (
+            <PlayScreenHeader
+              play={play}
+              flashEmojiId={this.flashEmojiId}
+              onFlashEmojiComplete={this.endFlash}
+              isScreenshotting={taker.isScreenshotting}
+            />
+          )}
           {play && this.renderMetadata(play)}
         </CapturedView>
         {play && Expanded && <Expanded key={AuthStore.UserId} play={play} />}
