@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { ThemeColors } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -16,7 +17,7 @@ const colors = Object.entries(ThemeColorToPrimaryColor) as [ThemeColors, string]
 /** The way to the index, the themes and colours, and a sign-in for the samples that need an account. */
 export const GalleryBar = observer(function GalleryBar({ onIndex }: { onIndex: () => void }) {
   return (
-    <View style={ThemeStore.Backgrounds.Gray0}>
+    <View style={[ThemeStore.Backgrounds.Gray0, WindowStore.TopInsetPadding]}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.bar}>
         <TouchableIcon name="bars" aria-label="All pages" onPress={onIndex} />
         {Object.values(Themes).map((theme) => (

@@ -55,4 +55,8 @@ export const UserCardAlbumModal = observer(function UserCardAlbumModal(props: Us
   );
 });
 
-const styles = StyleSheet.create({ modal: { flex: 1 }, bar: { paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  modal: { flex: 1 },
+  // Its modal leaves room for the status bar already.
+  bar: { paddingTop: 8, paddingBottom: 8 },
+});
