@@ -16,8 +16,21 @@ export function unrestInView() {
       [...element.childNodes].some((node) => node instanceof Text && node.data.trim()) ||
       getComputedStyle(element).backgroundImage !== 'none');
 
+  /** As by the ticket that fills a form's sheet once its order has gone through. */
+  const isCovered = (element: Element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return document
+      .elementsFromPoint(left + width / 2, top + height / 2)
+      .some(
+        (other) =>
+          element.compareDocumentPosition(other) === Node.DOCUMENT_POSITION_FOLLOWING &&
+          getComputedStyle(other).backgroundColor.startsWith('rgb('),
+      );
+  };
+  const spinners = shown('[role=progressbar][aria-label=Loading]').filter((each) => !isCovered(each));
+
   return [
-    ...(shown('[role=progressbar][aria-label=Loading]').length > 0 ? ['A spinner'] : []),
+    ...(spinners.length > 0 ? ['A spinner'] : []),
     ...kivo.toasts().map((message) => `The toast "${message}"`),
     ...(shown('*').some(isContent) ? [] : ['An empty screen']),
   ];
