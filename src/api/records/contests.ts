@@ -155,7 +155,7 @@ export interface PoolRecord {
   id: Id;
   polls: { poll: PollRecord; response: PollResponseRecord | null }[];
   isOpen?: boolean;
-  maxEntryKarma?: number;
+  maxEntryKarma: number;
   confirmationMessage?: string;
 }
 

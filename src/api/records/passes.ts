@@ -106,7 +106,7 @@ export interface PassInfo {
     message?: string;
     canResell?: boolean;
     resellButtonText?: string;
-    amountLabel?: string;
+    amountLabel: string;
   };
 }
 

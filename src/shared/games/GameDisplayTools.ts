@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { randomInt } from 'es-toolkit';
+import { compact, randomInt } from 'es-toolkit';
 import type { Id } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
 import type { FollowRecord } from '@/api/records/users';
@@ -150,7 +150,7 @@ export class GameDisplayTools {
         : Number(spread) <= 0;
     const key = isHomeFavoured ? game.homeTeamKey : game.awayTeamKey;
     const points = Math.abs(Number(spread));
-    return isByForm ? `${key} by ${points.toFixed(1)}` : `${key} ${(-points).toFixed(1)}`;
+    return compact([key, isByForm ? `by ${points.toFixed(1)}` : (-points).toFixed(1)]).join(' ');
   }
 
   /** 5:07 or :45; the last minute of basketball in tenths. */

@@ -83,7 +83,7 @@ export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlaySc
     </>
   );
   const gameId = record.gameId ?? game?.id;
-  const figures = `${score.away}${score.separator}${score.home}`;
+  const figures = `${score.away ?? ''}${score.separator}${score.home ?? ''}`;
   return canNavigate && gameId ? (
     <KivoTouchable
       role="link"

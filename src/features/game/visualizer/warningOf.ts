@@ -15,7 +15,7 @@ export function warningOf(
   { timeThreshold, timeThresholdLabel = 'minutes' }: TimeThreshold,
 ) {
   const { injuryStatus = '', seasonAverages } = player;
-  const name = player.firstName || player.lastName;
+  const name = player.firstName || player.lastName || 'This player';
   const question = 'Are you sure you still want to send a challenge?';
   if (doubtfulStatuses.includes(injuryStatus)) {
     return {

@@ -13,7 +13,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 /** The text that invites to a group, to copy or share with its link. */
 export function GroupInviteModal({ group }: ModalProps & { group: GroupRecord }) {
   const { id, name, isPublic, code } = group;
-  const text = isPublic ? `Join "${name}" on Kivo!` : `Join "${name}" with code "${code}" on Kivo!`;
+  const text = isPublic || !code ? `Join "${name}" on Kivo!` : `Join "${name}" with code "${code}" on Kivo!`;
   const message = `${text} ${AppConfig.Url}${RoutingTools.GetPath({ type: RoutingTypes.Group, params: { id } })}`;
   return (
     <View style={styles.drawer}>

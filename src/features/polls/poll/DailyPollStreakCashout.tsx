@@ -40,7 +40,7 @@ export class DailyPollStreakCashout extends ScreenComponent<{ poll: PollModel }>
     const userId = AuthStore.UserId;
     const { confirmed } = await ModalStore.Modals.Confirmation({
       header: 'Confirm',
-      text: `Are you sure you want to cashout for ${cashoutAmount} Zib? This will reset your streak to 0.`,
+      text: `Are you sure you want to cashout${cashoutAmount ? ` for ${cashoutAmount} Zib` : ''}? This will reset your streak to 0.`,
     });
     if (!confirmed || userId !== AuthStore.UserId) return;
     const answer = await send(Api.Poll.CashoutDailyPollStreak(this.pollKey));

@@ -1,3 +1,4 @@
+import { isNotNil } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import type { UnmintedCard } from '@/api/records/cards';
 import { PlayScoreDisplay } from '@/shared/games/PlayScoreDisplay';
@@ -24,7 +25,7 @@ export function EntityCardPlayerBoxScoreDisplay({ card }: { card: UnmintedCard }
           <ChartStatValue
             key={stat.type}
             stat={stat}
-            value={stat.isPercentage ? `${stat.value}%` : stat.value}
+            value={stat.isPercentage && isNotNil(stat.value) ? `${stat.value}%` : stat.value}
             size={stat.size}
             type="heading3"
             color="white"

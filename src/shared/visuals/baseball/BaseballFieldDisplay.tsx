@@ -46,7 +46,7 @@ export function BaseballFieldDisplay(props: BaseballFieldDisplayProps) {
       <KivoTouchable
         key={number}
         role="link"
-        aria-label={`${name}: ${runner ? runner.player.displayName : 'empty'}`}
+        aria-label={`${name}: ${runner ? (runner.player.displayName ?? 'occupied') : 'empty'}`}
         hitSlop={null}
         disabled={!runner}
         onPress={() => runner && openRunner(runner)}

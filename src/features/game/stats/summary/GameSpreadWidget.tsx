@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { StatsStore } from '@/core/stores/StatsStore';
@@ -14,13 +15,13 @@ export const GameSpreadWidget = observer(function GameSpreadWidget({ game, style
   const teamId = GameDisplayTools.GetCoveringTeamId(game);
   const team = isSameId(teamId, game.homeTeamId) ? game.homeTeam : game.awayTeam;
   const verb = game.isInProgress ? ' covering' : ' covered';
-  const outcome = teamId ? `${team?.shortName || team?.name}${verb}` : 'Push';
+  const name = team?.shortName || team?.name;
+  const outcome = teamId ? name && name + verb : 'Push';
   return (
     <View style={style}>
-      <KivoText
-        type="label"
-        color="secondary"
-      >{`${spread}${StyleConstants.BulletSpaced}${outcome}`}</KivoText>
+      <KivoText type="label" color="secondary">
+        {compact([spread, outcome]).join(StyleConstants.BulletSpaced)}
+      </KivoText>
     </View>
   );
 });
