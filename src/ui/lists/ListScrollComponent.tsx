@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-import { Component, type ComponentType, createRef } from 'react';
+import { Component, type ComponentType, type ContextType, createRef } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -18,6 +18,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { AnimatedScrollView, RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { turnWheelSideways } from '@/platform/scrolling/sidewaysWheel';
 import { useNativeDriver } from '@/ui/AnimationTools';
+import { ScreenContext } from '@/ui/ScreenContext';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { IncrementalLoadFooter } from './IncrementalLoadFooter';
@@ -62,6 +63,11 @@ export interface ListScrollProps
 /** The scroll view of lists and tab pages. */
 @observer
 export class ListScrollComponent extends Component<ListScrollProps> {
+  // A getter: Babel miscompiles static fields of a decorated class.
+  static override get contextType() {
+    return ScreenContext;
+  }
+
   @observable accessor scrollOffsetY = this.props.isHorizontal ? 0 : (this.props.initialOffset ?? 0);
   @observable accessor previousScrollOffsetY = 0;
   @observable private accessor _height = 0;
@@ -132,6 +138,13 @@ export class ListScrollComponent extends Component<ListScrollProps> {
     return { minHeight: Math.max(minContentHeight, Height, (this._height || Height) + headerHeight) };
   }
 
+  /** The last row can be scrolled out from under the system's bar. In a tab, the tab bar stands there already. */
+  private get contentStyle() {
+    const { tabName } = this.context as ContextType<typeof ScreenContext>;
+    const isAtBottom = !tabName && WindowStore.insets.bottom > 0;
+    return isAtBottom ? [styles.content, WindowStore.BottomInsetPaddingWithBuffer] : styles.content;
+  }
+
   private renderContent() {
     const { isHorizontal, contentHeight = 0, contentWidth = 0, footerParams, scrollViewStyle } = this.props;
     const { footer: Footer = IncrementalLoadFooter, onContentsLayout, children } = this.props;
@@ -171,7 +184,7 @@ export class ListScrollComponent extends Component<ListScrollProps> {
         scrollEventThrottle={props.scrollEventThrottle ?? 16}
         keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
-        contentContainerStyle={props.contentContainerStyle ?? (isHorizontal ? undefined : styles.content)}
+        contentContainerStyle={props.contentContainerStyle ?? (isHorizontal ? undefined : this.contentStyle)}
         showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
         showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
         indicatorStyle={isLight ? 'black' : 'white'}
