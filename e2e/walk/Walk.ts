@@ -50,6 +50,8 @@ const texts = ['1', '25', '0', '-3', '99999999999', '1.5', 'the', '@theo ', ' ',
 const forbidden = /^TriggerError$/;
 const sending = /^(Send|Post|Reply|Search|Submit)$/i;
 const waysOut = /^(Back|Close|Close menu|Cancel|Done|Discard|Leave|OK|Continue)$/i;
+/** The ways on from what is only left at its end, such as an opened pack or the welcome. */
+const waysThrough = /^(Next|Get started)$/;
 const consent = /^Yes$/;
 /** Loads the page anew. */
 const restart = /^Restart$/;
@@ -277,10 +279,23 @@ export class Walk {
       // Back would answer "Are you sure?" with no.
       const isAsked = (await this.page.evaluate(targetsInView)).some(({ name }) => consent.test(name));
       if (isAsked && tried === 0) await this.press(consent);
-      else await (tried % 2 === 0 ? this.back() : this.press(waysOut));
+      else if (tried % 2 === 0) await this.back();
+      else await this.press(await this.wayOut());
       await this.page.waitForTimeout(tried * 150);
       await this.look();
     }
+  }
+
+  /** One that waits for something, as the welcome's for its replay, comes in time. */
+  private async wayOut() {
+    const end = Date.now() + HealthyMs;
+    do {
+      const targets = await this.page.evaluate(targetsInView);
+      const way = [waysOut, waysThrough].find((way) => targets.some(({ name }) => way.test(name)));
+      if (way) return way;
+      await this.page.waitForTimeout(250);
+    } while (Date.now() < end);
+    return waysOut;
   }
 
   /** Lets the app answer, and reports what has gone wrong since the last look. */
