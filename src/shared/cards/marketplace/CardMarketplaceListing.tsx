@@ -102,12 +102,13 @@ export const CardMarketplaceListing = observer(function CardMarketplaceListing(
               <UserAvatar user={AuthStore.Info} size={20} />
             </View>
           )}
-          {!canBid && menuButton}
+          {!canBid && <View style={styles.corner}>{menuButton}</View>}
         </View>
         {winner && <UserNameAvatarDisplay user={winner} size={20} isClickable style={styles.winner} />}
       </View>
       {canBid && (
         <View style={[styles.line, styles.buttons]}>
+          <View style={styles.balance} />
           <PrimaryButton
             text={isListingUser ? 'View' : 'Bid'}
             size="sm"
@@ -130,8 +131,11 @@ const styles = StyleSheet.create({
   detail: { marginTop: 6 },
   price: { height: 36, gap: 6 },
   winner: { alignSelf: 'center', maxWidth: '100%' },
-  buttons: { height: 32 },
+  buttons: { height: 32, justifyContent: 'space-between', gap: 4 },
+  /** Holds the button in the middle as long as the card is wide enough for that. */
+  balance: { width: 32, flexShrink: 1 },
   narrow: { minWidth: 80 },
   wide: { minWidth: 140 },
-  menu: { position: 'absolute', right: 0, width: 32, height: 32, borderRadius: 16 },
+  corner: { position: 'absolute', right: 0 },
+  menu: { width: 32, height: 32, borderRadius: 16 },
 });
