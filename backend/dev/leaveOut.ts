@@ -5,7 +5,8 @@ import { readAnswerTypes, type ValueType } from './answerTypes';
 /** See `DevSwitch`. */
 export type LeftOut = 'all' | 'values' | number;
 
-const answerTypes = once(readAnswerTypes);
+/** Reading them takes some seconds. A test that is in a hurry does it ahead. */
+export const answerTypes = once(readAnswerTypes);
 
 /** The answer as a server may send it too: without fields that the client's types call optional. */
 export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {

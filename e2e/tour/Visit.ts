@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { DevSwitch } from '../../backend/dev/DevSwitches';
 import type { Backend } from '../../backend/startBackend';
 import type { App } from '../support/App';
 import { faultsInView } from './faultsInView';
@@ -6,6 +7,10 @@ import type { Stop } from './stops';
 
 const intervals = [20, 50, 100, 250];
 const refuse = { statusCode: 503, message: 'Refused by the tour' };
+/** What the answers lack at the end of each visit. The walk tries many more choices. */
+const leftOut = { ios: 'values', android: 'all', web: 1 } as const;
+
+type Mood = Pick<DevSwitch, 'refuse' | 'leaveOut'>;
 
 /** The checks of one stop, in an app that stays open from one stop to the next. */
 export class Visit {
@@ -25,11 +30,13 @@ export class Visit {
   async make(look: (state: 'loaded' | 'refused') => Promise<unknown>) {
     await this.open();
     await this.expectLoaded().finally(() => look('loaded'));
+    await this.expectNames();
     const { requests } = this;
     if (requests.length === 0) return;
 
-    await this.open({ isRefused: true });
+    await this.open({ refuse });
     await this.expectAtRest().finally(() => look('refused'));
+    await this.expectNames();
     // What is only sent may fail in silence, and what was kept from the first time is not asked for again.
     const hasLostLoad = this.requests.some((each) => /^(GET|LIVE) /.test(each) && requests.includes(each));
     if (hasLostLoad && !this.stop.bearsRefusal) {
@@ -38,9 +45,11 @@ export class Visit {
     const hasFailed = (await this.page.evaluate(faultsInView)).failedLoads > 0;
     if (!this.stop.isFirst && !this.stop.mustBeAnswered) {
       await this.leave();
-      if (hasFailed) await this.open({ isRefused: true });
+      if (hasFailed) await this.open({ refuse });
     }
-    if (hasFailed) await this.askAgain();
+    const terse = { leaveOut: leftOut[this.app.edition] };
+    await (hasFailed ? this.askAgain(terse) : this.open(terse));
+    await this.expectLoaded();
   }
 
   private get requests() {
@@ -55,24 +64,29 @@ export class Visit {
     return expect.poll(async () => (await this.page.evaluate(faultsInView))[fault], { message, intervals });
   }
 
-  private async open({ isRefused = false } = {}) {
+  private async open(mood?: Mood) {
     const { app, backend } = this;
     backend.switches.reset();
     await app.openGallery();
     await this.stop.prepare?.(app);
     await app.settle();
     backend.requests.clear();
-    if (isRefused) {
-      backend.switches.set({ on: '*', refuse });
-      backend.switches.set({ on: 'GET /assets/*', refuse: undefined });
-    }
+    this.answerWith(mood);
     await this.stop.open(app, backend.world);
     await app.settle();
     // It may close itself when it is refused.
-    if (isRefused && this.stop.bearsRefusal) return;
+    if (mood?.refuse && this.stop.bearsRefusal) return;
     await expect
       .poll(() => this.inView(), { message: 'opens', intervals })
       .toBe(this.stop.shows ?? this.stop.route);
+  }
+
+  private answerWith(mood?: Mood) {
+    const { switches } = this.backend;
+    switches.reset();
+    if (!mood) return;
+    switches.set({ on: '*', ...mood });
+    switches.set({ on: 'GET /assets/*', refuse: undefined });
   }
 
   private async expectAtRest() {
@@ -80,8 +94,12 @@ export class Visit {
       await this.poll('spinners', 'no spinner stays').toBe(0);
       await this.app.settle();
     }
-    const { brokenTexts, nameless } = await this.page.evaluate(faultsInView);
-    expect(brokenTexts, 'no broken text').toEqual([]);
+    expect((await this.page.evaluate(faultsInView)).brokenTexts, 'no broken text').toEqual([]);
+  }
+
+  /** Many names come with the answers: a terse one may leave them out. */
+  private async expectNames() {
+    const { nameless } = await this.page.evaluate(faultsInView);
     expect(nameless, 'all that can be pressed has a name').toEqual([]);
   }
 
@@ -113,9 +131,9 @@ export class Visit {
       .not.toBe(opened);
   }
 
-  private async askAgain() {
+  private async askAgain(mood: Mood) {
     await this.poll('failedLoads', 'says each time that its load failed').toBeGreaterThan(0);
-    this.backend.switches.reset();
+    this.answerWith(mood);
     const buttons = this.page.locator(
       '[data-testid=load-failed]:not([inert] *, [data-testid=staged] *) [role=button]',
     );
@@ -126,6 +144,5 @@ export class Visit {
       return (await this.page.evaluate(faultsInView)).failedLoads;
     };
     await expect.poll(pressAll, { message: 'loads when it is asked again', intervals }).toBe(0);
-    await this.expectLoaded();
   }
 }

@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { sortBy } from 'es-toolkit';
+import { answerTypes } from '../../backend/dev/leaveOut';
 import { Editions } from '../../src/constants/Editions';
 import { test as base } from '../test';
 import { takePicture } from './pictures';
@@ -13,6 +14,7 @@ const test = base.extend<object, { stage: Stage }>({
     async ({ browser, gateway, site }, use, { project }) => {
       // Its games stand still: every run sees the same.
       const backend = await gateway.startBackend({ playEveryMs: 0 });
+      answerTypes();
       const stage = new Stage(browser, backend, { ...project.use, baseURL: site });
       await use(stage);
       await stage.close();
