@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EntityCard } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { CardUserInfoDisplay } from '@/shared/cards/CardUserInfoDisplay';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
@@ -25,13 +27,14 @@ const layoutProvider = new ListLayoutProvider({
 });
 
 /** Full cards, one under the other, each over its owner. */
-export function MintedCardRows({ cards, onCardQuickSold, ...options }: MintedCardRowsProps) {
+export const MintedCardRows = observer(function MintedCardRows(props: MintedCardRowsProps) {
+  const { cards, onCardQuickSold, ...options } = props;
   const [rows] = useState(() => new ListDataProvider({ data: cards }));
   useLayoutEffect(() => void rows.SetData(cards), [rows, cards]);
   return (
     <RecyclerListView
       {...options}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, WindowStore.BottomInsetPaddingWithBuffer]}
       dataProvider={rows}
       layoutProvider={layoutProvider}
       itemBorder={null}
@@ -43,7 +46,7 @@ export function MintedCardRows({ cards, onCardQuickSold, ...options }: MintedCar
       )}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { paddingTop: 2 * Gap },

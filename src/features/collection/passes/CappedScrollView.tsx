@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react';
 import { type ReactNode, useState } from 'react';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 
 interface CappedScrollViewProps {
@@ -7,7 +9,8 @@ interface CappedScrollViewProps {
 }
 
 /** A page of heavy content, which may draw only its beginning until it is first scrolled. */
-export function CappedScrollView({ onRefresh, children }: CappedScrollViewProps) {
+export const CappedScrollView = observer(function CappedScrollView(props: CappedScrollViewProps) {
+  const { onRefresh, children } = props;
   const [isCapped, setIsCapped] = useState(true);
   return (
     <ScreenScrollView
@@ -15,8 +18,9 @@ export function CappedScrollView({ onRefresh, children }: CappedScrollViewProps)
       onRefresh={onRefresh}
       onScroll={() => setIsCapped(false)}
       removeClippedSubviews
+      contentContainerStyle={WindowStore.BottomInsetPaddingWithBuffer}
     >
       {children(isCapped)}
     </ScreenScrollView>
   );
-}
+});
