@@ -1,9 +1,9 @@
-import { AppConfig } from '@/core/AppConfig';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
 import { copyPicture, copyText } from '@/platform/sharing/clipboard';
 import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
+import { AppConfig } from './AppConfig';
 
 async function tell(copying: Promise<boolean>, message: string) {
   if (!(await copying)) return ToastStore.Error({ message: 'Could not copy' });

@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { slots } from '@/core/slots';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoText } from './KivoText';
 
 declare module '@/core/slots' {
   interface Slots {

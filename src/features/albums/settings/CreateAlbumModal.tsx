@@ -44,7 +44,7 @@ export const CreateAlbumModal = observer(function CreateAlbumModal(props: Create
     try {
       draft.change({ [picture]: await pickImage(crops[picture]) });
     } catch (error) {
-      ErrorService.HandleImagePickerError(error as { code?: string });
+      ErrorService.HandleImagePickerError(error);
     }
     setBusyWith(null);
   }

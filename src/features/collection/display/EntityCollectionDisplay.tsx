@@ -8,9 +8,9 @@ import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { EntityCollectionAchievements } from '@/features/collection/achievements/EntityCollectionAchievements';
+import type { CollectionContent, CollectionContentProps } from '@/features/collection/CollectionContent';
 import { EntityCollectionMap } from '@/features/collection/map/EntityCollectionMap';
 import { EntityCollectionStats } from '@/features/collection/stats/EntityCollectionStats';
-import type { CollectionContent, CollectionContentProps } from '@/shared/cards/CollectionContent';
 import type { OverallView } from '@/shared/cards/viewer/CollectionFilter';
 import {
   EntityCollectionCardViewer,

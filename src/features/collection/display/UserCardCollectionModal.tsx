@@ -1,5 +1,5 @@
 import type { Id } from '@/api/records/common';
-import type { CardPick } from '@/shared/cards/CollectionContent';
+import type { CardPick } from '@/features/collection/CollectionContent';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 import { CardCollectionDisplay } from './CardCollectionDisplay';

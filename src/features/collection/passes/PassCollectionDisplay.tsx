@@ -3,7 +3,7 @@ import { actionBound, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CollectionContent, CollectionContentProps } from '@/shared/cards/CollectionContent';
+import type { CollectionContent, CollectionContentProps } from '@/features/collection/CollectionContent';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';

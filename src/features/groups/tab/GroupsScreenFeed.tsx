@@ -23,7 +23,6 @@ import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { CommentModel } from '@/models/fans/CommentModel';
-import { GroupFeedItem } from '@/shared/comments/collapsed/GroupFeedItem';
 import { BufferingScrollThreshold, CommentBuffers, takeKarma } from '@/shared/comments/list/CommentBuffers';
 import { openThread } from '@/shared/comments/openThread';
 import { Comment } from '@/shared/comments/row/Comment';
@@ -34,6 +33,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { FeedBufferButton } from '@/ui/lists/feed/FeedBufferButton';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { ScreenContext } from '@/ui/ScreenContext';
+import { GroupFeedItem } from './GroupFeedItem';
 
 export interface PassCountInfo {
   groupId: Id;

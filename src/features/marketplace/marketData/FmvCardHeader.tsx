@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { FmvData } from '@/api/records/marketplace';
-import { MinimalPlayerCard } from '@/shared/cards/MinimalPlayerCard';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { MinimalPlayerCard } from './MinimalPlayerCard';
 
 export const FmvCardHeader = observer(function FmvCardHeader({ cardHeader }: Pick<FmvData, 'cardHeader'>) {
   if (!cardHeader) return null;

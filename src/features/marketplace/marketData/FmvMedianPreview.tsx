@@ -8,11 +8,11 @@ import type { CardMarketplaceListingTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ZibPriceDisplay } from '@/shared/currency/ZibPriceDisplay';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ZibPriceDisplay } from './ZibPriceDisplay';
 
 interface FmvMedianPreviewProps {
   cardId?: Id;

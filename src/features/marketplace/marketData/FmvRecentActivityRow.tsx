@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { FmvActivityItem } from '@/api/records/marketplace';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { Navigation } from '@/navigation/Navigation';
-import { MinimalPlayerCard } from '@/shared/cards/MinimalPlayerCard';
-import { ZibPriceDisplay } from '@/shared/currency/ZibPriceDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { MinimalPlayerCard } from './MinimalPlayerCard';
+import { ZibPriceDisplay } from './ZibPriceDisplay';
 
 function open({ navigation: to }: FmvActivityItem) {
   if (to?.kind === 'listing') void Navigation.CardMarketplaceListing.Push({ listingId: to.listingId });

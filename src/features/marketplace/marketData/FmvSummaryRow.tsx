@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { FmvSummaryItem } from '@/api/records/marketplace';
 import { serverIcon } from '@/constants/IconName';
-import { ZibPriceDisplay } from '@/shared/currency/ZibPriceDisplay';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { InfoIcon } from './InfoIcon';
+import { ZibPriceDisplay } from './ZibPriceDisplay';
 
 interface FmvSummaryRowProps extends FmvSummaryItem {
   onInfoPress: (description: string) => void;

@@ -10,7 +10,6 @@ import { openEntityOf } from '@/features/passes/openEntityOf';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { UserPassBoosterCardControl } from '@/shared/cards/boosters/UserPassBoosterCardControl';
-import { InlinePackControl } from '@/shared/cards/packs/InlinePackControl';
 import { Menu } from '@/ui/menus/Menu';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import { MenuModalHeader } from '@/ui/modals/MenuModalHeader';
@@ -18,6 +17,7 @@ import type { ModalProps } from '@/ui/modals/ModalProps';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { applyPackBoost } from './applyPackBoost';
+import { InlinePackControl } from './InlinePackControl';
 import { type PassChoice, type PassMenuValue, passMenuOf } from './passMenuOf';
 
 interface UserPassControlModalProps

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AllEmojis } from '@/constants/Emojis';
+import { MinimalPlayerCard } from '@/features/marketplace/marketData/MinimalPlayerCard';
+import { ZibPriceDisplay } from '@/features/marketplace/marketData/ZibPriceDisplay';
 import { FeatureUpsell } from '@/features/passes/page/FeatureUpsell';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { longText, player } from '@/gallery/sampleData';
-import { MinimalPlayerCard } from '@/shared/cards/MinimalPlayerCard';
 import { CurrencyOffer } from '@/shared/currency/purchase/CurrencyOffer';
 import { VirtualCurrencyEntryFeeDisplay } from '@/shared/currency/VirtualCurrencyEntryFeeDisplay';
-import { ZibPriceDisplay } from '@/shared/currency/ZibPriceDisplay';
 import { NumberEntryControl, type NumberEntryHandle } from '@/shared/numberEntry/NumberEntryControl';
 import { BarLineChart } from '@/ui/charts/barLine/BarLineChart';
 

@@ -16,10 +16,10 @@ import {
 } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { GroupFeedItem } from '@/features/groups/tab/GroupFeedItem';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { CommentModel } from '@/models/fans/CommentModel';
 import { CommentEntity } from '@/shared/comments/collapsed/CommentEntity';
-import { GroupFeedItem } from '@/shared/comments/collapsed/GroupFeedItem';
 import { Comment } from '@/shared/comments/row/Comment';
 import { GroupAvatar } from '@/shared/groups/GroupAvatar';
 import { GroupExploreTile } from '@/shared/groups/GroupExploreTile';

@@ -8,7 +8,7 @@ import type { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { PackCarousel } from './PackCarousel';
+import { PackCarousel } from '@/shared/cards/packs/PackCarousel';
 
 interface InlinePackControlProps {
   sport: SportTypes;

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GroupFeedEntityItem } from '@/api/records/groups';
 import { CommentViews } from '@/constants/SharedConstants';
+import { CommentCollapsed } from '@/shared/comments/collapsed/CommentCollapsed';
+import { hasEntityHeader } from '@/shared/comments/collapsed/CommentEntityHeader';
+import { EntityThread } from '@/shared/comments/collapsed/EntityThread';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { CommentCollapsed } from './CommentCollapsed';
-import { hasEntityHeader } from './CommentEntityHeader';
-import { EntityThread } from './EntityThread';
 
 interface GroupFeedItemProps {
   item: GroupFeedEntityItem;
