@@ -10,7 +10,7 @@ import { showPenalties } from '../games/showPenalties';
 import type { Play } from '../games/simulator/played';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import { ratingOf } from '../games/stats/ratingOf';
-import { longestPlays } from '../home/metricPlays';
+import { longestPlays } from '../home/longestPlays';
 import { News } from '../news/News';
 import { pageAfter, pageBefore, pageOf, timeOf } from '../paging';
 import { Performances } from '../performances/Performances';

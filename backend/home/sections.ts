@@ -10,7 +10,7 @@ import { Performances } from '../performances/Performances';
 import { playableQuickPosts, quickPostsOf } from '../polls/quickPosts';
 import { Reactions } from '../reactions/Reactions';
 import type { World } from '../World';
-import { longestPlays } from './metricPlays';
+import { longestPlays } from './longestPlays';
 
 export const isTeamSport = (sport: SportTypes) => sport !== SportTypes.UFC && sport !== SportTypes.Golf;
 

@@ -1,4 +1,4 @@
-import { easternOffset } from './easternTime';
+import { easternOffset } from './easternOffset';
 import { MomentTools } from './MomentTools';
 
 const Second = 1000;

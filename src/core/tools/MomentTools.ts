@@ -2,7 +2,7 @@ import dayjs, { type Dayjs, type QUnitType } from 'dayjs';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import { TimeZones } from '@/constants/SharedConstants';
-import { easternOffset } from './easternTime';
+import { easternOffset } from './easternOffset';
 import { invariant } from './invariant';
 import { StringTools } from './StringTools';
 
