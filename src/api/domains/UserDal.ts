@@ -56,6 +56,7 @@ import type {
   SkinPriority,
   SkinRecord,
   SocialLinks,
+  ThemeInfo,
   UserFeedItem,
   UserNameChangeInfo,
   UserRecord,
@@ -755,12 +756,7 @@ export class UserDal extends DalBase {
     return body.fantasyScoringSettings;
   };
 
-  PersistTheme = async (args: {
-    theme?: string | null;
-    themeColor?: ThemeColors | null;
-    customThemeColorHex?: string | null;
-  }) => {
-    const { theme, themeColor, customThemeColorHex } = args;
+  PersistTheme = async ({ theme, themeColor, customThemeColorHex }: ThemeInfo) => {
     const body = await this.Put<SuccessAnswer>(path`/usertheme`, {
       data: { theme, themeColor, customThemeColorHex },
     });

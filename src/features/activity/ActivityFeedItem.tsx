@@ -7,6 +7,7 @@ import { KivoBotUser } from '@/constants/ProfileDisplay';
 import { ActivityTypes } from '@/constants/SharedConstants';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
+import { openTarget } from '@/shared/activity/openTarget';
 import { EntityIcon } from '@/shared/entities/EntityIcon';
 import { Content } from '@/shared/richText/Content';
 import { DotBadge } from '@/ui/badges/DotBadge';
@@ -32,7 +33,6 @@ interface ActivityFeedItemProps extends ActivityRowExtras {
 }
 
 function open({ entity, contentId, sport, commentId, groupId, additionalInfo }: ActivityRecord) {
-  const { path, targetModal, day } = additionalInfo ?? {};
   if (contentId && entity) {
     void Navigation.NavigateToEntity({
       type: entity,
@@ -41,11 +41,7 @@ function open({ entity, contentId, sport, commentId, groupId, additionalInfo }: 
       commentId,
       section: groupId,
     });
-  } else if (path) {
-    void Navigation.NavigateToPath(path);
-  } else if (targetModal === 'UserPassEarningsDayBreakdown' && day) {
-    void ModalStore.Modals.UserPassEarningsDayBreakdown({ day });
-  }
+  } else openTarget(additionalInfo ?? {});
 }
 
 /** A mention, a reply or another piece of news for the user, or one for everybody. */

@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import { AppBlurHandler } from '@/core/AppStateHandler';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
-import { CreateAccount } from '@/shared/signup/CreateAccount';
-import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { SignedOut } from '@/shared/signup/SignedOut';
 import { ActivityFeed } from './ActivityFeed';
 
 /** What has happened to the signed-in user. The badge goes at once, the rows' dots when the screen closes. */
@@ -49,9 +47,7 @@ export class ActivityScreen extends Component<ScreenProps<'Activity'>> {
   };
 
   override render() {
-    if (!AuthStore.LoggedIn) return <CreateAccount style={styles.prompt} />;
+    if (!AuthStore.LoggedIn) return <SignedOut />;
     return <ActivityFeed key={AuthStore.UserId} onLoaded={this.handleLoaded} />;
   }
 }
-
-const styles = StyleSheet.create({ prompt: { margin: StyleConstants.ScreenPadding } });

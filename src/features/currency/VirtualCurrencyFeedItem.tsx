@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { CurrencyTransaction } from '@/api/records/currency';
 import { StringTools } from '@/core/tools/StringTools';
-import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
+import { openTarget } from '@/shared/activity/openTarget';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
@@ -16,21 +16,18 @@ interface VirtualCurrencyFeedItemProps {
 
 /** One change of the balance. A press leads to what caused it. */
 export function VirtualCurrencyFeedItem({ item, style }: VirtualCurrencyFeedItemProps) {
-  const { gameId, sport, path, targetModal, day, emojiId } = item.additionalInfo ?? {};
+  const { gameId, sport, emojiId, ...target } = item.additionalInfo ?? {};
   const isGain = item.value > 0;
 
   const open = () => {
     if (gameId && sport) Navigation.Game.Push({ gameId, sport });
-    else if (path) Navigation.NavigateToPath(path);
-    else if (targetModal === 'UserPassEarningsDayBreakdown' && day) {
-      ModalStore.Modals.UserPassEarningsDayBreakdown({ day });
-    }
+    else openTarget(target);
   };
 
   return (
     <KivoTouchable
       onPress={open}
-      disabled={!(gameId || path || targetModal)}
+      disabled={!(gameId || target.path || target.targetModal)}
       hitSlop={null}
       style={[styles.row, style]}
     >

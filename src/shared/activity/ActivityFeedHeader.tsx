@@ -22,7 +22,7 @@ export function ActivityFeedHeader(props: ActivityFeedHeaderProps) {
   const { header, headerType = 'bigBody', headerColor, uppercase, screen, screenProps = {} } = props;
   const { buttonText, buttonIcon, rightButtonIcon } = props;
   const { primaryColor } = useContext(ThemeContext);
-  const open = () => screen && isShareableScreen(screen) && Navigation[screen].Push(screenProps as never);
+  const open = () => screen && isShareableScreen(screen) && Navigation.Push(screen, screenProps);
   const onPress = props.onPress ?? (screen ? open : undefined);
   const style = [styles.row, props.isPadded && styles.padded, props.style];
   const heading = (

@@ -1,4 +1,5 @@
 import { Easing } from 'react-native';
+import { Bullet, BulletSpaced } from '@/constants/EntityDisplay';
 import { useNativeDriver } from '@/ui/AnimationTools';
 
 const shadow = (height: number, shadowOpacity: number, shadowRadius: number) =>
@@ -45,8 +46,8 @@ export const StyleConstants = Object.freeze({
     textShadowRadius: 1,
     textShadowColor: 'black',
   }),
-  Bullet: '·',
-  BulletSpaced: ' · ',
+  Bullet,
+  BulletSpaced,
   /** For the start or the end of a text, where browsers drop plain spaces. */
   BulletAtEdge: '\u00a0·\u00a0',
   OrderedListBullet: '•',

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BracketEntryInfo, BracketRecord } from '@/api/records/contests';
-import { MomentTools } from '@/core/tools/MomentTools';
+import { closesIn } from '@/core/tools/closesIn';
 import { StringTools } from '@/core/tools/StringTools';
 import { Icon } from '@/ui/icons/Icon';
 import { TimeContext } from '@/ui/TimeContext';
@@ -21,18 +21,12 @@ export function BracketContext({
   scoreInfos,
 }: BracketContextProps) {
   const { secondaryTextColor } = useContext(ThemeContext);
-  const timeLeft = MomentTools.GetTimestampDisplay({
-    timestamp: useContext(TimeContext).now,
-    now: startsAt,
-    isInFuture: true,
-    soonText: 'a few seconds',
-    shorthand: true,
-  });
+  const { now } = useContext(TimeContext);
   return (
     <View style={styles.line}>
       {isLocked ? <Icon name="lock" size={14} fill={secondaryTextColor} /> : <OwnAvatar />}
       <KivoText color="secondary" style={styles.text}>
-        {isLocked ? 'Closed' : `Closes in ${timeLeft}`}
+        {isLocked ? 'Closed' : closesIn(startsAt, now)}
         {numEntries ? StyleConstants.BulletSpaced + StringTools.GetNumberAbbreviation(numEntries) : null}
       </KivoText>
       {numEntries ? <Icon name="peopleGroup" size={14} fill={secondaryTextColor} /> : null}

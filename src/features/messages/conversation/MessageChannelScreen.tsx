@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { SignedOut } from '@/features/messages/SignedOut';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { SignedOut } from '@/shared/signup/SignedOut';
 import { Conversation } from './Conversation';
 
 /** One conversation. Another account finds nothing of it, not even a draft. */

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { SignedOut } from '@/features/messages/SignedOut';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import type { HeaderSpecs } from '@/navigation/stack/StackHeader';
+import { SignedOut } from '@/shared/signup/SignedOut';
 import { Inbox } from './Inbox';
 
 async function startChat() {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { MomentTools } from '@/core/tools/MomentTools';
+import { closesIn } from '@/core/tools/closesIn';
 import type { PollModel } from '@/models/fans/PollModel';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icon } from '@/ui/icons/Icon';
@@ -11,12 +11,6 @@ import { TimeContext } from '@/ui/TimeContext';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-
-function closingText(locksAt: PollModel['locksAt'], now: string) {
-  if (!locksAt) return null;
-  const span = { timestamp: now, now: locksAt, isInFuture: true, shorthand: true, soonText: 'a few seconds' };
-  return `Closes in ${MomentTools.GetTimestampDisplay(span)}`;
-}
 
 /** Under a poll's options: how long it is open, or how the user's pick has done. */
 export const PollContextLine = observer(function PollContextLine(props: {
@@ -37,7 +31,7 @@ export const PollContextLine = observer(function PollContextLine(props: {
         <UserAvatar user={AuthStore.Info} size={16} />
       )}
       <KivoText type="label" color="secondary" style={styles.state}>
-        {isLocked ? 'Closed' : closingText(poll.locksAt, now)}
+        {isLocked ? 'Closed' : poll.locksAt && closesIn(poll.locksAt, now)}
         {hasResult && ` ${StyleConstants.Bullet}`}
       </KivoText>
       {poll.isOnThisDayEligible && <Icon name="pass" size={14} fill={secondaryTextColor} />}

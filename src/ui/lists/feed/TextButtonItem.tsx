@@ -6,7 +6,7 @@ import type { FeedItemFields } from './FeedItem';
 
 /** A row that leads to a screen, such as "View all". */
 export function TextButtonItem({ text, screen, screenProps = {} }: FeedItemFields['TextButtonItem']) {
-  const open = () => screen && isShareableScreen(screen) && Navigation[screen].Push(screenProps as never);
+  const open = () => screen && isShareableScreen(screen) && Navigation.Push(screen, screenProps);
   return <TextButton text={text} onPress={open} style={styles.button} />;
 }
 
