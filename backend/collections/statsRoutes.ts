@@ -19,6 +19,7 @@ import { scoreOf } from './slots';
 const { Play, PlayerBoxScore, Player, Team } = ActivityEntities;
 
 const figure = (number: number) => withCommas(Math.round(number));
+const emptyLabel = 'No cards yet';
 
 /** What players and teams are ranked by; the first is the default. */
 const measures = [
@@ -64,6 +65,29 @@ function topEntities(world: World, owner: Account, key: SetKey, entityType: stri
   });
 }
 
+function topCategory(
+  header: string,
+  entityType: ActivityEntities,
+  entities: CollectionEntity[],
+): CollectionStatCategory {
+  const legend = [
+    ...measures.map(({ icon, legend }) => ({ icon, text: legend })),
+    { icon: 'pass', text: 'Holds the pass' },
+  ];
+  return {
+    id: entityType,
+    type: 'entityList',
+    header,
+    headerAction: { type: 'viewMore', label: 'View more', entityType },
+    info: {
+      items: entities.slice(0, 5),
+      totalCount: entities.length,
+      emptyLabel,
+      disclaimer: entityType === Team ? { legend } : undefined,
+    },
+  };
+}
+
 function categoriesOf(world: World, owner: Account, key: SetKey): CollectionStatCategory[] {
   const set = world.of(Cards).set(key);
   const owned = world.of(Cards).of(owner, key);
@@ -73,27 +97,7 @@ function categoriesOf(world: World, owner: Account, key: SetKey): CollectionStat
   const filled = count(({ indexTagId }) => indexTagId);
   const board = standingsOf(set.cards.map((card) => ({ account: card.owner, amount: scoreOf([card]) })));
   const rank = standingOf(board, owner)?.rank;
-  const emptyLabel = 'No cards yet';
 
-  const top = (header: string, entityType: ActivityEntities): CollectionStatCategory => {
-    const entities = topEntities(world, owner, key, entityType);
-    const legend = [
-      ...measures.map(({ icon, legend }) => ({ icon, text: legend })),
-      { icon: 'pass', text: 'Holds the pass' },
-    ];
-    return {
-      id: entityType,
-      type: 'entityList',
-      header,
-      headerAction: { type: 'viewMore', label: 'View more', entityType },
-      info: {
-        items: entities.slice(0, 5),
-        totalCount: entities.length,
-        emptyLabel,
-        disclaimer: entityType === Team ? { legend } : undefined,
-      },
-    };
-  };
   const page = <Kind extends { label: string }>(
     title: string,
     kinds: readonly Kind[],
@@ -141,8 +145,8 @@ function categoriesOf(world: World, owner: Account, key: SetKey): CollectionStat
         subtext: 'Only the cards in slots count for the score.',
       },
     },
-    top('Top players', Player),
-    top('Top teams', Team),
+    topCategory('Top players', Player, topEntities(world, owner, key, Player)),
+    topCategory('Top teams', Team, topEntities(world, owner, key, Team)),
     {
       id: 'spread',
       type: 'barChart',
