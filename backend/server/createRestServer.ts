@@ -27,7 +27,12 @@ const { KivoAuthInfo, ...clientHeaders } = ServerHeaders;
 
 /** The frame of both servers: origins, auth, errors, the list of requests and the switches of `/_dev`. */
 export async function createRestServer(accounts: Accounts, dev: DevTools): Promise<FastifyInstance> {
-  const app = fastify({ bodyLimit: 20_000_000, forceCloseConnections: true });
+  const app = fastify({
+    bodyLimit: 20_000_000,
+    forceCloseConnections: true,
+    // A browser connects ahead of need, and would take the timeout's 408 for the answer to its next request.
+    http: { headersTimeout: 0 },
+  });
   await app.register(cors, { origin: true, methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'], maxAge: 600 });
   app.decorateRequest('session', null);
   app.decorateRequest('devSwitch', null);
