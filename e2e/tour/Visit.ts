@@ -143,6 +143,8 @@ export class Visit {
       await this.app.settle();
       return (await this.page.evaluate(faultsInView)).failedLoads;
     };
-    await expect.poll(pressAll, { message: 'loads when it is asked again', intervals }).toBe(0);
+    // As long as `settle` may take: a list goes on loading until terse rows, too, fill the view.
+    const timeout = 30_000;
+    await expect.poll(pressAll, { message: 'loads when it is asked again', intervals, timeout }).toBe(0);
   }
 }
