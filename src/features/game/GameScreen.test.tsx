@@ -93,6 +93,15 @@ test('plays that overtake the reply stand before it, and one that comes again mo
   expect([PlayStore.NumModels, connections.length]).toEqual([0, 0]);
 });
 
+test('whoever comes back after the end of the game finds its polls, and no market', async () => {
+  jest.spyOn(AuthStore, 'PredictionsEnabled', 'get').mockReturnValue(true);
+  const market = { id: gameId, label: 'Winner', outcomes: [{ id: 1, label: 'HOM', priceLabel: '60%' }] };
+  const game = await openLoaded({}, { ...plays(1), market });
+  expect(game.queryByRole('button', { name: 'Polls' })).toBeNull();
+  act(() => game.line.push('InitialData', { plays: [], market: null }));
+  expect(game.getByRole('button', { name: 'Polls' })).toBeTruthy();
+});
+
 test('a first load that fails says so under the header, and can be asked for again', async () => {
   const game = open();
   await refuse(0);

@@ -144,7 +144,8 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     InitialData: ({ plays, market }) => {
       if (!this.HasFetched.Default) return;
       this.content.CatchUp(plays);
-      this.market = market ?? this.market;
+      // None means that there is none any more: the game has ended while the connection was down.
+      if (market !== undefined) this.market = market;
     },
     Updated: ({ plays }) => this.content.AddPlays(plays),
     UpdatedFavoritePlays: ({ plays }) => this.content.AddFavoritePlays(plays),
