@@ -3,7 +3,7 @@ import type { Id } from '@/api/records/common';
 
 const gone = observable.set<string>();
 
-/** The cards that the user has sold or melted down since the app was started. Their ids never come back. */
+/** The cards that the user has sold, given away for an offer or melted down since the app was started. */
 export const GoneCardStore = {
   Has: (cardId: Id) => gone.has(String(cardId)),
   Add: action('GoneCardStore.Add', (cardIds: readonly Id[]) => {

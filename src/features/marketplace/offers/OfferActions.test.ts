@@ -4,7 +4,7 @@ import { DefaultErrorMessage, ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { OfferActions } from './OfferActions';
 
-const offer = { id: 4, amount: '900', amountDisplay: '900' } as CardOffer;
+const offer = { id: 4, amount: '900', amountDisplay: '900', cardId: 7, to: { userId: 'u1' } } as CardOffer;
 const toast = () => ToastStore.toasts[0]?.message;
 
 /** Every question is confirmed, the keypad with `value`, and the server says `answer` to all. */

@@ -1,8 +1,11 @@
 import { Api } from '@/api/Api';
 import type { CardOffer } from '@/api/records/marketplace';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { StringTools } from '@/core/tools/StringTools';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 const MaxCounter = 10_000_000;
@@ -21,7 +24,8 @@ type OnComplete = (() => void) | undefined;
 export class OfferActions {
   private isLoading = false;
 
-  async Accept({ id: offerId, copy }: CardOffer, onComplete: OnComplete) {
+  async Accept(offer: CardOffer, onComplete: OnComplete) {
+    const { id: offerId, copy, cardId, isUserPass, to } = offer;
     const isAccepted = await this.run({
       header: copy?.accept?.header || 'Accept offer',
       text:
@@ -33,6 +37,8 @@ export class OfferActions {
       onRefused: () => onComplete?.(),
     });
     if (!isAccepted) return;
+    // Not if it was the buyer who has accepted a counter.
+    if (!isUserPass && isSameId(to.userId, AuthStore.UserId)) GoneCardStore.Add([cardId]);
     // The card is sold, whatever buttons stay in view until the host has loaded it again.
     this.isLoading = true;
     onComplete?.();
