@@ -3,7 +3,7 @@ import type { Backend } from '../../backend/startBackend';
 import type { Edition } from '../../src/constants/Editions';
 import { App } from '../support/App';
 import { watchErrors } from '../support/watchErrors';
-import { sheetTheme } from './pictures';
+import { isPictured } from './pictures';
 
 /** Keeps one app open for as long as the rows ask for the same edition and person. */
 export class Stage {
@@ -24,9 +24,15 @@ export class Stage {
     await this.close();
     const context = await this.browser.newContext(this.options);
     this.errors = watchErrors(context);
-    const app = new App(await context.newPage(), this.backend, edition);
+    const page = await context.newPage();
+    if (isPictured && edition === 'ios') {
+      // Shows what would lie under the notch or the home bar.
+      const devTools = await context.newCDPSession(page);
+      await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, bottom: 34 } });
+    }
+    const app = new App(page, this.backend, edition);
     this.current = { app, user };
-    await app.start({ user, theme: sheetTheme, path: '/_gallery' });
+    await app.start({ user, path: '/_gallery' });
     await app.page.evaluate(() => kivo.skipMotion());
     return app;
   }

@@ -3,6 +3,7 @@ import type { DevSwitch } from '../../backend/dev/DevSwitches';
 import type { Backend } from '../../backend/startBackend';
 import type { App } from '../support/App';
 import { faultsInView } from './faultsInView';
+import { isPictured } from './pictures';
 import type { Stop } from './stops';
 
 const intervals = [20, 50, 100, 250];
@@ -37,6 +38,7 @@ export class Visit {
     await this.open({ refuse });
     await this.expectAtRest().finally(() => look('refused'));
     await this.expectNames();
+    if (isPictured) return;
     // What is only sent may fail in silence, and what was kept from the first time is not asked for again.
     const hasLostLoad = this.requests.some((each) => /^(GET|LIVE) /.test(each) && requests.includes(each));
     if (hasLostLoad && !this.stop.bearsRefusal) {
