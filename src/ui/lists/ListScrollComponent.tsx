@@ -145,6 +145,12 @@ export class ListScrollComponent extends Component<ListScrollProps> {
     return isAtBottom ? [styles.content, WindowStore.BottomInsetPaddingWithBuffer] : styles.content;
   }
 
+  /** Content with a height of its own may fill the view, unless a header still has to scroll away above it. */
+  private get filled() {
+    const { isHorizontal, contentHeight, minContentHeight } = this.props;
+    return !isHorizontal && contentHeight === null && minContentHeight === undefined && styles.filled;
+  }
+
   private renderContent() {
     const { isHorizontal, contentHeight = 0, contentWidth = 0, footerParams, scrollViewStyle } = this.props;
     const { footer: Footer = IncrementalLoadFooter, onContentsLayout, children } = this.props;
@@ -152,11 +158,13 @@ export class ListScrollComponent extends Component<ListScrollProps> {
     const Wrapper = (animatedStyle ? Animated.View : View) as typeof Animated.View;
     const size: ViewStyle = isHorizontal
       ? { height: '100%', width: contentWidth ?? undefined }
-      : { height: contentHeight ?? undefined, width: '100%' };
+      : { height: contentHeight ?? undefined, width: '100%', ...this.filled };
     const onLayout = onContentsLayout || this.startAt ? this.handleContentsLayout : undefined;
     const needsFrame = onLayout || isHorizontal || contentHeight !== null;
     return (
-      <Wrapper style={[isHorizontal ? styles.row : [scrollViewStyle, this.minHeight], animatedStyle]}>
+      <Wrapper
+        style={[isHorizontal ? styles.row : [scrollViewStyle, this.minHeight, this.filled], animatedStyle]}
+      >
         {needsFrame ? (
           <View style={size} onLayout={onLayout}>
             {children}
@@ -184,7 +192,10 @@ export class ListScrollComponent extends Component<ListScrollProps> {
         scrollEventThrottle={props.scrollEventThrottle ?? 16}
         keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
-        contentContainerStyle={props.contentContainerStyle ?? (isHorizontal ? undefined : this.contentStyle)}
+        contentContainerStyle={[
+          props.contentContainerStyle ?? (isHorizontal ? undefined : this.contentStyle),
+          this.filled,
+        ]}
         showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
         showsVerticalScrollIndicator={props.showsVerticalScrollIndicator ?? false}
         indicatorStyle={isLight ? 'black' : 'white'}
@@ -213,5 +224,6 @@ export class ListScrollComponent extends Component<ListScrollProps> {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 0, paddingBottom: StyleConstants.ScreenPadding },
+  filled: { flexGrow: 1 },
   row: { flexDirection: 'row' },
 });

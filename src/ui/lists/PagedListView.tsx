@@ -43,4 +43,4 @@ export const PagedListView = observer(function PagedListView<Item, Answer>(
   );
 });
 
-const styles = StyleSheet.create({ panel: { minHeight: 248 } });
+const styles = StyleSheet.create({ panel: { flexGrow: 1, minHeight: 248 } });

@@ -55,7 +55,7 @@ export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
       role={props.role}
       testID={props.testID}
       style={[styles.view, style]}
-      contentContainerStyle={props.contentContainerStyle}
+      contentContainerStyle={[styles.content, props.contentContainerStyle]}
       stickyHeaderIndices={props.stickyHeaderIndices}
       alwaysBounceVertical={props.alwaysBounceVertical}
       removeClippedSubviews={Boolean(PlatformInfo.IsAndroid && props.removeClippedSubviews)}
@@ -83,5 +83,7 @@ export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
 
 const styles = StyleSheet.create({
   view: { flex: 1, flexShrink: 0 },
+  /** However little it is, what fills a page stands in its middle: a failed load, an empty state. */
+  content: { flexGrow: 1 },
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -254,8 +254,10 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
   }
 
   override render() {
-    const { commentId, viewSelectorPosition, background, children } = this.props;
+    const { content, commentId, viewSelectorPosition, background, children } = this.props;
     const { comments } = this;
+    /** A page that has no content yet tells of its own failure: one is enough. */
+    const isHeadAlone = !content && !commentId && Boolean(children);
     const list = this.renderComments();
     const isSelectorFixed = viewSelectorPosition === 'top';
     return (
@@ -271,12 +273,11 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
           onRefresh={this.handleRefresh}
           onEndReached={this.handleEndReached}
         >
-          <View onLayout={this.handleHeadLayout}>
+          <View onLayout={this.handleHeadLayout} style={isHeadAlone && styles.alone}>
             {children}
             {!isSelectorFixed && this.renderViewSelector()}
           </View>
-          {/* A page that has no content yet tells of its own failure: one is enough. */}
-          {(this.props.content || this.props.commentId || !children) && (
+          {!isHeadAlone && (
             <Loaded load={this.Load()} placeholder={children ? null : undefined}>
               {() => list}
             </Loaded>
@@ -290,4 +291,4 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
   }
 }
 
-const styles = StyleSheet.create({ section: { flex: 1, ...readInOrder } });
+const styles = StyleSheet.create({ section: { flex: 1, ...readInOrder }, alone: { flexGrow: 1 } });
