@@ -33,11 +33,13 @@ export const GroupsScreenSelector = observer(function GroupsScreenSelector(props
   const { groupId, isHidden, onGroupChange, onUpsell } = props;
   const [isCapped, setIsCapped] = useState(!AppConfig.IsWeb);
   const { Groups } = AuthStore;
-  const { Colors, Borders } = ThemeStore;
+  const { Colors, Borders, Backgrounds } = ThemeStore;
   const hasFade = Groups.length > MaxWithoutFade;
   const button = { fill: Colors.Primary, hitSlop: null, style: styles.button };
   return (
-    <View style={[styles.strip, Borders.Gray0, WindowStore.TopInsetPadding, isHidden && styles.hidden]}>
+    <View style={[styles.strip, Borders.Gray0, isHidden && styles.hidden]}>
+      {/* Under the status bar the header's colour goes on. */}
+      <View style={[Backgrounds.Gray0, WindowStore.TopInsetPadding]} />
       <ScrollView
         contentContainerStyle={hasFade && styles.aboveFade}
         showsVerticalScrollIndicator={false}
