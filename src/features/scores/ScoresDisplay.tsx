@@ -18,6 +18,7 @@ import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { PagerPage } from '@/ui/tabs/PagerPage';
 import { SwipeableView } from '@/ui/tabs/SwipeableView';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { GameList } from './GameList';
 import { type Month, monthKeyOf, monthsOf } from './monthsOf';
 
@@ -142,6 +143,7 @@ export class ScoresDisplay extends ScreenComponent<ScoresDisplayProps> {
           selectedDay={this.selectedDaySelectorDay}
           onChange={this.select}
           onFetch={this.fetchMonth}
+          style={ThemeStore.LightBottomBorderStyle}
         />
         <SwipeableView
           offsetEnabled

@@ -15,7 +15,7 @@ export const LiveFeedInfoItem = observer(function LiveFeedInfoItem({ play }: { p
     <View style={[styles.row, gray0Border]}>
       <PlayScoreDisplay play={play} size={16} type="bigBody" color="secondary" canNavigate />
       <KivoText type="bigBody" color="secondary" style={styles.label}>
-        {StyleConstants.BulletSpaced + label}
+        {StyleConstants.BulletAtEdge + label}
       </KivoText>
     </View>
   );
