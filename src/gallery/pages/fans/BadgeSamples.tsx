@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Sample, Samples, Section } from '@/gallery/Sample';
 import { DotBadge } from '@/ui/badges/DotBadge';
@@ -10,7 +11,7 @@ import { SelectedIcon } from '@/ui/icons/SelectedIcon';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
-export function BadgeSamples() {
+export const BadgeSamples = observer(function BadgeSamples() {
   const { Backgrounds, Borders, Colors } = ThemeStore;
   return (
     <Samples>
@@ -82,7 +83,7 @@ export function BadgeSamples() {
       </Section>
     </Samples>
   );
-}
+});
 
 const styles = StyleSheet.create({
   dot: { top: 0, left: 20 },

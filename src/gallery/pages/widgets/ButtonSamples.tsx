@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sample, Samples, Section } from '@/gallery/Sample';
@@ -100,7 +101,7 @@ const areas = {
 };
 
 /** The dashed line is where presses end. */
-function PressAreas() {
+const PressAreas = observer(function PressAreas() {
   const [pressed, setPressed] = useState('nothing yet');
   return (
     <Section title="Press areas">
@@ -130,7 +131,7 @@ function PressAreas() {
       <KivoText>{`Pressed: ${pressed}`}</KivoText>
     </Section>
   );
-}
+});
 
 const styles = StyleSheet.create({
   room: { padding: 16 },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Toast as ToastRecord, ToastStore } from '@/core/stores/ToastStore';
@@ -31,7 +32,7 @@ const toasts: Record<string, Partial<ToastRecord>> = {
   tip: { message: 'Hold a play to react to it.', isTip: true },
 };
 
-export function StateSamples() {
+export const StateSamples = observer(function StateSamples() {
   return (
     <Samples>
       <Section title="Waiting, right, wrong" isStaged>
@@ -89,7 +90,7 @@ export function StateSamples() {
       </Section>
     </Samples>
   );
-}
+});
 
 function Fragile() {
   const [isBroken, setIsBroken] = useState(false);
