@@ -11,6 +11,9 @@ export const answerTypes = once(readAnswerTypes);
 /** The answer as a server may send it too: without fields that the client's types call optional. */
 export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
   const { types, answers } = answerTypes();
+  const whole = JSON.parse(JSON.stringify(answer));
+  // What a live connection does not speak of has not changed. On a new one that would say nothing at all.
+  const isWhole = (value: object) => value === whole && operation.startsWith('LIVE');
 
   const isLeftOut = (name: string, value: unknown) => {
     // A flag that is missing says no. To leave out a yes would tell something else, not less.
@@ -29,7 +32,7 @@ export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
       const known = fitting.filter(({ fields }) => Object.hasOwn(fields, key));
       if (known.length === 0) return [[key, strip(inner, entries)]];
       const fields = known.map(({ fields }) => fields[key]);
-      const mayMiss = fields.every(({ isOptional }) => isOptional);
+      const mayMiss = !isWhole(value) && fields.every(({ isOptional }) => isOptional);
       if (mayMiss && isLeftOut(`${known[0].name}.${key}`, inner)) return [];
       return [
         [
@@ -43,7 +46,7 @@ export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
     });
     return Object.fromEntries(kept);
   };
-  return strip(JSON.parse(JSON.stringify(answer)), answers[operation] ?? []) as object;
+  return strip(whole, answers[operation] ?? []) as object;
 }
 
 /** A value of a union is of those types whose required fields it has. */

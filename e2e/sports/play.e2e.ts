@@ -17,7 +17,7 @@ test('a person tags a play, enters its raffle and sees the draw', async ({ app, 
   await app.press('Enter');
   await app.press('Submit');
   await expect(page.getByText('Your entries')).toBeVisible();
-  await expect(page.getByText('Entries', { exact: true }).locator('../../index.t')).toContainText('5/60');
+  await expect(page.getByText('Entries', { exact: true }).locator('..')).toContainText('5/60');
 
   backend.world.of(Raffles).advance(Date.now() + 120_000);
   await expect(page.getByText('Drawn from 5 entries')).toBeVisible();

@@ -17,7 +17,7 @@ test('a field grows and shrinks with its lines, and keeps the focus when it is c
     await field.fill(Array(lines).fill('a').join('\n'));
     await expect.poll(heightOf(field)).toBe(height);
   }
-  await field.locator('../../index.t').getByLabel('Clear').click();
+  await field.locator('..').getByLabel('Clear').click();
   await expect.poll(heightOf(field)).toBe(42);
   await expect(field).toBeFocused();
   await field.press('Escape');
@@ -40,7 +40,7 @@ test('a slider follows finger, mouse and keys, and stays in its range', async ({
 
 test('the knob of a segmented toggle comes to lie under the chosen tab', async ({ app, page }) => {
   await app.start({ path: '/_gallery/choosers' });
-  const toggle = page.getByText('segmented', { exact: true }).locator('../../index.t').getByRole('tablist');
+  const toggle = page.getByText('segmented', { exact: true }).locator('..').getByRole('tablist');
   const tab = toggle.getByRole('tab', { name: 'Season' });
   await tab.press('Enter');
   const distance = async () => {
@@ -55,7 +55,7 @@ test.describe('in the web edition', () => {
   test('a short page loads on by itself, and a mouse drags a strip of cards', async ({ app, page }) => {
     await app.start({ path: '/_gallery/scrollframes' });
     await expect(page.getByText('Row 16')).toBeAttached();
-    const card = (number: number) => page.getByText(`Card ${number}`).locator('../../index.t');
+    const card = (number: number) => page.getByText(`Card ${number}`).locator('..');
     await app.drag(card(1), { x: -160 }, { with: 'mouse' });
     // The cards grow as the offset that they share brings them to the middle.
     const widthOf = async (number: number) => (await card(number).boundingBox())?.width ?? 0;

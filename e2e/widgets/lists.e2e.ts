@@ -41,7 +41,7 @@ for (const pointer of ['finger', 'mouse'] as const) {
     await app.drag(page.getByTestId('grip').first(), { y: 100 }, { with: pointer });
     await expect(sports).toHaveText(['Football', 'Hockey', 'Basketball']);
     await page.getByTestId('grip').first().click();
-    await expect(app.button('Football').locator('../../index.t')).toHaveCSS('opacity', '1');
+    await expect(app.button('Football').locator('..')).toHaveCSS('opacity', '1');
   });
 }
 

@@ -28,7 +28,7 @@ export class NewsSamples extends ScreenComponent {
 
   private renderItems() {
     return this.items.map((news) => (
-      <Section key={news.id} title={String(news.type)}>
+      <Section key={news.id} title={String(news.type ?? news.id)}>
         <Sample label="on its page" isWide>
           <NewsItemDisplay news={news} interactive />
         </Sample>
