@@ -34,8 +34,10 @@ interface Rows {
   end: number;
 }
 
-/** In views. Rows come one by one, so that no frame is long, and those behind go in the same drawing. */
-const Margins = { Behind: 0.2, Ahead: 0.3 };
+/** In views. Few rows come at once, so that no frame is long, and those behind go in the same drawing. */
+const Margins = { Behind: 0.2, Ahead: 0.25 };
+/** So much further ahead each drawing goes than it must: a low row brings the next one along. */
+const Surplus = 0.1;
 /** The first drawing does not wait for the places of more rows than this. */
 const FirstRows = 32;
 
@@ -101,8 +103,10 @@ export class ListWindow<Type extends string> {
     this.outgrowing.reportObserved();
     const { layout, viewport, contentSize, kept } = this;
     const basis = [layout, viewport, contentSize];
-    const rows = this.rowsAround(untracked(() => this.offset));
-    if (kept && compareShallow(kept.basis, basis) && covers(kept.rows, rows)) return kept.rows;
+    const offset = untracked(() => this.offset);
+    if (kept && compareShallow(kept.basis, basis) && covers(kept.rows, this.rowsAround(offset)))
+      return kept.rows;
+    const rows = this.rowsAround(offset, Surplus);
     this.kept = { rows, basis };
     return rows;
   }
@@ -161,11 +165,12 @@ export class ListWindow<Type extends string> {
     return isAboveView;
   }
 
-  private rowsAround(offset: number) {
+  private rowsAround(offset: number, surplus = 0) {
     const { Behind, Ahead } = Margins;
     const { size, renderAhead } = this.viewport;
     if (renderAhead !== null) return this.rowsWithin(offset, renderAhead, renderAhead);
-    const [before, after] = this.isMovingBack ? [Ahead, Behind] : [Behind, Ahead];
+    const ahead = Ahead + surplus;
+    const [before, after] = this.isMovingBack ? [ahead, Behind] : [Behind, ahead];
     return this.rowsWithin(offset, before * size, after * size);
   }
 
