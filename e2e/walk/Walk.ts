@@ -291,7 +291,8 @@ export class Walk {
     const end = Date.now() + HealthyMs;
     do {
       const targets = await this.page.evaluate(targetsInView);
-      const way = [waysOut, waysThrough].find((way) => targets.some(({ name }) => way.test(name)));
+      const ready = targets.filter(({ isBusy }) => !isBusy);
+      const way = [waysOut, waysThrough].find((way) => ready.some(({ name }) => way.test(name)));
       if (way) return way;
       await this.page.waitForTimeout(250);
     } while (Date.now() < end);

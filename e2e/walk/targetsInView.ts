@@ -7,6 +7,6 @@ export function targetsInView() {
     if (!element.contains(document.elementFromPoint(x, y))) return [];
     const name = element.ariaLabel || element.getAttribute('placeholder') || element.textContent || '';
     const isField = element.matches('textarea, input:not([type=checkbox], [type=radio], [type=range])');
-    return [{ x, y, name: name.slice(0, 40), isField }];
+    return [{ x, y, name: name.slice(0, 40), isField, isBusy: element.ariaBusy === 'true' }];
   });
 }

@@ -38,6 +38,7 @@ test.each([
   ['another site', () => Navigation.NavigateToUrl('https://example.com/u/fan1')],
   ['our site itself', () => Navigation.NavigateToUrl(`https://${AppConfig.WebDomains[0]}`)],
   ['a member without a name', () => Navigation.NavigateToEntity({ type: ActivityEntities.User })],
+  ['karma for what nobody names', () => Navigation.NavigateToKarmaEntity({ entity: { entityType: 'Play' } })],
 ])('%s opens nothing', async (_, open) => {
   await open();
   expect(push).not.toHaveBeenCalled();

@@ -288,11 +288,12 @@ export class NavigationService {
       : entity.postId
         ? ActivityEntities.Post
         : entity.entityType;
-    if (!type) return;
+    const entityId = entity.entityId ?? entity.gameId ?? entity.postId;
+    if (!type || !entityId) return;
     await this.NavigateToEntity({
       type,
       sport: entity.sport,
-      entityId: entity.entityId ?? entity.gameId ?? entity.postId,
+      entityId,
       commentId: entity.commentId,
       section: entity.groupId ?? (isComment ? KivoGroupId : undefined),
     });
