@@ -4,6 +4,7 @@ import { RequestError } from '@/api/RequestError';
 import type { EntityCard } from '@/api/records/cards';
 import type { RefusableAnswer } from '@/api/records/common';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { isDisabled, press } from '@/ui/modals/testing';
@@ -68,6 +69,9 @@ test('whoever shows a card hears of its sale, also where it was sold on a page a
   const { answer } = await startSale([7, 9]);
   await answer({ success: true });
   expect(onCardQuickSold.mock.calls).toEqual([[7]]);
+  // Bought back, and given away.
+  act(() => GoneCardStore.Add([7]));
+  expect(onCardQuickSold.mock.calls).toEqual([[7], [7]]);
 });
 
 test('nothing is offered for sale without a price', async () => {

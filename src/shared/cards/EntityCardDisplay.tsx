@@ -59,7 +59,7 @@ export const EntityCardDisplay = observer(function EntityCardDisplay(props: Enti
   useEffect(
     () =>
       reaction(
-        () => GoneCardStore.Has(card.id),
+        () => GoneCardStore.TimesGone(card.id),
         () => tellOfSale(),
       ),
     [card.id],

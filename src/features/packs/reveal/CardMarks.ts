@@ -12,7 +12,7 @@ export class CardMarks {
   };
 
   of(cardId: Id) {
-    if (GoneCardStore.Has(cardId)) return { icon: 'checkmark', label: 'Sold' } as const;
+    if (GoneCardStore.TimesGone(cardId) > 0) return { icon: 'checkmark', label: 'Sold' } as const;
     return this.listedCardIds.has(cardId) ? ({ icon: 'bank', label: 'Listed' } as const) : null;
   }
 }
