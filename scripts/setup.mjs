@@ -39,10 +39,10 @@ if (process.env.npm_lifecycle_event === 'pretest' && !findChromium()) {
   const mayInstall = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   if (!mayInstall) {
     fail(
-      'The browser tests need Chromium. Install it (Debian: "sudo apt-get install chromium"), ' +
+      'The browser tests need Chromium. Install it (Debian: "sudo apt-get install chromium-headless-shell"), ' +
         'or name an installed one in the variable CHROMIUM.',
     );
   }
   console.log('Installing Chromium…');
-  run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
+  run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium-headless-shell');
 }
