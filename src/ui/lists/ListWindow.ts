@@ -167,11 +167,13 @@ export class ListWindow<Type extends string> {
 
   private rowsAround(offset: number, surplus = 0) {
     const { Behind, Ahead } = Margins;
-    const { size, renderAhead } = this.viewport;
+    const { size, inset, renderAhead } = this.viewport;
     if (renderAhead !== null) return this.rowsWithin(offset, renderAhead, renderAhead);
-    const ahead = Ahead + surplus;
-    const [before, after] = this.isMovingBack ? [ahead, Behind] : [Behind, ahead];
-    return this.rowsWithin(offset, before * size, after * size);
+    const [before, after] = [Behind * size, (Ahead + surplus) * size];
+    if (this.isMovingBack) return this.rowsWithin(offset, after, before);
+    // At the top, rows ahead take the place of those behind: a scroll then begins with all the views it needs.
+    const unused = clamp(before - (offset - inset), 0, before);
+    return this.rowsWithin(offset, before, after + unused);
   }
 
   private rowsWithin(offset: number, before: number, after: number): Rows {

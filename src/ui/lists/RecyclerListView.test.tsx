@@ -65,7 +65,7 @@ test('follows the size of its view, but not to nothing', () => {
   const { view } = show(rowsOf(range(100)));
   layOut(view, { height: 800 });
   layOut(view, { height: 0 });
-  expect(shown()).toEqual(range(11));
+  expect(shown()).toEqual(range(13));
 });
 
 test('starts at the given row, and comes back into the rows when they get fewer', () => {
@@ -80,8 +80,8 @@ test('draws only the row that changed or came into reach', () => {
   rowRenderer.mockClear();
   setRows(rowsOf(range(100)).map((row) => (row.id === 2 ? { ...row, value: 'new' } : row)));
   scroll(view, 40);
-  scroll(view, 140);
-  expect(rowRenderer.mock.calls.map(([, row]) => row.id)).toEqual([2, 6]);
+  scroll(view, 240);
+  expect(rowRenderer.mock.calls.map(([, row]) => row.id)).toEqual([2, 7]);
 });
 
 test('no row inherits the state of another', () => {
@@ -98,7 +98,7 @@ test('a row that fails is reported and blank, and the next one in its view is no
     return <Text testID="row">{id}</Text>;
   };
   const { view } = show(rowsOf(range(100)), { rowRenderer, statelessTypes: { Row: true } });
-  expect(shown()).toEqual([0, 2, 3, 4, 5]);
+  expect(shown()).toEqual([0, 2, 3, 4, 5, 6]);
   scroll(view, 2000);
   expect(shown()).toEqual(range(19, 26));
   expect(report).toHaveBeenCalledTimes(1);
