@@ -142,11 +142,10 @@ describe('measured rows', () => {
   });
 });
 
-test('tells of its end once for each approach or page, also if the rows never filled the view', () => {
+test('tells of its end once for each approach or page, also if the rows never filled the view', async () => {
   const onEndReached = jest.fn();
   const { view, setRows } = show(rowsOf(range(2)), { onEndReached });
-  setRows(rowsOf(range(3)));
-  setRows(rowsOf(range(20)));
+  for (const count of [3, 20]) await act(async () => setRows(rowsOf(range(count))));
   expect(onEndReached).toHaveBeenCalledTimes(2);
   for (const offset of [1300, 1400, 1600]) scroll(view, offset);
   expect(onEndReached).toHaveBeenCalledTimes(3);

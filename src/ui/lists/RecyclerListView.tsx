@@ -1,4 +1,3 @@
-import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import {
@@ -55,7 +54,6 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
   private hasShifted = false;
   private glidesUntil = 0;
   private endReachedAtSize?: number;
-  private stopWatchingEnd?: () => void;
 
   constructor(props: RecyclerListViewProps<Row, Type, Extra>) {
     super(props);
@@ -65,24 +63,10 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     this.updateViewport();
   }
 
-  override componentDidMount() {
-    const { window } = this;
-    this.stopWatchingEnd = reaction(
-      () => [window.contentSize, window.viewport, this.dataProvider.Size],
-      () => this.checkEnd(),
-      { fireImmediately: true },
-    );
-  }
-
   override componentDidUpdate() {
     this.updateViewport();
     if (!this.props.onEndReached) this.endReachedAtSize = undefined;
-    // The holder may be about to hand over a page that came with these props.
-    else queueMicrotask(() => this.scroll.current && this.checkEnd());
-  }
-
-  override componentWillUnmount() {
-    this.stopWatchingEnd?.();
+    this.checkEndSoon();
   }
 
   get scrollOffsetY() {
@@ -121,6 +105,11 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     });
   }
 
+  /** Not at once: the holder may be about to hand over a page that came with the last props. */
+  private checkEndSoon() {
+    queueMicrotask(() => this.scroll.current && this.checkEnd());
+  }
+
   private checkEnd() {
     const { onEndReached } = this.props;
     const { Size } = this.dataProvider;
@@ -143,6 +132,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
     this.viewSize = (this.isHorizontal ? width : height) || this.viewSize;
     this.window.layOutInFull();
     this.updateViewport();
+    this.checkEnd();
     this.props.onLayout?.(event);
   };
 
@@ -156,6 +146,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
   };
 
   private readonly handleDrawn = () => {
+    this.checkEndSoon();
     if (!this.hasShifted) return;
     this.hasShifted = false;
     this.scrollToOffset({ [this.isHorizontal ? 'x' : 'y']: this.window.offset });
