@@ -29,7 +29,7 @@ export default defineConfig({
   // Long enough for a busy machine, short enough for who waits for a failure.
   expect: { timeout: 10_000 },
   fullyParallel: true,
-  workers: '75%',
+  workers: '90%',
   reporter: 'list',
   use: {
     actionTimeout: 15_000,
