@@ -21,7 +21,8 @@ const ChanceOfGuest = 0.1;
 const StepsPerLeg = 12;
 /** Less than a slow answer takes, so that the walk overtakes those. */
 const PatienceMs = 600;
-const TriesToLeave = 8;
+/** Half of them are backs. A pack that is being opened takes a press for each of its cards. */
+const TriesToLeave = 20;
 const HoldMs = 700;
 
 /** How long a healthy backend may leave a spinner or an empty screen, and a toast may stay. */

@@ -6,6 +6,7 @@ import { slots } from '@/core/slots';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { AlbumStore } from '@/models/cards/AlbumStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, ShareableScreens } from '@/navigation/ScreenNames';
@@ -133,7 +134,12 @@ const headerActions = new Map<string, HeaderAction>(
     [ShareableScreens.KarmaLeaderboard]: { icon: 'question', onPress: openHelp('leaderboards') },
     [ShareableScreens.KarmaFeed]: { icon: 'question', onPress: openHelp('karmaUnlockables') },
     [ShareableScreens.Polls]: { icon: 'question', onPress: openHelp('polls') },
-    [ShareableScreens.MessageChannel]: { icon: 'cog', onPress: openChannelInfo },
+    [ShareableScreens.MessageChannel]: {
+      // A guest, for one, never gets to know the channel.
+      icon: ({ channelId }) =>
+        channelId && MessageChannelStore.GetMessageChannel({ channelId }) ? 'cog' : null,
+      onPress: openChannelInfo,
+    },
     [ShareableScreens.Album]: {
       icon: ({ albumId }) => (isOwn(AlbumStore.GetAlbum(albumId)) ? 'ellipsis' : null),
       onPress: openAlbumMenu,
