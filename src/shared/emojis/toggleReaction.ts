@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 
@@ -5,14 +6,15 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 export async function toggleReaction<Reaction>(
   reaction: Reaction,
   apply: (reaction: Reaction) => boolean,
-  send: (reaction: Reaction) => unknown,
+  send: (reaction: Reaction) => Promise<unknown>,
 ): Promise<boolean | undefined> {
   if (!(await AuthStore.VerifyLoggedIn())) return;
   const isAdded = apply(reaction);
   // The server has no operation for taking one back.
   if (isAdded) {
     HapticFeedbackTools.MediumImpact();
-    send(reaction);
+    // It already shows, and one that does not arrive is not worth an error.
+    send(reaction).catch(noop);
   }
   return isAdded;
 }

@@ -95,7 +95,11 @@ it('opens its page once in a second, from the comment button with the composer',
 
 it('moves a reaction and takes it back, sends only what is added, and nothing for a guest', async () => {
   const { Fire, Goat } = AllEmojis;
-  const send = jest.spyOn(Api.Player, 'AddEmojiToPlayerBoxScore').mockResolvedValue();
+  // One that gets lost is no error.
+  const send = jest
+    .spyOn(Api.Player, 'AddEmojiToPlayerBoxScore')
+    .mockRejectedValueOnce(new Error('Cut off'))
+    .mockResolvedValue();
   jest.spyOn(AuthStore, 'VerifyLoggedIn').mockResolvedValueOnce(false).mockResolvedValue(true);
   const [playerBoxScore] = PlayerBoxScoreStore.Process({ registrationId: 1, items: [line] });
   const steps = [];
