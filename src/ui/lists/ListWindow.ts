@@ -34,7 +34,7 @@ interface Rows {
   end: number;
 }
 
-/** In views. Few rows come at once, so that no frame is long, and those behind go in the same drawing. */
+/** In views. Few rows come at once, and those behind go in the same drawing. */
 const Margins = { Behind: 0.2, Ahead: 0.25 };
 /** So much further ahead each drawing goes than it must: a low row brings the next one along. */
 const Surplus = 0.1;
@@ -51,6 +51,8 @@ export class ListWindow<Type extends string> {
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
   private isMovingBack = false;
+  /** The rows after this place have moved since they were drawn, which cannot be seen yet. */
+  private misplacedFrom = Infinity;
   private kept?: { rows: Rows; basis: unknown[] };
   private readonly measuring = createAtom('ListWindow.measuring');
   /** Most frames of a scroll need no other rows: whoever draws them hears only of those that do. */
@@ -106,7 +108,15 @@ export class ListWindow<Type extends string> {
     const offset = untracked(() => this.offset);
     if (kept && compareShallow(kept.basis, basis) && covers(kept.rows, this.rowsAround(offset)))
       return kept.rows;
-    const rows = this.rowsAround(offset, Surplus);
+    const wanted = this.rowsAround(offset, Surplus);
+    // All at once for other rows, and after a leap.
+    const margin = (Margins.Ahead / 2) * viewport.size;
+    const isFollowing =
+      kept?.basis[0] === layout &&
+      kept.basis[1] === viewport &&
+      covers(kept.rows, this.rowsWithin(offset, margin, margin));
+    const rows = isFollowing ? this.nextRows(kept.rows, wanted) : wanted;
+    this.misplacedFrom = Infinity;
     this.kept = { rows, basis };
     return rows;
   }
@@ -136,6 +146,10 @@ export class ListWindow<Type extends string> {
     this.offset = offset;
     if (offset > 0 && !this.isLaidOutInFull) this.layOutInFull();
     if (this.kept && !covers(this.kept.rows, this.rowsAround(offset))) this.outgrowing.reportChanged();
+    else if (this.misplacedFrom < this.viewEnd) {
+      this.misplacedFrom = Infinity;
+      this.measuring.reportChanged();
+    }
   }
 
   @action setViewport(viewport: Viewport) {
@@ -153,16 +167,26 @@ export class ListWindow<Type extends string> {
     const growth = size - this.sizeOf(index);
     const isAboveView =
       keepsView && this.offset > 0 && starts[index + 1] <= this.offset - this.viewport.inset;
-    // Such a row, just mounted ahead, moves nothing that is drawn: its size waits for the next drawing.
-    const isUnseenEdge =
-      index + 1 === this.kept?.rows.end &&
-      index + 1 < types.length &&
-      starts[index] >= this.offset - this.viewport.inset + this.viewport.size;
+    // Such a row moves nothing that can be seen: the rows after it wait for the next drawing.
+    const isAhead = index + 1 < types.length && starts[index] >= this.viewEnd;
     this.measuredSizes.set(this.source.dataProvider.keyExtractor(index), { type: types[index], size });
     for (let later = index + 1; later < starts.length; later++) starts[later] += growth;
-    if (!isUnseenEdge) this.measuring.reportChanged();
+    if (isAhead) this.misplacedFrom = Math.min(this.misplacedFrom, starts[index]);
+    else this.measuring.reportChanged();
     if (isAboveView) this.offset += growth;
     return isAboveView;
+  }
+
+  private get viewEnd() {
+    return this.offset - this.viewport.inset + this.viewport.size;
+  }
+
+  /** A high row ends a drawing, so that no frame is long. */
+  private nextRows({ first, end }: Rows, wanted: Rows): Rows {
+    const isHigh = (index: number) => this.sizeOf(index) > Surplus * this.viewport.size;
+    while (end < wanted.end) if (isHigh(end++)) break;
+    while (first > wanted.first) if (isHigh(--first)) break;
+    return { first: Math.max(first, wanted.first), end: Math.min(end, wanted.end) };
   }
 
   private rowsAround(offset: number, surplus = 0) {

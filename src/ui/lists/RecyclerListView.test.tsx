@@ -90,6 +90,30 @@ test('no row inherits the state of another', () => {
   expect(shown()).toEqual(range(19, 26));
 });
 
+test('the views at the start serve a scroll through a mix of types', () => {
+  const types = ['Header', 'Play', 'Play', 'Notice', 'Play'];
+  const rows = range(200).map((id) => ({ id, type: types[id % types.length] }));
+  const { view } = show(rows, { statelessTypes: { Header: true, Play: true, Notice: true } });
+  const views = new Set<HTMLElement>();
+  for (const top of range(0, 9000, 50)) {
+    scroll(view, top);
+    for (const id of shown()) views.add(containerOf(id));
+  }
+  expect(views.size).toBeLessThanOrEqual(9);
+});
+
+test('high rows come one by one in a scroll, and all at once after a leap', () => {
+  const { view, rowRenderer } = show(rowsOf(range(100)));
+  layOut(view, { height: 800 });
+  const cameWith = (top: number) => {
+    rowRenderer.mockClear();
+    scroll(view, top);
+    return rowRenderer.mock.calls.map(([, { id }]) => id);
+  };
+  expect([350, 351, 410].map(cameWith)).toEqual([[13], [], [14]]);
+  expect(cameWith(5000)).toEqual(range(48, 61));
+});
+
 test('a row that fails is reported and blank, and the next one in its view is not', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(ErrorService, 'CaptureException').mockImplementation();
@@ -115,6 +139,13 @@ describe('measured rows', () => {
     show(rowsOf(range(100)), measured);
     layOut(containerOf(1), layout);
     expect(containerOf(2).style.top).toBe(`${top}px`);
+  });
+
+  test('beyond the view push the later ones by the time they can be seen', () => {
+    const { view } = show(rowsOf(range(100)), measured);
+    layOut(containerOf(5), { y: 500, height: 150 });
+    scroll(view, 120);
+    expect(containerOf(6).style.top).toBe('650px');
   });
 
   test('follow each other at first, and are then placed just where they stood', () => {
