@@ -21,18 +21,20 @@ const throttle = (ms = 0) => (ms > 16 ? ms : Number.MIN_VALUE);
  * A phone's scroll view in a browser. It adds the events of a drag and of the coasting after it, snapping, paging,
  * `contentOffset`, pull to refresh and `bounces` at the top, and in the phone editions lets a mouse do what a finger does.
  */
-export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const {
+    ref,
     children,
     style,
     scrollEnabled = true,
     refreshControl,
     contentOffset,
     scrollEventThrottle,
-    ...rest
+    // The scroller's business: the plain view would snap against it, and dismiss the keyboard without any drag.
+    pagingEnabled: _paging,
+    keyboardDismissMode: _dismissMode,
+    ...passed
   } = props;
-  // The scroller's business: the plain view would snap against it, and dismiss the keyboard without any drag.
-  const { pagingEnabled: _paging, keyboardDismissMode: _dismissMode, ...passed } = rest;
   const view = useRef<ScrollView>(null);
   const [scroller] = useState(() => new Scroller());
 

@@ -7,3 +7,6 @@ export const selfContained = inBrowsers({ contain: 'content' });
 
 /** For a view that cannot be seen. A browser neither lays out nor paints what is in it, and keeps its offsets. */
 export const unseen = inBrowsers({ contentVisibility: 'hidden' });
+
+/** For a view whose children fill its width and have no margins. A browser lays them out only once. */
+export const stacked = inBrowsers({ display: 'block' });

@@ -3,6 +3,7 @@ import { Component, type ContextType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
 import { readInOrder } from '@/platform/input/readingOrder';
+import { stacked } from '@/platform/views/containment';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ListViewRenderer, type RowMeasure } from './ListViewRenderer';
 import type { ListWindow } from './ListWindow';
@@ -94,7 +95,9 @@ export class ListRows<Row, Type extends string, Extra> extends Component<
       <View
         style={[
           !isInFlow && readInOrder,
-          isHorizontal ? [styles.horizontal, { width: contentSize }] : { height: contentSize },
+          isHorizontal
+            ? [styles.horizontal, { width: contentSize }]
+            : [isInFlow && stacked, { height: contentSize }],
         ]}
       >
         {views.map(([viewKey, row]) => renderRow(viewKey, row))}

@@ -178,14 +178,32 @@ export class ListScrollComponent extends Component<ListScrollProps> {
   }
 
   override render() {
-    const { isHorizontal, onRefresh, isRefreshing = false, ...props } = this.props;
+    const {
+      isHorizontal,
+      onRefresh,
+      isRefreshing = false,
+      // The rest is for the view itself. Animated values in it would have the animated view drawn again with every frame.
+      animatedScrollValue,
+      scrollViewAnimatedStyle,
+      contentHeight,
+      contentWidth,
+      onSizeChanged,
+      onContentsLayout,
+      footerParams,
+      footer,
+      scrollViewStyle,
+      initialOffset,
+      offset,
+      minContentHeight,
+      headerHeight,
+      children,
+      ...props
+    } = this.props;
     const { isLight, inverseColor } = ThemeStore.ContextInfo;
-    // Animated values among the props would have the animated view drawn again with every frame.
-    const { animatedScrollValue: _value, scrollViewAnimatedStyle: _style, ...passed } = props;
     const Scroll = (this.ScrollEventHandler ? AnimatedScrollView : ScrollView) as typeof ScrollView;
     return (
       <Scroll
-        {...passed}
+        {...props}
         ref={this.scrollView}
         // A tab page hands on its place among the tabs under this name, which is no order of focus.
         tabIndex={undefined}

@@ -200,8 +200,8 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     const isMeasured = forceNonDeterministicRendering && !errored;
     // A dragged row moves over those below it.
     const isDraggable = Boolean((extra as { onDragStart?: unknown } | undefined)?.onDragStart);
-    // A row as high as what is in it has nothing to clip, and is painted sooner without.
-    const clipped = isInFlow && isMeasured ? null : styles.clipped;
+    // The first rows are painted sooner without, and hold what is made for them.
+    const clipped = isInFlow ? null : styles.clipped;
     return (
       <View
         ref={this.view}

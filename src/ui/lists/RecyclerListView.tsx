@@ -107,21 +107,22 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
 
   /** Not at once: the holder may be about to hand over a page that came with the last props. */
   private checkEndSoon() {
-    queueMicrotask(() => this.scroll.current && this.checkEnd());
+    if (this.props.onEndReached) queueMicrotask(() => this.scroll.current && this.checkEnd());
   }
 
   private checkEnd() {
     const { onEndReached } = this.props;
-    const { Size } = this.dataProvider;
-    const isAtEnd = onEndReached && Size > 0 && this.window.remaining < this.window.viewport.size;
-    const isNew = this.endReachedAtSize !== Size;
-    this.endReachedAtSize = isAtEnd ? Size : undefined;
+    if (!onEndReached) return;
+    const size = this.dataProvider.Data.length;
+    const isAtEnd = size > 0 && this.window.remaining < this.window.viewport.size;
+    const isNew = this.endReachedAtSize !== size;
+    this.endReachedAtSize = isAtEnd ? size : undefined;
     if (isAtEnd && isNew) onEndReached();
   }
 
   private readonly handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x, y } = event.nativeEvent.contentOffset;
-    if (!this.hasShifted) this.window.moveTo(this.isHorizontal ? x : y);
+    const { contentOffset } = event.nativeEvent;
+    if (!this.hasShifted) this.window.moveTo(this.isHorizontal ? contentOffset.x : contentOffset.y);
     this.props.onScroll?.(event);
     this.checkEnd();
   };
