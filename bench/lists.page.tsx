@@ -24,7 +24,7 @@ const scrollThrough = (list: List) => async (draw: Draw) => {
 
 compare({
   title: `Scrolling ${rows.length} rows of three types`,
-  rounds: 7,
+  rounds: 15,
   isTraced: true,
   ways: mapValues(rivalLists, scrollThrough),
 });

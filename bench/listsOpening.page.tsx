@@ -12,7 +12,7 @@ const showFirstRows = (list: List) => async (draw: Draw) => {
 
 compare({
   title: `The first rows of ${rows.length}`,
-  rounds: 80,
+  rounds: 300,
   isTraced: true,
   sharesPage: true,
   ways: mapValues({ 'ten rows in no list': noList, ...rivalLists }, showFirstRows),
