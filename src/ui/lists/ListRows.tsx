@@ -17,9 +17,6 @@ interface OwnProps<Type extends string> {
   onDrawn: () => void;
 }
 
-/** So many rows away, one whose view nobody needs may stay. */
-const SpareDistance = 5;
-
 /** The mounted rows of a list. Scrolling draws this again, and nothing around it. */
 @observer
 export class ListRows<Row, Type extends string, Extra> extends Component<
@@ -82,12 +79,9 @@ export class ListRows<Row, Type extends string, Extra> extends Component<
       // The server may send an id twice.
       else rows.set(rows.has(viewKey) ? `${viewKey} ${index}` : viewKey, row);
     }
-    const mayStay = ({ key, type, index }: PooledRow) =>
-      index >= mounted.first - SpareDistance &&
-      index < mounted.end + SpareDistance &&
-      layout.types[index] === type &&
-      dataProvider.keyExtractor(index) === key;
-    for (const [seat, row] of this.pool.seat(stateless, mayStay)) rows.set(String(seat), row);
+    const isInList = ({ key, type, index }: PooledRow) =>
+      layout.types[index] === type && dataProvider.keyExtractor(index) === key;
+    for (const [seat, row] of this.pool.seat(stateless, isInList)) rows.set(String(seat), row);
     const views = [...rows];
     if (isInFlow) views.sort(([, a], [, b]) => a.index - b.index);
 

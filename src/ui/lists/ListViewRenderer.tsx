@@ -200,7 +200,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
     const isMeasured = forceNonDeterministicRendering && !errored;
     // A dragged row moves over those below it.
     const isDraggable = Boolean((extra as { onDragStart?: unknown } | undefined)?.onDragStart);
-    // The first rows are painted sooner without, and hold what is made for them.
+    // The first frame is painted sooner without.
     const clipped = isInFlow ? null : styles.clipped;
     return (
       <View

@@ -1,7 +1,6 @@
 import { clamp, range } from 'es-toolkit';
 import {
   action,
-  compareShallow,
   compareStructural,
   computed,
   computedStruct,
@@ -51,9 +50,9 @@ export class ListWindow<Type extends string> {
   /** By key, so that a row keeps its size when others come in before it. */
   private measuredSizes = new Map<Id, { type: Type; size: number }>();
   private isMovingBack = false;
-  /** The rows after this place have moved since they were drawn, which cannot be seen yet. */
+  /** Rows after this place have moved since they were drawn. As long as it is not in view, nobody sees that. */
   private misplacedFrom = Infinity;
-  private kept?: { rows: Rows; basis: unknown[] };
+  private kept?: { rows: Rows; layout: object; viewport: Viewport; contentSize: number };
   private readonly measuring = createAtom('ListWindow.measuring');
   /** Most frames of a scroll need no other rows: whoever draws them hears only of those that do. */
   private readonly outgrowing = createAtom('ListWindow.outgrowing');
@@ -104,20 +103,17 @@ export class ListWindow<Type extends string> {
   @computed get mounted(): Rows {
     this.outgrowing.reportObserved();
     const { layout, viewport, contentSize, kept } = this;
-    const basis = [layout, viewport, contentSize];
     const offset = untracked(() => this.offset);
-    if (kept && compareShallow(kept.basis, basis) && covers(kept.rows, this.rowsAround(offset)))
+    const isSameList = kept?.layout === layout && kept.viewport === viewport;
+    if (isSameList && kept.contentSize === contentSize && covers(kept.rows, this.rowsAround(offset)))
       return kept.rows;
     const wanted = this.rowsAround(offset, Surplus);
-    // All at once for other rows, and after a leap.
+    // After a leap, all are needed at once.
     const margin = (Margins.Ahead / 2) * viewport.size;
-    const isFollowing =
-      kept?.basis[0] === layout &&
-      kept.basis[1] === viewport &&
-      covers(kept.rows, this.rowsWithin(offset, margin, margin));
+    const isFollowing = isSameList && covers(kept.rows, this.rowsWithin(offset, margin, margin));
     const rows = isFollowing ? this.nextRows(kept.rows, wanted) : wanted;
     this.misplacedFrom = Infinity;
-    this.kept = { rows, basis };
+    this.kept = { rows, layout, viewport, contentSize };
     return rows;
   }
 
