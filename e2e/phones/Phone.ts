@@ -1,4 +1,3 @@
-import { AppRegistry } from 'react-native';
 import { until } from '../../backend/testing';
 import type { Account } from '../../src/core/accounts/AuthStore';
 import { accountFor } from '../support/accountFor';
@@ -8,6 +7,8 @@ import { type NativeView, screen } from './nativeViews';
 import { loadsUnderWay } from './network';
 import { outside } from './outside';
 
+/** What the phone's own side calls. */
+declare const RN$AppRegistry: { runApplication(name: string, parameters: object): void };
 declare function RN$stopSurface(rootTag: number): void;
 
 /** Takes what comes from outside for the phone's own. */
@@ -17,7 +18,7 @@ const received = <Value>(value: Value): Value => value && JSON.parse(JSON.string
 export class Phone implements Steered {
   async start() {
     require('../../index');
-    AppRegistry.runApplication('main', { rootTag: 1, fabric: true });
+    RN$AppRegistry.runApplication('main', { rootTag: 1, fabric: true });
     require('@/app/development/remoteControl').offerRemoteControl();
     await until(() => 'kivo' in globalThis);
     kivo.skipMotion();

@@ -90,12 +90,7 @@ function startServices() {
 
 const KivoStatusBar = observer(() => {
   const isDark = !PlatformInfo.IsAndroid && ThemeStore.IsLight && !Navigation.LightStatusRouteActive;
-  return (
-    <StatusBar
-      barStyle={isDark ? 'dark-content' : 'light-content'}
-      backgroundColor={PlatformInfo.IsIOS ? undefined : ThemeStore.IsLight ? '#F0F4F5' : '#151515'}
-    />
-  );
+  return <StatusBar barStyle={isDark ? 'dark-content' : 'light-content'} />;
 });
 
 /** For the signed-in user; another account gets another one. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core';
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -107,8 +107,8 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
     offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });
   const { Gray0, Background } = ThemeStore.Backgrounds;
 
-  const tabs = useRef<View>(null);
-  const menu = useRef<View>(null);
+  const tabs = useRef<ViewInstance>(null);
+  const menu = useRef<ViewInstance>(null);
   // In this order: whoever loses the keyboard focus remembers it before the other takes it.
   useScreenFocus(tabs, { isFocused: !isMenuOpen, isOpening: false });
   useScreenFocus(menu, { isFocused: isMenuOpen, isOpening: isMenuOpen });

@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { EmojiGridRow } from '@/models/fans/EmojiTools';
@@ -22,7 +22,7 @@ const Gap = 4;
 
 /** A button for each category, which jumps there. The one in view is marked. */
 export const EmojiCategoryBar = observer(function EmojiCategoryBar({ rows, list }: EmojiCategoryBarProps) {
-  const bar = useRef<HorizontalScrollView>(null);
+  const bar = useRef<ScrollViewInstance>(null);
   const categories = useMemo(
     () => rows.flatMap((row, index) => (row.type === 'Category' ? { ...row, index } : [])),
     [rows],

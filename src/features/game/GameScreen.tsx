@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { action, actionBound, computed, observableRef } from 'mobx';
 import { Observer, observer } from 'mobx-react';
 import { createRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GameFeed, GameKey } from '@/api/records/games';
@@ -93,7 +93,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
   /** Whether the view that is awaited was chosen on this screen, and not on another of the sport. */
   private isOwnChoice = false;
   private readonly tabs = createRef<GameTabs>();
-  private readonly screenShotRef = createRef<View>();
+  private readonly screenShotRef = createRef<ViewInstance>();
   private readonly floatingEmojis = { ref: createRef<FloatingLayer>(), style: styles.floatingEmojis };
 
   @computed private get game() {

@@ -1,7 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx';
 import { Observer, observer } from 'mobx-react';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -36,7 +36,7 @@ export const HomeSportsList = observer(function HomeSportsList() {
     isLive(sport) && (centres.get(sport) ?? 0) > offset.get() + WindowStore.Width;
 
   // The sport is also chosen elsewhere: by the tab, in the menu, and at the start.
-  const scrollView = useRef<HorizontalScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     const bringIntoView = (centre?: number) => {
       if (centre === undefined) return;

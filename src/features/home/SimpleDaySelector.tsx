@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { actionBound, computed, observable, observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Day } from '@/api/records/common';
 import type { GameDay } from '@/api/records/games';
@@ -34,7 +34,7 @@ interface SimpleDaySelectorProps {
 export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps> {
   @observableRef private accessor allDays: readonly GameDay[] = [];
   @observable private accessor hasScrolledToInitial = false;
-  private readonly scrollView = createRef<HorizontalScrollView>();
+  private readonly scrollView = createRef<ScrollViewInstance>();
   private touchedDay: Day | null = null;
 
   /** The chosen day, if the strip does not show it. */

@@ -1,7 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { RefObject } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, type ViewInstance } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { ListingNotificationOption, ListingNotificationSettings } from '@/api/records/marketplace';
@@ -25,7 +25,7 @@ import { NotificationMenu } from './NotificationMenu';
 interface CardMarketplaceListingMenuModalProps extends ModalProps {
   listingId: Id;
   /** Called just before the picture is taken. */
-  getScreenshotRef?: () => RefObject<View | null> | null | undefined;
+  getScreenshotRef?: () => RefObject<ViewInstance | null> | null | undefined;
   /** The listing was withdrawn. It comes also if the drawer has been dismissed meanwhile. */
   onCancelled?: () => unknown;
 }

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { EntityRankOrder, EntityRankOrderConfig, RankedEntity } from '@/api/records/passes';
@@ -67,7 +67,7 @@ export class EntityRankOrderModal extends ScreenComponent<EntityRankOrderModalPr
   @observableRef private accessor entityRankOrder: EntityRankOrder | null = null;
   @observableRef private accessor entities: readonly RankedEntity[] = [];
   private config: EntityRankOrderConfig | undefined;
-  private readonly list = createRef<ScrollView>();
+  private readonly list = createRef<ScrollViewInstance>();
 
   Fetch = { Default: () => Api.UserPass.GetEntityRankOrderEntities({ rankOrderId: this.props.rankOrderId }) };
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { GameModel } from '@/models/sports/GameModel';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
@@ -21,7 +21,7 @@ const Lead = 3.5 * 96;
 
 /** One month's games. A month that is only swiped past draws no more than its first screen. */
 export const GameList = observer(function GameList({ games, isLatest, teamId }: GameListProps) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [isCapped, setIsCapped] = useState(!isLatest);
   const [upcoming] = useState(() => (isLatest ? games.find(({ isScheduled }) => isScheduled) : undefined));
   // Measured: rows differ in height, and over a month of games a guess would miss by screens.

@@ -8,7 +8,7 @@ const IgnoreMs = 1000;
 
 let handledAt = Number.NEGATIVE_INFINITY;
 
-function open(url: string | null) {
+function open(url?: string | null) {
   const now = Date.now();
   if (!url || now - handledAt < IgnoreMs) return;
   handledAt = now;

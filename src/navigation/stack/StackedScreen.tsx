@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
@@ -77,7 +77,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     tabName: enclosing.tabName,
     containerWidthStyle: WindowStore.WidthStyle,
   });
-  const container = useRef<View>(null);
+  const container = useRef<ViewInstance>(null);
   useScreenFocus(container, { isFocused, isOpening });
 
   const close = () => reports.onCloseRequest(route);

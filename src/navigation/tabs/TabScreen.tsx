@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { StackDescriptor } from '@/navigation/stack/drawnRoutes';
 import { useScreenContext } from '@/navigation/useScreenContext';
@@ -20,7 +20,7 @@ interface TabScreenProps {
 /** One tab's page. All that were opened lie over each other, the one in view on top. */
 export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
   const { name, descriptor, isFocused, isNavigatorFocused } = props;
-  const container = useRef<View>(null);
+  const container = useRef<ViewInstance>(null);
   const context = useScreenContext(isFocused, {
     isOverlaid: !isNavigatorFocused,
     enclosingSight: useContext(ScreenContext).isInSight,

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** A `ref` that keeps the pans around a view from following a press on it. On phones its own pan does that. */
-export function keepPresses(_view: View | null): void {}
+export function keepPresses(_view: ViewInstance | null): void {}

@@ -1,12 +1,12 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /**
  * Takes a covered screen out of the tab order, and gives the keyboard focus back to where it was when the screen
  * comes into view again. A screen that opens gets the focus itself.
  */
 export function useScreenFocus(
-  ref: RefObject<View | null>,
+  ref: RefObject<ViewInstance | null>,
   { isFocused, isOpening }: { isFocused: boolean; isOpening: boolean },
 ) {
   const remembered = useRef<HTMLElement | null>(null);

@@ -1,12 +1,12 @@
-import type { TextInput, TextStyle } from 'react-native';
+import type { TextInputInstance, TextStyle } from 'react-native';
 
 /** Phones size a field of several lines themselves. */
-export function fitToText(_field: TextInput | null) {}
+export function fitToText(_field: TextInputInstance | null) {}
 
 /** The style of a field that is given to `fitToText`. */
 export const fittedField: TextStyle = {};
 
-export function placeCaret(field: TextInput | null, position: number) {
+export function placeCaret(field: TextInputInstance | null, position: number) {
   field?.setSelection(position, position);
 }
 

@@ -1,10 +1,10 @@
-import type { TextInput, TextStyle } from 'react-native';
+import type { TextInputInstance, TextStyle } from 'react-native';
 
 /** Most browsers can do it themselves. Measuring lays the page out twice more for every key. */
 const fitsItself = globalThis.CSS?.supports?.('field-sizing', 'content');
 
 /** Makes a field of several lines as high as its text, within the least and most height of its style. */
-export function fitToText(field: TextInput | null) {
+export function fitToText(field: TextInputInstance | null) {
   if (!field || fitsItself) return;
   const area = field as unknown as HTMLTextAreaElement;
   const { scrollTop } = area;
@@ -17,7 +17,7 @@ export function fitToText(field: TextInput | null) {
 /** The style of a field that is given to `fitToText`. */
 export const fittedField = { fieldSizing: 'content' } as unknown as TextStyle;
 
-export function placeCaret(field: TextInput | null, position: number) {
+export function placeCaret(field: TextInputInstance | null, position: number) {
   (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(position, position);
 }
 

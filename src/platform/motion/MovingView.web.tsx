@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { MovingViewProps } from './motionProps';
 import { useAnimatedStyle } from './useAnimatedStyle';
 
@@ -13,7 +13,7 @@ const toCss = ([name, amount]: [string, number | string]) =>
 
 /** A browser's `Animated.View` goes through React on every frame. This one writes to its element. */
 export function MovingView({ motion, ...view }: MovingViewProps) {
-  const ref = useRef<View>(null);
+  const ref = useRef<ViewInstance>(null);
   useAnimatedStyle<Moment>(motion, ({ opacity, transform }) => {
     const style = (ref.current as unknown as HTMLElement | null)?.style;
     if (!style) return;

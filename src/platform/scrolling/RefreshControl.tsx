@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
 import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react';
-import { type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { giveWay, SettleMs, stretch } from './giveWay';
 import type { Scroller } from './Scroller';
 
@@ -35,7 +35,7 @@ export function RefreshControl(props: RefreshControlProps) {
     };
   }, [scroller, enabled, refreshing]);
 
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const gap = refreshing ? Gap : pulled;
   useLayoutEffect(() => {
     const content = (view.current as unknown as HTMLElement).parentElement as HTMLElement;

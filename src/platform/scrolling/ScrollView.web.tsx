@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from
 import {
   Animated,
   ScrollView as PlainScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
   type ViewStyle,
@@ -12,8 +13,6 @@ import { followInput } from './scrollInput';
 
 export { RefreshControl } from './RefreshControl';
 
-export type ScrollView = PlainScrollView;
-
 /** As on phones, up to a frame's length means every frame. Taken at its word, 16 would drop some. */
 const throttle = (ms = 0) => (ms > 16 ? ms : Number.MIN_VALUE);
 
@@ -21,7 +20,7 @@ const throttle = (ms = 0) => (ms > 16 ? ms : Number.MIN_VALUE);
  * A phone's scroll view in a browser. It adds the events of a drag and of the coasting after it, snapping, paging,
  * `contentOffset`, pull to refresh and `bounces` at the top, and in the phone editions lets a mouse do what a finger does.
  */
-export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const {
     ref,
     children,
@@ -35,17 +34,17 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
     keyboardDismissMode: _dismissMode,
     ...passed
   } = props;
-  const view = useRef<ScrollView>(null);
+  const view = useRef<ScrollViewInstance>(null);
   const [scroller] = useState(() => new Scroller());
 
   useLayoutEffect(() => {
     scroller.props = props;
   });
   useLayoutEffect(() => {
-    scroller.attach(view.current as ScrollNode);
+    scroller.attach(view.current as unknown as ScrollNode);
     return followInput(scroller);
   }, [scroller]);
-  useImperativeHandle(ref, () => view.current as ScrollView, []);
+  useImperativeHandle(ref, () => view.current as ScrollViewInstance, []);
 
   const { x, y } = contentOffset ?? {};
   useLayoutEffect(() => {

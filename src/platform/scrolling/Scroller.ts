@@ -3,7 +3,6 @@ import {
   Keyboard,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollView,
   type ScrollViewProps,
   StyleSheet,
 } from 'react-native';
@@ -11,7 +10,7 @@ import { giveWay, stretch } from './giveWay';
 import { FlingVelocity, restingPlace, snaps } from './restingPlace';
 
 /** In a browser the handle of a scroll view is its element. */
-export type ScrollNode = ScrollView & HTMLElement;
+export type ScrollNode = HTMLElement & { scrollToEnd(options?: { animated?: boolean }): void };
 
 /** What a refresh control is told of a drag beyond the top. */
 export interface Puller {

@@ -1,6 +1,12 @@
 import { useImperativeHandle, useMemo, useRef } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
-import { AnimatedScrollView, type ScrollView } from './ScrollView';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollViewInstance,
+} from 'react-native';
+import { AnimatedScrollView } from './ScrollView';
 import type { TwoWayScrollProps } from './twoWayScroll';
 
 const plain = {
@@ -14,8 +20,8 @@ const plain = {
 /** Scrolls both ways. Android's scroll views know one direction each, so there one lies in another. */
 export function TwoWayScrollView(props: TwoWayScrollProps) {
   const { ref, contentWidth: width, contentHeight: height, animatedOffset, children, ...passed } = props;
-  const scrollViewH = useRef<ScrollView>(null);
-  const scrollViewV = useRef<ScrollView>(null);
+  const scrollViewH = useRef<ScrollViewInstance>(null);
+  const scrollViewV = useRef<ScrollViewInstance>(null);
   const offset = useRef({ x: 0, y: 0 });
 
   useImperativeHandle(

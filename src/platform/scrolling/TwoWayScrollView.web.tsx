@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { ignoreNextClick } from '@/platform/input/dragClicks';
 import type { TwoWayScrollProps } from './twoWayScroll';
 
@@ -32,7 +32,7 @@ function dragByMouse(node: HTMLElement, down: PointerEvent) {
 export function TwoWayScrollView(props: TwoWayScrollProps) {
   const { ref, contentWidth, contentHeight, animatedOffset, onScrollBeginDrag, style, children, ...passed } =
     props;
-  const view = useRef<View & HTMLElement>(null);
+  const view = useRef<ViewInstance & HTMLElement>(null);
 
   useImperativeHandle(ref, () => {
     const node = view.current as HTMLElement;

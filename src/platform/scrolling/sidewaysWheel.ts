@@ -1,4 +1,4 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 /** Phones have no wheel. */
-export const turnWheelSideways = (_view: ScrollView | null) => () => {};
+export const turnWheelSideways = (_view: ScrollViewInstance | null) => () => {};

@@ -1,7 +1,7 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 /** Lets a plain mouse wheel move a horizontal scroll view, until the returned function is called. */
-export function turnWheelSideways(view: ScrollView | null) {
+export function turnWheelSideways(view: ScrollViewInstance | null) {
   const node = view as unknown as HTMLElement | null;
   const handleWheel = (event: WheelEvent) => {
     if (!node || event.deltaY === 0) return;

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { ScreenshotInfo, ScreenshotSize } from './screenshotInfo';
 
 /** A picture that has not arrived by then is left out: one logo must not cost the whole capture. */
@@ -30,7 +30,7 @@ function propertiesInUse(element: HTMLElement) {
  * The view's pictures are fetched again, so their server has to allow other origins. A given width scales the result
  * and a given height cuts it off: nothing is distorted.
  */
-export async function captureView(view: View, size: ScreenshotSize): Promise<ScreenshotInfo> {
+export async function captureView(view: ViewInstance, size: ScreenshotSize): Promise<ScreenshotInfo> {
   const element = view as unknown as HTMLElement;
   // Those out of sight would be waited for in vain.
   for (const picture of Array.from(element.querySelectorAll('img'))) picture.loading = 'eager';

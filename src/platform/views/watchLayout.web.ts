@@ -1,4 +1,4 @@
-import type { LayoutRectangle, View } from 'react-native';
+import type { LayoutRectangle, ViewInstance } from 'react-native';
 
 type Tell = (layout: LayoutRectangle) => void;
 
@@ -26,7 +26,7 @@ function handleResize(entries: ResizeObserverEntry[]) {
 /** In a browser `onLayout` sets a timer for each new view, and has the page laid out again to measure it. */
 export const needsOnLayout = !globalThis.ResizeObserver;
 
-export function watchLayout(view: View, tell: Tell) {
+export function watchLayout(view: ViewInstance, tell: Tell) {
   const element = view as unknown as HTMLElement;
   if (needsOnLayout) return () => {};
   observer ??= new ResizeObserver(handleResize);

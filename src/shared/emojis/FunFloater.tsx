@@ -25,7 +25,7 @@ const float = (progress: Animated.Value) =>
 const strayWithin = (band: number) => (Math.random() - 0.5) * band;
 
 function motionOf(progress: Animated.Value, path: FloatingPath) {
-  const along = (inputRange: number[], outputRange: number[] | string[]) =>
+  const along = (inputRange: number[], outputRange: (number | string)[]) =>
     progress.interpolate({ inputRange, outputRange });
   const main = along([0, 1], [0, (path.distance || 48) * (path.isReversed ? 1 : -1)]);
   const side = along(

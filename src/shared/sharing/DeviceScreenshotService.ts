@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { captureView } from '@/platform/sharing/captureView';
 import type { ScreenshotInfo, ScreenshotSize } from '@/platform/sharing/screenshotInfo';
@@ -26,7 +26,7 @@ function sizeOf({ height, width, getHeight, getWidth }: CaptureOptions): Screens
 export class DeviceScreenshotService {
   /** Null if anything fails: the share goes on without a picture. Views call this through `ScreenshotTaker`. */
   static async CaptureRefScreenshot(
-    ref: RefObject<View | null> | null,
+    ref: RefObject<ViewInstance | null> | null,
     options: CaptureOptions = {},
   ): Promise<ScreenshotInfo | null> {
     try {

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { captureView } from '@/platform/sharing/captureView';
 import { ScreenshotTaker } from './ScreenshotTaker';
@@ -7,7 +7,7 @@ jest.mock('@/platform/sharing/captureView', () => ({ captureView: jest.fn() }));
 
 const capture = jest.mocked(captureView);
 const taker = new ScreenshotTaker();
-taker.ref.current = {} as View;
+taker.ref.current = {} as ViewInstance;
 
 beforeEach(() => capture.mockReset());
 

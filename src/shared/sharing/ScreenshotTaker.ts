@@ -1,6 +1,6 @@
 import { action, observableRef } from 'mobx';
 import { createRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
 import { type CaptureOptions, DeviceScreenshotService } from './DeviceScreenshotService';
 
@@ -12,7 +12,7 @@ import { type CaptureOptions, DeviceScreenshotService } from './DeviceScreenshot
  *     ShareService.SharePlay({ play, screenshotInfo: await taker.Take() });
  */
 export class ScreenshotTaker {
-  readonly ref = createRef<View>();
+  readonly ref = createRef<ViewInstance>();
 
   @observableRef private accessor capture: Promise<ScreenshotInfo | null> | null = null;
 

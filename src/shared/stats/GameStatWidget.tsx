@@ -1,6 +1,13 @@
 import { observer } from 'mobx-react';
 import type { ReactNode, Ref } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import type { GameRecord } from '@/api/records/content';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { PlayScoreDisplay } from '@/shared/games/PlayScoreDisplay';
@@ -19,7 +26,7 @@ interface GameStatWidgetProps {
   /** Brings the widths of the borders; their colour is the frame's. */
   style?: StyleProp<ViewStyle>;
   /** The frame's view, to take a picture of. */
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children?: ReactNode;
 }
 

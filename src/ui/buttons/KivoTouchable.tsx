@@ -2,12 +2,14 @@ import { memo, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, u
 import {
   type GestureResponderEvent,
   type Insets,
+  type KeyDownEvent,
   Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { ignoreNextClick } from '@/platform/input/dragClicks';
@@ -31,7 +33,7 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   onPress?: (event: GestureResponderEvent) => unknown;
   delayLongPress?: number;
   /** Receives the pressable view, to measure or focus it. */
-  onGetRef?: Ref<View>;
+  onGetRef?: Ref<ViewInstance>;
   /** How far outside its frame the view reacts; null for not at all. */
   hitSlop?: Insets | null;
   disabled?: boolean;
@@ -59,8 +61,8 @@ function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
  * hold buttons, so there a plain element is given the role once it stands.
  */
 function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
-  const view = useRef<View>(null);
-  useImperativeHandle(onGetRef, () => view.current as View);
+  const view = useRef<ViewInstance>(null);
+  useImperativeHandle(onGetRef, () => view.current as ViewInstance);
   useLayoutEffect(() => {
     if (isBrowser) (view.current as unknown as HTMLElement).setAttribute('role', role);
   }, [role]);
@@ -69,11 +71,12 @@ function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
 
 /** The web's Pressable takes Enter, but Space for buttons only, and neither for links. */
 const pressByKey = (role: string) => ({
-  onKeyDown: (event: React.KeyboardEvent<HTMLElement>) => {
-    const isMissed = role === 'link' ? event.key === 'Enter' : role !== 'button' && event.key === ' ';
-    if (!isMissed || event.repeat || event.target !== event.currentTarget) return;
+  onKeyDown: (event: KeyDownEvent) => {
+    const { key, repeat } = event.nativeEvent;
+    const isMissed = role === 'link' ? key === 'Enter' : role !== 'button' && key === ' ';
+    if (!isMissed || repeat || event.target !== event.currentTarget) return;
     event.preventDefault();
-    event.currentTarget.click();
+    (event.currentTarget as unknown as HTMLElement).click();
   },
 });
 
@@ -104,7 +107,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && styles.pressed]}
       disabled={disabled || isDisabled}
       delayLongPress={delayLongPress}
-      hitSlop={hitSlop}
+      hitSlop={hitSlop ?? undefined}
       onLongPress={onLongPress && withoutClick(onLongPress)}
       onPress={(event) => {
         if (!onPress) return;

@@ -5,6 +5,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   View,
@@ -70,7 +71,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
   const { value, multiline } = passed;
   const { Colors, InputStyle, TextColorToStyle } = ThemeStore;
 
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const refit = () => {
     if (multiline) fitToText(field.current);
   };

@@ -1,10 +1,9 @@
 import { createRef } from 'react';
-import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
-import type { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
+import type { LayoutChangeEvent, LayoutRectangle, ScrollViewInstance } from 'react-native';
 
 /** Brings the tab that a scrolling row opens on into view, once. From then on the row is the user's to move. */
 export class PillReveal {
-  readonly row = createRef<HorizontalScrollView>();
+  readonly row = createRef<ScrollViewInstance>();
   private readonly identity: unknown;
   private rowWidth = 0;
   private tab?: LayoutRectangle;

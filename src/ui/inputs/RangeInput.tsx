@@ -1,7 +1,15 @@
 import { clamp } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useMemo, useRef, useState } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type KeyDownEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { StringTools } from '@/core/tools/StringTools';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
@@ -68,10 +76,12 @@ export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
     report(scale.valueAt(at), at);
   });
 
-  const handleKey = (event: KeyboardEvent) => {
+  const handleKey = (event: KeyDownEvent) => {
     const [down, up] = [scale.step(value, -1), scale.step(value, 1)];
     const ends = { Home: scale.valueAt(0), End: scale.valueAt(1) };
-    const chosen = { ArrowLeft: down, ArrowDown: down, ArrowRight: up, ArrowUp: up, ...ends }[event.key];
+    const chosen = { ArrowLeft: down, ArrowDown: down, ArrowRight: up, ArrowUp: up, ...ends }[
+      event.nativeEvent.key
+    ];
     if (chosen === undefined) return;
     event.preventDefault();
     report(chosen);

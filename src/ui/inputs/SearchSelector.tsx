@@ -2,7 +2,7 @@ import { debounce } from 'es-toolkit';
 import { action, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentType, createRef, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { MentionTypes, type SportTypes } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -87,7 +87,7 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
   /** Each answer gets a new list, which starts at the top. */
   @observable private accessor scrollKey = 1;
 
-  private readonly chips = createRef<HorizontalScrollView>();
+  private readonly chips = createRef<ScrollViewInstance>();
 
   Fetch = {
     Default: async () => {

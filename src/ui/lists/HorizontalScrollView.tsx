@@ -1,13 +1,10 @@
 import { type Ref, useMemo } from 'react';
-import { Animated, type ScrollViewProps } from 'react-native';
-import { AnimatedScrollView, type ScrollView } from '@/platform/scrolling/ScrollView';
+import { Animated, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import { AnimatedScrollView } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 
-/** What a reference to it offers. */
-export type HorizontalScrollView = ScrollView;
-
 interface HorizontalScrollViewProps extends Omit<ScrollViewProps, 'horizontal'> {
-  ref?: Ref<HorizontalScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** Kept equal to the offset; on phones by the native driver, so it can move and fade but not size. */
   animatedScrollValue?: Animated.Value;
   /** For a tall row: a drag that began sideways is not locked to that direction. */

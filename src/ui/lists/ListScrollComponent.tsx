@@ -7,6 +7,7 @@ import {
   type LayoutRectangle,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewInstance,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -72,7 +73,7 @@ export class ListScrollComponent extends Component<ListScrollProps> {
   @observable accessor previousScrollOffsetY = 0;
   @observable private accessor _height = 0;
 
-  private readonly scrollView = createRef<ScrollView>();
+  private readonly scrollView = createRef<ScrollViewInstance>();
   private readonly startAt = this.props.initialOffset
     ? { x: 0, y: 0, [this.props.isHorizontal ? 'x' : 'y']: this.props.initialOffset }
     : undefined;
@@ -228,7 +229,7 @@ export class ListScrollComponent extends Component<ListScrollProps> {
           onRefresh ? (
             <RefreshControl
               refreshing={isRefreshing}
-              onRefresh={() => onRefresh()}
+              onRefresh={() => void onRefresh()}
               tintColor={inverseColor}
             />
           ) : undefined

@@ -1,6 +1,13 @@
 import { observer } from 'mobx-react';
 import { Component, createRef, type ErrorInfo, type ReactNode } from 'react';
-import { type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import type { Id } from '@/api/records/common';
 import { ErrorService } from '@/core/ErrorService';
 import { readAt } from '@/platform/input/readingOrder';
@@ -65,7 +72,7 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
 > {
   override state: ListViewRendererState = { errored: false, isElevated: false };
 
-  private readonly view = createRef<View>();
+  private readonly view = createRef<ViewInstance>();
   private readonly ContextValue = {
     onElevate: () => this.setState({ isElevated: true }),
     onConstrain: () => this.setState({ isElevated: false }),

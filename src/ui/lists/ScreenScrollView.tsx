@@ -71,7 +71,11 @@ export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
       onContentSizeChange={(_width, height) => scroller.resize('contentHeight', height)}
       refreshControl={
         onRefresh && (
-          <RefreshControl refreshing={Boolean(isRefreshing)} onRefresh={onRefresh} tintColor={inverseColor} />
+          <RefreshControl
+            refreshing={Boolean(isRefreshing)}
+            onRefresh={() => void onRefresh()}
+            tintColor={inverseColor}
+          />
         )
       }
     >

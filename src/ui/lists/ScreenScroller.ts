@@ -1,13 +1,12 @@
 import { createRef, type RefObject } from 'react';
-import type { View } from 'react-native';
-import type { ScrollView } from '@/platform/scrolling/ScrollView';
+import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import { ScrollProgress } from './ScrollProgress';
 
-type Measurable = Partial<Pick<View, 'measureInWindow'>>;
+type Measurable = Partial<Pick<ViewInstance, 'measureInWindow'>>;
 
 /** Where a `ScreenScrollView` stands, and the ways to move it. */
 export class ScreenScroller extends ScrollProgress {
-  readonly view = createRef<ScrollView>();
+  readonly view = createRef<ScrollViewInstance>();
 
   scrollTo(y: number) {
     this.view.current?.scrollTo({ x: 0, y, animated: true });

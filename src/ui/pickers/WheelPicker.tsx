@@ -1,9 +1,16 @@
 import { clamp } from 'es-toolkit';
 import { useCallback, useContext, useMemo, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import { AnimatedScrollView, type ScrollView } from '@/platform/scrolling/ScrollView';
+import { AnimatedScrollView } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { keyOf, type MenuOption, reportedBy } from '@/ui/menus/MenuOption';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -35,7 +42,7 @@ export function WheelPicker<Value>({ options, selectedValue, onChange }: WheelPi
   const [offset] = useState(() => new Animated.Value(start.y));
   // Keeps a drag from the drawer around, also where the wheel is at its end.
   const [ownDrags] = useState(() => Gesture.Native().disallowInterruption(true));
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const tickIndex = useRef(settledIndex);
   const isPlaced = useRef(false);
 

@@ -6,6 +6,7 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
@@ -72,7 +73,7 @@ export class SwipeableView extends Component<SwipeableViewProps> {
   private beganRight?: boolean;
   private endMove?: () => void;
   private stopFollowingWidth?: () => void;
-  private readonly scrollView = createRef<ScrollView>();
+  private readonly scrollView = createRef<ScrollViewInstance>();
   private readonly translation = { transform: [{ translateX: this.gesture }] };
 
   constructor(props: SwipeableViewProps) {

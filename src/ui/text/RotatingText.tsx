@@ -74,15 +74,8 @@ const justifications = { center: 'center', right: 'flex-end' } as const;
 
 /** The pieces of a change, over the text and just where it has them. */
 function RollingText({ from, to, drawn }: { from: string; to: string; drawn: Drawn }) {
-  const {
-    fontSize = 16,
-    lineHeight,
-    textAlign,
-  }: TextStyle = StyleSheet.flatten([
-    typeStyles[drawn.type ?? 'default'],
-    drawn.centered && styles.centered,
-    drawn.style,
-  ]);
+  const textStyles = [typeStyles[drawn.type ?? 'default'], drawn.centered && styles.centered, drawn.style];
+  const { fontSize = 16, lineHeight, textAlign }: TextStyle = StyleSheet.flatten(textStyles) ?? {};
   // A text of several lines breaks where it likes: there no piece has a place of its own.
   const isOneLine = (drawn.numberOfLines ?? 1) === 1 && drawn.numberOfLines !== null;
   const pieces = isOneLine ? getRollingPieces(from, to) : [{ from, to, place: 0 }];

@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -51,7 +51,7 @@ export const UserCardAlbum = observer(function UserCardAlbum(props: UserCardAlbu
   const size = cardSize(numColumns, isEditing);
   const fillsScreen = !isEditing && !taker.isScreenshotting && !AppConfig.IsWeb;
 
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const shownColumns = useRef(numColumns);
   useEffect(() => {
     if (isEditing && numColumns !== shownColumns.current)

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { EmptyCardSlot } from '@/features/crafting/EmptyCardSlot';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
@@ -10,7 +10,7 @@ import type { Craft } from './Craft';
 
 /** The chosen cards in a row that follows its end, where a slot asks for more. */
 export const CraftSelection = observer(function CraftSelection({ craft }: { craft: Craft }) {
-  const row = useRef<HorizontalScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   return (
     <HorizontalScrollView
       ref={row}

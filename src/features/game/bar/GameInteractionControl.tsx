@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { type RefObject, useContext, useMemo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import type { GameEventInfo } from '@/api/records/gameDetails';
 import type { GameKey } from '@/api/records/games';
 import type { MarketRecord } from '@/api/records/predictions';
@@ -28,7 +28,7 @@ interface GameInteractionControlProps extends GameKey {
   liveActivityEnabled: boolean;
   eventInfo?: GameEventInfo | null;
   /** The picture of a game that is shared. */
-  screenShotRef: RefObject<View | null>;
+  screenShotRef: RefObject<ViewInstance | null>;
   style?: StyleProp<ViewStyle>;
 }
 

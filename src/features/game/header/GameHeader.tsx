@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { type Ref, useContext, useMemo } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -28,7 +28,7 @@ interface GameHeaderProps {
   isReplay?: boolean;
   isDisplayMode?: boolean;
   style?: StyleProp<ViewStyle>;
-  boxRef?: Ref<View>;
+  boxRef?: Ref<ViewInstance>;
 }
 
 /** The scoreboard above the tabs, which gives way to one line as they scroll. */

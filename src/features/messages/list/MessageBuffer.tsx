@@ -1,7 +1,7 @@
 import { actionBound, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef, type ReactNode } from 'react';
-import { Animated, type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { Animated, type LayoutChangeEvent, type ScrollViewInstance, StyleSheet } from 'react-native';
 import {
   PanGestureHandler,
   type PanGestureHandlerStateChangeEvent,
@@ -9,7 +9,6 @@ import {
 } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { BottomUpScrollView, bottomUp } from '@/platform/scrolling/BottomUpScrollView';
-import type { ScrollView } from '@/platform/scrolling/ScrollView';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
@@ -34,7 +33,7 @@ export class MessageBuffer extends Component<MessageBufferProps> {
   private height = 0;
   private contentHeight = 0;
   private onEndReachedCalled = false;
-  private readonly view = createRef<ScrollView>();
+  private readonly view = createRef<ScrollViewInstance>();
 
   private readonly drag = new Animated.Value(0);
   private readonly followFinger = Animated.event([{ nativeEvent: { translationX: this.drag } }], {

@@ -39,7 +39,7 @@ const TearParticleSpecs = range(Count).map((id) => {
 export function TearParticles({ tearValue, debrisColors }: TearParticlesProps) {
   const colors = debrisColors?.length ? debrisColors : DefaultDebrisColors;
   return TearParticleSpecs.map(({ id, box, rotation, velocityX, velocityY, delay, colorRandom }) => {
-    const through = (points: number[], outputRange: number[] | string[]) =>
+    const through = (points: number[], outputRange: (number | string)[]) =>
       tearValue.interpolate({
         inputRange: points.map((point) => delay + 0.7 * point),
         outputRange,

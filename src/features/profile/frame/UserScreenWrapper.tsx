@@ -115,7 +115,11 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
         onContentSizeChange={(_width, height) => scroller.resize('contentHeight', height)}
         refreshControl={
           onRefresh && (
-            <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={inverseColor} />
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={() => void onRefresh()}
+              tintColor={inverseColor}
+            />
           )
         }
       >

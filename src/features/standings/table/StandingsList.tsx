@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id, Season } from '@/api/records/common';
 import type { TeamStanding } from '@/api/records/standings';
@@ -33,7 +33,7 @@ const ScrollPerRow = 64;
 @observer
 export class StandingsList extends ScreenComponent<StandingsListProps> {
   @observableRef private accessor table: Awaited<ReturnType<typeof Api.Team.GetStandingsItems>> | null = null;
-  private readonly scrollView = createRef<ScrollView>();
+  private readonly scrollView = createRef<ScrollViewInstance>();
   private hasScrolled = false;
 
   Fetch = {

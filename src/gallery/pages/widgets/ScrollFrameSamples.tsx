@@ -1,6 +1,6 @@
 import { delay, range } from 'es-toolkit';
 import { useContext, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewInstance } from 'react-native';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DynamicCardScrollView } from '@/ui/lists/DynamicCardScrollView';
@@ -41,7 +41,7 @@ function Cards() {
 /** A page that refreshes and loads on, beginning with too little to fill it, under a strip of cards. */
 export function ScrollFrameSamples() {
   const page = useRef<ScreenScrollView>(null);
-  const middle = useRef<View>(null);
+  const middle = useRef<ViewInstance>(null);
   const [count, setCount] = useState(PageSize);
   const [loading, setLoading] = useState<'more' | 'anew'>();
 

@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { Sample, Section } from '@/gallery/Sample';
 import { RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -16,7 +16,7 @@ const LoadMs = 1500;
 export const ScrollSamples = observer(function ScrollSamples() {
   const [heard, setHeard] = useState<string[]>([]);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     const timer = isRefreshing ? setTimeout(() => setIsRefreshing(false), LoadMs) : undefined;
     return () => clearTimeout(timer);

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useContext } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import type { MediaSource } from '@/api/records/common';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { rarityTint } from '@/shared/cards/rarityTint';
@@ -17,7 +17,7 @@ interface CardFrameProps {
   /** Without it the card takes no presses. */
   onPress?: () => unknown;
   /** Receives the view for a share's picture. */
-  pictureRef?: Ref<View>;
+  pictureRef?: Ref<ViewInstance>;
   testID: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

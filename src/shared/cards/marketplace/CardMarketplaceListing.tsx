@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { serverIcon } from '@/constants/IconName';
 import { CardWidth } from '@/constants/LayoutSizes';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -39,7 +39,7 @@ export const CardMarketplaceListing = observer(function CardMarketplaceListing(
   const { id: listingId, Record: record } = listing;
   const { endsAt, bidCountDisplay, currentBidPriceIcon, isTopBidder, canBid, isListingUser } = record;
   const theme = useContext(ThemeContext);
-  const picture = useRef<View>(null);
+  const picture = useRef<ViewInstance>(null);
   const [isScreenshotting, setScreenshotting] = useState(false);
   const isOpen = record.status === 'open';
   const winner = record.winnerInfo?.user;

@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { Content } from '@/shared/richText/Content';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
@@ -28,7 +36,7 @@ export interface CommentProps extends CommentRowProps {
   /** Off, an active attribution does not make it stand out. */
   activeEnhancedEnabled?: boolean;
   /** A new comment asks to be seen. It hands over its view: a browser does not tell a row that it has moved. */
-  onScrollToNode?: (row: RefObject<View | null>) => void;
+  onScrollToNode?: (row: RefObject<ViewInstance | null>) => void;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -3,7 +3,7 @@ import throttle from 'es-toolkit/compat/throttle';
 import { action, actionBound, computed, observable, observableRef, when } from 'mobx';
 import { observer } from 'mobx-react';
 import type { RefObject } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupUnseenInfo } from '@/api/records/groups';
@@ -173,7 +173,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     else void this.Request();
   };
 
-  private readonly scrollToRow = (row: RefObject<View | null>) =>
+  private readonly scrollToRow = (row: RefObject<ViewInstance | null>) =>
     this.scrollView?.scrollChildIntoView(row, { topOffset: -RowOffset });
 
   private readonly scrollToComments = () => this.scrollView?.scrollTo(this.commentsY);
