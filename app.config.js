@@ -3,6 +3,24 @@ const icon = './assets/icon.png';
 /** Phones hand links to these sites to the app. Each site names the app in its `.well-known` folder. */
 const domains = process.env.EXPO_PUBLIC_WEB_DOMAINS?.split(',');
 
+/** What leaves the phone for the service, by the App Store's names for it and for its purpose. */
+const collectedData = {
+  AppFunctionality: [
+    'Name',
+    'EmailAddress',
+    'PhoneNumber',
+    'UserID',
+    'DeviceID',
+    'PreciseLocation',
+    'PhotosorVideos',
+    'EmailsOrTextMessages',
+    'OtherUserContent',
+    'PurchaseHistory',
+    'CrashData',
+  ],
+  Analytics: ['ProductInteraction'],
+};
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Kivo',
@@ -18,16 +36,32 @@ module.exports = {
     userInterfaceStyle: 'automatic',
     associatedDomains: domains?.map((domain) => `applinks:${domain}`),
     infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'instagram-stories'] },
+    // It encrypts only as the system does: its connections and its keychain.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: Object.entries(collectedData).flatMap(([purpose, types]) =>
+        types.map((type) => ({
+          NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+          NSPrivacyCollectedDataTypeLinked: true,
+          NSPrivacyCollectedDataTypeTracking: false,
+          NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+        })),
+      ),
+    },
   },
   android: {
     package: 'app.kivo.client',
     adaptiveIcon: { foregroundImage: icon, backgroundColor: '#000000' },
     // From the push service's console. Without it an Android phone gets no notifications.
     googleServicesFile: process.env.KIVO_GOOGLE_SERVICES_FILE,
-    // Some libraries ask for these. The system's own picker hands photos over without them.
+    // Some libraries ask for these. The system's own picker and camera hand photos over without them; a web page would
+    // even lose its "Take photo" if the app had asked for the camera and was not granted it.
     blockedPermissions: [
+      'android.permission.CAMERA',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
@@ -42,9 +76,17 @@ module.exports = {
   plugins: [
     // What it keeps is read without Face ID.
     ['expo-secure-store', { faceIDPermission: false }],
-    'expo-notifications',
-    // Only photos that are there: neither the camera nor the microphone.
-    ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
+    // Android takes the icon's shape alone, and draws it in a colour of its own.
+    ['expo-notifications', { icon: './assets/notification.png' }],
+    [
+      'expo-image-picker',
+      {
+        // The app itself takes photos that are there. A web page in it may offer more: iOS ends an app that then
+        // opens the camera without having said why.
+        cameraPermission: 'Kivo opens the camera when you take a photo or a video for a web page.',
+        microphonePermission: 'Kivo records the sound of a video that you take for a web page.',
+      },
+    ],
     [
       'expo-media-library',
       {
@@ -61,6 +103,9 @@ module.exports = {
         locationWhenInUsePermission: 'Kivo Sports temporary location access for stadium checkin.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        // Builds the app without the part that follows how people move.
+        motionUsagePermission: false,
       },
     ],
     // The colour of the theme that a new user starts with.
