@@ -13,7 +13,9 @@ function keptUuid(): string {
     const kept = SecureStore.getItem(UUID_KEY);
     if (kept) return kept;
     const created = uuid.v4();
-    SecureStore.setItem(UUID_KEY, created, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+    SecureStore.setItem(UUID_KEY, created, {
+      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+    });
     return created;
   } catch {
     // Locked since the phone was started: this run goes by an id of its own.

@@ -15,6 +15,8 @@ function step() {
 }
 
 beforeEach(() => {
+  // The app has run before.
+  localStorage.setItem('sport', '"nba"');
   items.clear();
   stepsLeft = Number.POSITIVE_INFINITY;
   jest.mocked(SecureStore.getItemAsync).mockImplementation(async (key) => items.get(key) ?? null);
@@ -60,6 +62,18 @@ test('an app that ends while it writes finds the old or the new accounts whole',
   stepsLeft = Number.POSITIVE_INFINITY;
   await writeSecret('accounts', after);
   expect(left).toBe(items.size); // Nothing of the old accounts stays behind.
+});
+
+test('a fresh install does not find the accounts of an earlier one, which iOS has kept', async () => {
+  await writeSecret('accounts', accounts('earlier', 900));
+  expect(await readSecret('accounts')).toContain('earlier');
+
+  localStorage.clear();
+  expect(JSON.parse((await readSecret('accounts')) ?? 'null')).toBeNull();
+  expect([...items.values()].join()).not.toContain('earlier');
+
+  await writeSecret('accounts', accounts('new', 900));
+  expect(await readSecret('accounts')).toContain('new');
 });
 
 test('tells accounts that cannot be read now from none', async () => {

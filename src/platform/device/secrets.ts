@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
 // The phone's secure storage takes 2 KB for an item, and the accounts need tens of them. A secret is
@@ -6,8 +7,10 @@ import * as SecureStore from 'expo-secure-store';
 
 const PieceLength = 2048;
 
-/** A push may start the app on a locked phone. */
-const options: SecureStore.SecureStoreOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+/** A push may start the app on a locked phone. No backup takes the secrets to another one. */
+const options: SecureStore.SecureStoreOptions = {
+  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+};
 
 interface Head {
   side: 'a' | 'b';
@@ -22,8 +25,23 @@ async function readHead(key: string): Promise<Head | null> {
   return text === null ? null : JSON.parse(text);
 }
 
+/**
+ * With the app, iOS deletes all that it stored but for its secrets. Where there is nothing else yet, they are those of
+ * an earlier install, perhaps of another person.
+ */
+async function forgetEarlierInstall(key: string) {
+  const isFirstStart = await AsyncStorage.getAllKeys().then(
+    (keys) => keys.length === 0,
+    () => false,
+  );
+  if (!isFirstStart) return;
+  await writeSecret(key, 'null');
+  await AsyncStorage.setItem('isInstalled', 'true');
+}
+
 /** The JSON text last written, null when there is none. Fails when the storage cannot be read now. */
 export async function readSecret(key: string): Promise<string | null> {
+  await forgetEarlierInstall(key);
   const head = await readHead(key);
   if (!head) return null;
   const pieces = await Promise.all(
