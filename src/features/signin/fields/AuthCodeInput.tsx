@@ -28,6 +28,7 @@ export function AuthCodeInput({ value, onChange, autoFocus = true, style }: Auth
       placeholder="00000"
       aria-label="Code"
       inputMode="numeric"
+      autoComplete="one-time-code"
       spellCheck={false}
       clearButtonMode="never"
       color="primary"
