@@ -1,12 +1,11 @@
 import * as Sentry from '@sentry/react-native';
 
 export function startCrashReports(options: Sentry.ReactNativeOptions) {
-  // On iOS the native part notes each request with its query, and reports a native crash past `beforeSend`. It
-  // reads this option, which the types do not know. The script's own notes of the requests remain.
-  const nativeOptions = { enableNetworkBreadcrumbs: false };
   Sentry.init({
     ...options,
-    ...nativeOptions,
+    // On iOS the native part notes each request with its query, and reports a native crash past `beforeSend`. The
+    // script's own notes of the requests remain.
+    enableNetworkBreadcrumbs: false,
     enableAutoSessionTracking: true,
     // A period of use ends after this long in the background.
     sessionTrackingIntervalMillis: 10_000,
