@@ -3,6 +3,7 @@ import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IconName } from '@/constants/IconName';
 import { ClipboardService } from '@/core/ClipboardService';
+import { ErrorService } from '@/core/ErrorService';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { NativeShareExports } from '@/platform/sharing/NativeShareExports';
@@ -30,6 +31,15 @@ async function save(picture: ScreenshotInfo) {
   ToastStore.Success({ message: 'Image saved' });
 }
 
+const toInstagram = (share: Target['take']) => async (picture: ScreenshotInfo) => {
+  if (await NativeShareExports.hasInstagram()) return share(picture);
+  ToastStore.Error({ message: 'Instagram is not installed' });
+};
+
+/** Whoever has once kept the photos from the app is not asked again, and would wonder. */
+const toPhotos = (take: Target['take']) => (picture: ScreenshotInfo) =>
+  take(picture).catch(ErrorService.HandleImagePickerError);
+
 const instagram = { icon: 'instagram', iconSize: 36 } as const;
 
 const targets = {
@@ -39,18 +49,18 @@ const targets = {
     icon: 'image',
     take: (screenshotInfo) => ClipboardService.CopyImage({ screenshotInfo }),
   },
-  saveimage: { label: 'Save', icon: 'download', take: save },
+  saveimage: { label: 'Save', icon: 'download', take: toPhotos(save) },
   instagramstory: {
     ...instagram,
     label: 'Story',
     color: '#F56040',
-    take: NativeShareExports.shareToInstagramStory,
+    take: toInstagram(NativeShareExports.shareToInstagramStory),
   },
   instagramfeed: {
     ...instagram,
     label: 'Feed',
     color: '#C13584',
-    take: NativeShareExports.shareToInstagramFeed,
+    take: toInstagram(toPhotos(NativeShareExports.shareToInstagramFeed)),
   },
 } satisfies Record<string, Target>;
 

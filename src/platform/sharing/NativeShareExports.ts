@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import Share, { Social } from 'react-native-share';
 import { AppConfig } from '@/core/AppConfig';
 import { dataUrlOf, type ScreenshotInfo } from './screenshotInfo';
@@ -9,6 +10,14 @@ const StoryBackground = '#444a4d';
 const sharePicture = (picture: ScreenshotInfo) =>
   Share.open({ url: dataUrlOf(picture), useInternalStorage: true });
 
+/** Asks the user, once. Imported only now: the Android app, which saves no pictures, is built without this module. */
+async function openCameraRoll({ toAddOnly }: { toAddOnly: boolean }) {
+  const library = await import('expo-media-library/legacy');
+  const { granted } = await library.requestPermissionsAsync(toAddOnly);
+  if (!granted) throw Object.assign(new Error('Photos are out of reach'), { code: 'E_PERMISSION' });
+  return library;
+}
+
 export const NativeShareExports: ShareTargets = {
   async shareText(content) {
     await Share.open(content);
@@ -16,6 +25,8 @@ export const NativeShareExports: ShareTargets = {
   },
 
   sharePicture,
+
+  hasInstagram: () => Linking.canOpenURL('instagram://library'),
 
   shareToInstagramStory(picture) {
     // Instagram takes stories from registered apps only; the share sheet leads there too.
@@ -29,17 +40,19 @@ export const NativeShareExports: ShareTargets = {
     });
   },
 
-  shareToInstagramFeed: (picture) =>
-    Share.shareSingle({
+  async shareToInstagramFeed(picture) {
+    // Instagram takes the picture out of the camera roll.
+    await openCameraRoll({ toAddOnly: false });
+    return Share.shareSingle({
       social: Social.Instagram,
       appId: AppConfig.InstagramAppId,
       url: dataUrlOf(picture),
       type: 'image/*',
-    }),
+    });
+  },
 
   async saveToCameraRoll({ filename }) {
-    // Only now: the Android app, which saves no pictures, is built without this module.
-    const { saveToLibraryAsync } = await import('expo-media-library/legacy');
+    const { saveToLibraryAsync } = await openCameraRoll({ toAddOnly: true });
     await saveToLibraryAsync(filename);
   },
 };

@@ -21,6 +21,7 @@ export const NativeShareExports: ShareTargets = {
     return true;
   },
   sharePicture,
+  hasInstagram: async () => true,
   shareToInstagramStory: sharePicture,
   shareToInstagramFeed: sharePicture,
   saveToCameraRoll: download,
