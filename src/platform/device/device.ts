@@ -1,6 +1,6 @@
+import { uuid } from 'expo';
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
-import { uuid } from 'expo-modules-core';
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 import type { DeviceFacts } from './deviceFacts';

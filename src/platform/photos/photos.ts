@@ -1,10 +1,7 @@
-import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import type { Photo, Region, Size } from './photo';
 import type { PickedImage } from './pickedImage';
-
-// The package's typings for browsers, which the check of the web build reads here too, give the class for its instance.
-const manipulator = ImageManipulator as unknown as { manipulate(uri: string): ImageManipulatorContext };
 
 /** Null if none was chosen. Where the phone forbids it, the error's code contains "PERMISSION". */
 export async function choosePhoto(): Promise<Photo | null> {
@@ -13,8 +10,7 @@ export async function choosePhoto(): Promise<Photo | null> {
 }
 
 export async function cropPhoto({ uri }: Photo, { x, y, ...cut }: Region, size: Size): Promise<PickedImage> {
-  const image = await manipulator
-    .manipulate(uri)
+  const image = await ImageManipulator.manipulate(uri)
     .crop({ originX: x, originY: y, ...cut })
     .resize(size)
     .renderAsync();

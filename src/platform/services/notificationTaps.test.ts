@@ -3,6 +3,7 @@ import { getLastNotificationResponse, type NotificationResponse } from 'expo-not
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(),
   getLastNotificationResponse: jest.fn(),
+  setNotificationHandler: jest.fn(),
 }));
 
 // The phones' module: without its ending the name stands for the browser's.

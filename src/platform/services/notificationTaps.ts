@@ -3,6 +3,7 @@ import {
   getLastNotificationResponse,
   type NotificationRequest,
   type NotificationResponse,
+  setNotificationHandler,
 } from 'expo-notifications';
 
 export type NotificationData = Record<string, unknown>;
@@ -18,6 +19,8 @@ export function listenToNotificationTaps(handle: (data: NotificationData) => voi
     const data = response && dataOf(response.notification.request);
     if (data) handle(data);
   };
+  // Whoever has the app before them hears of it there: the system shows nothing on top.
+  setNotificationHandler(null);
   addNotificationResponseReceivedListener(report);
   report(getLastNotificationResponse());
 }
