@@ -1,11 +1,7 @@
 const { join } = require('node:path');
-const resolve = require('@react-native/jest-preset/jest/resolver.js');
 
 /** Metro prefers the entry that a package has for phones: often its source, of which the view's types are made. */
-const preferPhoneEntry = (manifest) => {
-  const entry = manifest['react-native'];
-  return typeof entry === 'string' ? { ...manifest, main: entry } : manifest;
-};
+const mainFields = ['react-native', 'main'];
 
 /** It also takes the files that a package names for browsers, in place of those that need Node. */
 function withoutNode(file) {
@@ -15,5 +11,4 @@ function withoutNode(file) {
   return other ? join(folder, other) : file;
 }
 
-module.exports = (path, options) =>
-  withoutNode(resolve(path, { ...options, packageFilter: preferPhoneEntry }));
+module.exports = (path, options) => withoutNode(options.defaultResolver(path, { ...options, mainFields }));
