@@ -21,7 +21,7 @@ let server: Server;
 let store: DalStore;
 let api: EchoDal;
 
-/** Answers with what it was sent; `/answer/<status>/<text>` answers with just that. */
+/** Answers with what it was sent; `/answer/<status>/<text>` with just that, and `/begin/<text>` never gets further. */
 beforeAll(async () => {
   server = createServer((request, response) => {
     let body = '';
@@ -30,6 +30,7 @@ beforeAll(async () => {
     });
     request.on('end', () => {
       const [, answer, status, text] = request.url?.split('/') ?? [];
+      if (answer === 'begin') return response.write(decodeURIComponent(status));
       if (answer === 'answer') return response.writeHead(Number(status)).end(decodeURIComponent(text ?? ''));
       response.end(
         JSON.stringify({ method: request.method, url: request.url, headers: request.headers, body }),
@@ -90,4 +91,19 @@ test.each([
 ])('an answer with status %i that is no JSON fails without one', async (status, text) => {
   const error = await api.Get(path`/answer/${status}/${text}`).catch((caught) => caught);
   expect(error).toMatchObject({ name: 'SyntaxError' });
+});
+
+const { timeout } = AbortSignal;
+
+test.each([
+  ['before the answer', path`/begin/${''}`],
+  ['in the middle of it', path`/begin/${'{"half":'}`],
+])('a request whose connection dies without a word ends, and lets go of it: %s', async (_, address) => {
+  // Each second passes in a millisecond.
+  jest.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => timeout(ms / 1000));
+  const closed = new Promise((resolve) => {
+    server.once('request', (_request, response) => response.once('close', resolve));
+  });
+  await expect(api.Get(address)).rejects.toMatchObject({ name: 'TimeoutError' });
+  await closed;
 });

@@ -30,6 +30,12 @@ export function queryString(params: Record<string, unknown>): string {
 }
 
 /**
+ * How long an answer may take: a phone waits for good on a connection that has died without a word. A change has longer,
+ * for one that is given up may have been made all the same, and a picture takes long to send.
+ */
+const limitMs = (method: string, isForm: boolean) => (isForm ? 120_000 : method === 'GET' ? 30_000 : 60_000);
+
+/**
  * The one road to the backend. Everything up to the call of `fetch` happens at once, so that a request
  * carries the headers of the moment it was made, whatever account is signed in a tick later.
  */
@@ -44,7 +50,9 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
     [ServerHeaders.KivoVersion]: KivoVersion,
     ...options.headers,
   };
-  if (!contentType && Platform.OS === 'web') delete headers['Content-Type'];
+  // Kept answers are not used unasked. Phones know only the header, for which browsers would need the server's leave.
+  if (Platform.OS !== 'web') headers['Cache-Control'] = 'no-cache';
+  else if (!contentType) delete headers['Content-Type'];
 
   const isForm = !contentType || contentType === 'multipart/form-data';
   const body = isForm ? (data as FormData) : method === 'GET' ? undefined : JSON.stringify(data);
@@ -56,6 +64,7 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
     headers,
     body,
     keepalive,
+    signal: AbortSignal.timeout(limitMs(method, isForm)),
   });
   const answer = await response.json();
   if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
