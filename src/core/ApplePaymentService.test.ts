@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { StoreListeners, StorePurchase } from '@/platform/services/storePurchase';
 import { testBackend } from '../../backend/testBackend';
-import { TestClient } from '../../backend/testing';
+import { TestClient, until } from '../../backend/testing';
 
 /** What the phone keeps while the app is closed. */
 const mockPhone = {
@@ -26,6 +26,10 @@ jest.mock('@/platform/services/appStore', () => ({
     return () => {};
   },
   finishPurchase: async ({ id }: StorePurchase) => mockPhone.unfinished.delete(id),
+  buyProduct: async ({ sku }: { sku: string }) => {
+    if (sku === 'gone') throw new Error('not for sale');
+    return sku === 'awaits consent' ? null : { productId: sku };
+  },
 }));
 
 const backend = testBackend();
@@ -101,6 +105,19 @@ test.each([
   const { outcome, endings } = await startApp({ refusal: { success: false, message } });
   expect(outcome).toEqual({ credited: 0, unfinished: 1, toast });
   expect(endings).toHaveBeenCalledTimes(1);
+  // Nobody waits for the log of the purchase.
+  await until(() => backend.requests.all.length > 0);
+});
+
+test.each([
+  ['gone', 1],
+  ['awaits consent', 1],
+  ['zib.500', 0],
+])('an attempt to buy %s, of which the listeners hear nothing, has ended %i times', async (sku, times) => {
+  const { ApplePaymentService, endings } = await startApp();
+  endings.mockClear();
+  await ApplePaymentService.RequestPurchase({ sku });
+  expect(endings).toHaveBeenCalledTimes(times);
 });
 
 test('with nobody signed in, no receipt leaves the phone', async () => {

@@ -62,8 +62,13 @@ class ApplePaymentServiceClass {
   }
 
   readonly GetProducts = getProducts;
+
   /** What comes of it, the registered callbacks learn. */
-  readonly RequestPurchase = buyProduct;
+  readonly RequestPurchase = async (product: { sku: string }) => {
+    // Of an attempt that it turns down at once, or that a parent has yet to allow, the store tells no listener.
+    const purchase = await buyProduct(product).catch(() => null);
+    if (!purchase) this.endAttempt();
+  };
 
   private readonly handlePurchase = async (purchase: StorePurchase) => {
     // What an earlier run left unfinished arrives while the accounts are still loading.

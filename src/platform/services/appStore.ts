@@ -40,7 +40,7 @@ export function getProducts({ skus }: { skus: string[] }): Promise<unknown> {
   return fetchProducts({ skus, type: 'in-app' });
 }
 
-/** What came of it the listeners learn, whether or not this fails. */
+/** Gives the purchase that the listeners hear of, or else fails or gives none: they may not have heard of that. */
 export function buyProduct({ sku }: { sku: string }): Promise<unknown> {
   return requestPurchase({ request: { apple: { sku } }, type: 'in-app' });
 }

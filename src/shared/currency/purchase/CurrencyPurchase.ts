@@ -58,7 +58,7 @@ export class CurrencyPurchase {
     }
     this.begin(priceId);
     // The store tells of the end, also of a failure, through the callback.
-    if (sku) ApplePaymentService.RequestPurchase({ sku }).catch(() => {});
+    if (sku) void ApplePaymentService.RequestPurchase({ sku });
     else await this.checkOut(priceId, terms).finally(this.end);
   });
 
