@@ -21,7 +21,11 @@ function begin(url: string) {
   return () => void loadsUnderWay.delete(load);
 }
 
-const { SharedObject } = (globalThis as unknown as { expo: { SharedObject: new () => object } }).expo;
+const { SharedObject } = (
+  globalThis as unknown as {
+    expo: { SharedObject: new () => { emit(event: string): void } };
+  }
+).expo;
 
 class NativeResponse extends SharedObject {
   reply!: Response;
@@ -46,6 +50,7 @@ class NativeResponse extends SharedObject {
 
 class NativeRequest extends SharedObject {
   private readonly response: NativeResponse;
+  private readonly cancelled = Promise.withResolvers<never>();
 
   constructor(response: NativeResponse) {
     super();
@@ -54,12 +59,21 @@ class NativeRequest extends SharedObject {
 
   async start(url: string, { method, headers }: RequestInit, body: BodyInit | null) {
     const end = begin(url);
-    try {
+    const load = async () => {
       this.response.reply = await outside().fetch(realAddress(url), { method, headers, body });
       this.response.content = await this.response.reply.arrayBuffer();
+    };
+    try {
+      await Promise.race([load(), this.cancelled.promise]);
     } finally {
       end();
+      // From now on nothing cancels it any more.
+      this.response.emit('readyForJSFinalization');
     }
+  }
+
+  cancel() {
+    this.cancelled.reject(new Error('The request was cancelled'));
   }
 }
 
