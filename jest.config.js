@@ -6,11 +6,13 @@ const presets = {
 
 /** Tests of the app's code as it is on one platform. */
 function projectFor(platform, options) {
-  const { watchPlugins, ...preset } = presets[platform];
+  const { watchPlugins, passWithNoTests, ...preset } = presets[platform];
   return {
     ...preset,
     ...options,
     setupFiles: [...preset.setupFiles, '<rootDir>/jest.day.js', ...(options.setupFiles ?? [])],
+    testRunner: '<rootDir>/jest.runner.js',
+    moduleNameMapper: { ...options.moduleNameMapper, ...preset.moduleNameMapper },
     // The d3 packages come as ES modules only, and so do those files of mobx that are for phones.
     transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
     transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
@@ -23,6 +25,13 @@ const unitTests = projectFor('web', {
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   testMatch: ['**/*.test.ts?(x)'],
+  moduleNameMapper: {
+    // The app is tested as in a browser, while the backend beside it needs Node's own sockets.
+    '^ws$': require.resolve('ws'),
+    // As the bundler finds them.
+    '^react-native-web/dist/index$': 'react-native-web',
+    '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry',
+  },
 });
 
 /** Of the whole app: see `e2e/README.md`. */

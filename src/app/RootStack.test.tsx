@@ -14,8 +14,8 @@ import { RootStack } from './RootStack';
 const mockDrawn: string[] = [];
 
 // Under test the library's animations end as they begin; these take their time, so that things can happen meanwhile.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'),
 );
 jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('@/features/home/HomeScreen', () => {

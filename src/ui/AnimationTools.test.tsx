@@ -3,8 +3,8 @@ import { Animated, Platform } from 'react-native';
 import { AnimationTools } from './AnimationTools';
 
 // In tests animations end at once; this one is about how they run.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'),
 );
 
 test('what pulses on phones goes on after the last pulsing view has gone', () => {

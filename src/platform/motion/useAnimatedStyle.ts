@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 // @ts-expect-error: it comes without types.
-import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps';
+import AnimatedProps from 'react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps.js';
 
 /** For browsers: hands `paint` the present numbers of an animated style, after each draw and on each of its steps. */
 export function useAnimatedStyle<Moment>(style: object, paint: (moment: Moment) => void) {

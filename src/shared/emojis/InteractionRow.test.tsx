@@ -59,8 +59,7 @@ test('a double tap on a quick reaction reacts once', () => {
   const toggle = jest.fn();
   render(row({ content: playWith({ a: 1 }), onToggleEmoji: toggle }), { wrapper });
   for (const detail of [1, 2]) {
-    const click = Object.assign(new MouseEvent('click', { bubbles: true, detail }), { pageX: 0, pageY: 0 });
-    fireEvent(screen.getByLabelText('Quick reaction 1'), click);
+    fireEvent.click(screen.getByLabelText('Quick reaction 1'), { detail });
   }
   pass(50);
   expect(toggle.mock.calls).toEqual([[{ emojiId: 'a' }]]);

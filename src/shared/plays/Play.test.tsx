@@ -17,8 +17,8 @@ import { Play } from './Play';
 import { PlayCollapsed } from './PlayCollapsed';
 
 // Under test, animations end the moment they start: these need their time.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'),
 );
 jest.useFakeTimers();
 // A store reads its settings when it is first used.

@@ -8,6 +8,7 @@ test.each([
   ['tab', 'Enter'],
   ['tab', ' '],
   ['link', 'Enter'],
+  ['menuitem', ' '],
 ] as const)('a %s is pressed once by the key "%s"', async (role, key) => {
   const press = jest.fn();
   render(

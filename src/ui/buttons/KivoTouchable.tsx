@@ -69,16 +69,13 @@ function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   return view;
 }
 
-/** The web's Pressable takes Enter, but Space for buttons only, and neither for links. */
-const pressByKey = (role: string) => ({
-  onKeyDown: (event: KeyDownEvent) => {
-    const { key, repeat } = event.nativeEvent;
-    const isMissed = role === 'link' ? key === 'Enter' : role !== 'button' && key === ' ';
-    if (!isMissed || repeat || event.target !== event.currentTarget) return;
-    event.preventDefault();
-    (event.currentTarget as unknown as HTMLElement).click();
-  },
-});
+/** The web's Pressable takes Enter, but Space for no item of a menu. */
+function pressBySpace(event: KeyDownEvent) {
+  const { key, repeat } = event.nativeEvent;
+  if (key !== ' ' || repeat || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  (event.currentTarget as unknown as HTMLElement).click();
+}
 
 /** To a browser a short hold is still a tap, on whatever has come under the finger by then. */
 const withoutClick =
@@ -100,7 +97,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
     <Pressable
       {...passed}
       {...toggle}
-      {...(isBrowser && pressByKey(role))}
+      {...(isBrowser && role === 'menuitem' && { onKeyDown: pressBySpace })}
       ref={view}
       aria-busy={passed['aria-busy'] || isBusy || undefined}
       role={isBrowser ? undefined : role}

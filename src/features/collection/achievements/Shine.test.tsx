@@ -3,8 +3,8 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { Shine } from './Shine';
 
 // In tests animations end at once, and loops never start. This one is to run.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'),
 );
 
 beforeEach(() => jest.useFakeTimers());

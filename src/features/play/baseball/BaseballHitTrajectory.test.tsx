@@ -2,8 +2,8 @@ import { render, screen } from '@testing-library/react';
 import { BaseballHitTrajectory } from './BaseballHitTrajectory';
 
 // In tests the library's animations end at once; these must take their time.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'),
 );
 jest.useFakeTimers();
 

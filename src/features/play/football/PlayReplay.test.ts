@@ -2,8 +2,8 @@ import type { PlayerSample, TelemetryFrame } from '@/api/records/footballPlays';
 import { PlayReplay, type Stage } from './PlayReplay';
 
 // In tests the library's animations end at once; these must take their time.
-jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock', () =>
-  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation'),
+jest.mock('react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js', () =>
+  jest.requireActual('react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'),
 );
 
 const frame = (players: Record<number, PlayerSample>, hasBall = true): TelemetryFrame => ({
