@@ -39,7 +39,7 @@ const animations = {
   ) {
     animationEnds.set(id, end);
     const finish = () => animationEnds.delete(id) && end({ finished: true, value: toValue });
-    setTimeout(finish, ((frames.length - 2) * 1000) / 60);
+    setTimeout(finish, (Math.max(frames.length - 2, 0) * 1000) / 60);
   },
 
   stopAnimation(id: number) {

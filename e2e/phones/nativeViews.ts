@@ -109,6 +109,8 @@ const nativeFabricUIManager = {
 
 export const NativeDOMCxx = {
   linkRootNode: nothing,
+  getParentNode: ({ handle }: NativeView) =>
+    screen.views.find(({ children }) => children.some((child) => child.handle === handle))?.handle ?? null,
   getBoundingClientRect: boundsOf,
   setNativeProps: nothing,
 };
