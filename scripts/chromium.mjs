@@ -15,7 +15,7 @@ const elsewhere = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
 ];
 
-/** The browser that the tests drive: the one named by CHROMIUM, or the first on the PATH. */
+/** The browser that the tests drive: the one named by CHROMIUM, or the first on the PATH. Else Playwright's own. */
 export function findChromium() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));

@@ -26,21 +26,33 @@ function packagesAreInstalled() {
   );
 }
 
+/** Playwright takes the browser that it has installed, if `findChromium` names none. */
+function playwrightHasChromium() {
+  const command = 'npx playwright install --dry-run chromium-headless-shell';
+  const { stdout } = spawnSync(command, { shell: true, encoding: 'utf8', cwd: root });
+  return existsSync(/location: +(.+)/.exec(stdout)?.[1] ?? '');
+}
+
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19))
   fail(`Kivo needs Node 20.19 or newer, not ${process.version}.`);
 
 if (!packagesAreInstalled()) {
   console.log('Installing the packages. This takes about a minute…');
-  run('npm ci --no-fund --no-audit --loglevel=error');
+  run('npm ci --no-fund --no-audit');
 }
 
-if (process.env.npm_lifecycle_event === 'pretest' && !findChromium()) {
+// The packages bring the Node that npm runs all scripts with, wherever there is one for the machine.
+if (major < 24 && !existsSync(new URL('node_modules/.bin/node', root))) {
+  fail('Kivo runs on Node 24, and npm has found none for this machine. Install it yourself, and try again.');
+}
+
+if (process.env.npm_lifecycle_event === 'pretest' && !findChromium() && !playwrightHasChromium()) {
   const mayInstall = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   if (!mayInstall) {
     fail(
-      'The browser tests need Chromium. Install it (Debian: "sudo apt-get install chromium-headless-shell"), ' +
-        'or name an installed one in the variable CHROMIUM.',
+      'The browser tests need Chromium. "npx playwright install chromium-headless-shell" installs it. ' +
+        'Or name an installed one in the variable CHROMIUM.',
     );
   }
   console.log('Installing Chromium…');
