@@ -1,12 +1,17 @@
 import { once } from 'es-toolkit';
 import { hashOf, Random } from '../Random';
-import { readAnswerTypes, type ValueType } from './answerTypes';
+import type { ValueType } from './answerTypes';
 
 /** See `DevSwitch`. */
 export type LeftOut = 'all' | 'values' | number;
 
-/** Reading them takes some seconds. A test that is in a hurry does it ahead. */
-export const answerTypes = once(readAnswerTypes);
+/**
+ * Reading them takes some seconds. A test that is in a hurry does it ahead.
+ * The compiler that is asked loads only now: the backend starts without it.
+ */
+export const answerTypes = once(() =>
+  (require('./answerTypes') as typeof import('./answerTypes')).readAnswerTypes(),
+);
 
 /** The answer as a server may send it too: without fields that the client's types call optional. */
 export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
