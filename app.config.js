@@ -1,3 +1,16 @@
+const { env } = process;
+const environment = env.EXPO_PUBLIC_ENVIRONMENT ?? 'Dev';
+const addresses = ['EXPO_PUBLIC_URL', 'EXPO_PUBLIC_API_ENDPOINT', 'EXPO_PUBLIC_MEDIA_ENDPOINT'];
+
+// Built all the same, the app would be one for development, or ask its user's own phone for everything.
+if (!['Prod', 'Test', 'Dev'].includes(environment)) {
+  throw new Error(`EXPO_PUBLIC_ENVIRONMENT is "${environment}": set it to Prod, Test or Dev.`);
+}
+const missing = addresses.filter((name) => !URL.canParse(env[name] ?? ''));
+if (environment !== 'Dev' && missing.length > 0) {
+  throw new Error(`A ${environment} build needs its server's addresses: set ${missing.join(', ')}.`);
+}
+
 const icon = './assets/icon.png';
 
 /** Phones hand links to these sites to the app. Each site names the app in its `.well-known` folder. */

@@ -1,4 +1,3 @@
-import { execSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { expect } from '@playwright/test';
@@ -6,9 +5,9 @@ import { sumBy } from 'es-toolkit';
 import { serveWeb } from '../e2e/support/serveWeb';
 import { test } from '../e2e/test';
 import { buildPage } from './support/buildPage';
+import { buildSite } from './support/buildSite';
 import { report } from './support/report';
 
-const Site = 'dist/site';
 const Scripts = '_expo/static/js/web';
 
 const gzipped = (files: string[]) => [
@@ -16,15 +15,15 @@ const gzipped = (files: string[]) => [
 ];
 
 test('the script of the production web build', async ({ page }) => {
-  execSync('npm run build:web');
-  const all = readdirSync(`${Site}/${Scripts}`).map((file) => `${Site}/${Scripts}/${file}`);
-  const named = [...readFileSync(`${Site}/index.html`, 'utf8').matchAll(/<script src="([^"]+)"/g)];
-  const first = named.map(([, path]) => Site + path);
+  const folder = buildSite();
+  const all = readdirSync(`${folder}/${Scripts}`).map((file) => `${folder}/${Scripts}/${file}`);
+  const named = [...readFileSync(`${folder}/index.html`, 'utf8').matchAll(/<script src="([^"]+)"/g)];
+  const first = named.map(([, path]) => folder + path);
   const asked: string[] = [];
   page.on('request', (request) => {
-    if (request.resourceType() === 'script') asked.push(Site + new URL(request.url()).pathname);
+    if (request.resourceType() === 'script') asked.push(folder + new URL(request.url()).pathname);
   });
-  const site = await serveWeb(0, Site);
+  const site = await serveWeb(0, folder);
   await page.goto(site.url, { waitUntil: 'networkidle' });
   await expect(page.getByRole('dialog').getByRole('button').first()).toBeVisible();
   await site.close();

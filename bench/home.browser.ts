@@ -1,10 +1,10 @@
-import { execSync } from 'node:child_process';
 import { expect, type Page } from '@playwright/test';
 import { seeded } from '../backend/seeded';
 import { serveWeb } from '../e2e/support/serveWeb';
 import { signIn } from '../e2e/support/signIn';
 import { test } from '../e2e/test';
 import { buildPage } from './support/buildPage';
+import { buildSite } from './support/buildSite';
 import { type Figures, report } from './support/report';
 
 const Rounds = 5;
@@ -34,9 +34,8 @@ async function open(page: Page, url: string, text: string): Promise<Figures> {
 test.use({ playEveryMs: 0 });
 
 test("from opening the page to today's games", async ({ context, page, backend }) => {
-  execSync('npm run build:web');
   const [app, bare] = [
-    await serveWeb(0, 'dist/site'),
+    await serveWeb(0, buildSite()),
     await serveWeb(0, buildPage('bench/support/bareApp.tsx')),
   ];
   const team = backend.world.schedule.numbered(seeded.liveGame.gameId).game.homeTeam.shortName ?? '';

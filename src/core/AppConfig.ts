@@ -28,11 +28,13 @@ const settings: { readonly [Name in keyof typeof given]?: string } = given;
 const LocalApi = 'http://localhost:9088';
 const LocalMedia = 'http://localhost:8090';
 /** In a browser the page itself is the local web site. */
-const localSite: string = globalThis.location?.origin ?? 'http://localhost:8081';
+const localSite = globalThis.location?.origin ?? 'http://localhost:8081';
 
 const BuildEnvironment =
   Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
+const url = settings.url ?? localSite;
 const api = settings.api ?? LocalApi;
+const media = settings.media ?? LocalMedia;
 const documents = settings.documents ?? api;
 
 export const AppConfig = {
@@ -42,16 +44,16 @@ export const AppConfig = {
   IsDev: BuildEnvironment === Environments.Dev,
   /** The web app, a product of its own. Whether the code runs in a browser, `Platform.OS` tells. */
   IsWeb: edition === 'web',
-  Url: settings.url ?? localSite,
+  Url: url,
   ApiEndpoint: api,
   WebSocketEndpoint: settings.webSocket ?? api,
   MobileWebApiEndpoint: settings.mobileWeb ?? api,
   StagingUrl: settings.staging ?? api,
-  MediaEndpoint: settings.media ?? LocalMedia,
-  MediaServiceEndpoint: settings.mediaService ?? LocalMedia,
+  MediaEndpoint: media,
+  MediaServiceEndpoint: settings.mediaService ?? media,
   TermsOfUseUrl: `${documents}/policies/terms-of-use`,
   PrivacyPolicyUrl: `${documents}/policies/privacy-policy`,
-  DiscordServerInvite: settings.communityInvite ?? `${localSite}/community`,
+  DiscordServerInvite: settings.communityInvite ?? `${url}/community`,
   KivoFeedbackUserId: settings.feedbackUserId ?? 'feedback',
   KivoSupportUserId: settings.supportUserId ?? 'support1',
   /** The store page that a phone's browser is sent to. */
@@ -63,6 +65,6 @@ export const AppConfig = {
   /** What link ids are built with: the server and the web site use the same. */
   LinkSalt: settings.linkSalt ?? DefaultLinkSalt,
   /** The product's own domains: links to them open in the app. */
-  WebDomains: (settings.webDomains ?? new URL(localSite).host).split(','),
+  WebDomains: (settings.webDomains ?? new URL(url).host).split(','),
   CDN: null,
 } as const;

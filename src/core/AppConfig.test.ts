@@ -1,0 +1,38 @@
+import { Environments } from '@/constants/SharedConstants';
+
+const environment = process.env;
+const server = {
+  EXPO_PUBLIC_URL: 'https://kivo.example',
+  EXPO_PUBLIC_API_ENDPOINT: 'https://api.kivo.example',
+  EXPO_PUBLIC_MEDIA_ENDPOINT: 'https://media.kivo.example',
+};
+
+afterEach(() => {
+  process.env = environment;
+});
+
+function build(settings: object) {
+  process.env = { ...environment, ...settings };
+  jest.resetModules();
+  require('../../app.config');
+  return (require('./AppConfig') as typeof import('./AppConfig')).AppConfig;
+}
+
+test('a build for a real server knows nothing of the local one', () => {
+  for (const name of Object.values(Environments)) {
+    const config = build({ EXPO_PUBLIC_ENVIRONMENT: name, ...server });
+    expect(config.BuildEnvironment).toBe(name);
+    expect(JSON.stringify(config)).not.toContain('localhost');
+  }
+});
+
+test.each([
+  ['set it to Prod, Test or Dev', { EXPO_PUBLIC_ENVIRONMENT: 'prod', ...server }],
+  ['set EXPO_PUBLIC_URL, EXPO_PUBLIC_API_ENDPOINT', { EXPO_PUBLIC_ENVIRONMENT: 'Prod' }],
+  [
+    'set EXPO_PUBLIC_MEDIA_ENDPOINT',
+    { EXPO_PUBLIC_ENVIRONMENT: 'Test', ...server, EXPO_PUBLIC_MEDIA_ENDPOINT: 'media.kivo.example' },
+  ],
+])('other settings are refused: %s', (sentence, settings) => {
+  expect(() => build(settings)).toThrow(sentence);
+});
