@@ -7,8 +7,9 @@ const doNothing = (...names: string[]) => Object.fromEntries(names.map((name) =>
 const events = doNothing('addListener', 'removeListeners');
 
 const stored = new Map<string, string>();
-const read = (key: string) => stored.get(key) ?? null;
-const write = (value: string, key: string) => void stored.set(key, value);
+export const secrets = new Map<string, string>();
+const readSecret = (key: string) => secrets.get(key) ?? null;
+const writeSecret = (value: string, key: string) => void secrets.set(key, value);
 
 interface AnimationConfig {
   toValue?: number;
@@ -50,13 +51,14 @@ const animations = {
 };
 
 /** What the app and its libraries call of React Native's modules. */
-const turboModules: Record<string, object> = {
+export const turboModules: Record<string, object> = {
   AppState: {
     ...events,
     getConstants: () => ({ initialAppState: 'active' }),
     getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
+  ImageLoader: { getSize: answer(process.env.EXPO_OS === 'ios' ? [320, 240] : { width: 320, height: 240 }) },
   IntentAndroid: { getInitialURL: answer(null) },
   LinkingManager: { ...events, getInitialURL: answer(null) },
   NativeAnimatedModule: animations,
@@ -67,11 +69,12 @@ const turboModules: Record<string, object> = {
       setTimeout(() =>
         done(
           null,
-          keys.map((key) => [key, read(key)]),
+          keys.map((key) => [key, stored.get(key) ?? null]),
         ),
       ),
+    getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, [...stored.keys()]),
     multiSet(pairs: [string, string][], done: (error: null) => void) {
-      for (const [key, value] of pairs) write(value, key);
+      for (const [key, value] of pairs) stored.set(key, value);
       setTimeout(() => done(null));
     },
   },
@@ -85,6 +88,7 @@ const turboModules: Record<string, object> = {
     'configureRelations',
     'dropGestureHandler',
   ),
+  RNShare: { getConstants: () => ({}) },
   WebSocketModule,
 };
 
@@ -102,6 +106,7 @@ const expoModules: Record<string, object> = {
   ExpoHaptics: { impactAsync: answer() },
   ExpoIap: { initConnection: answer(true), endConnection: answer(true) },
   ExpoImage: {},
+  ExpoMediaLibrary: { requestPermissionsAsync: answer({ granted: false }) },
   ExpoNetwork: { getNetworkStateAsync: answer({ type: 'WIFI', isConnected: true }) },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},
@@ -113,11 +118,11 @@ const expoModules: Record<string, object> = {
   ExpoNotificationsHandlerModule: {},
   ExpoPushTokenManager: { getDevicePushTokenAsync: answer('token') },
   ExpoSecureStore: {
-    getValueWithKeySync: read,
-    getValueWithKeyAsync: async (key: string) => read(key),
-    setValueWithKeySync: write,
-    setValueWithKeyAsync: async (value: string, key: string) => write(value, key),
-    deleteValueWithKeyAsync: async (key: string) => void stored.delete(key),
+    getValueWithKeySync: readSecret,
+    getValueWithKeyAsync: async (key: string) => readSecret(key),
+    setValueWithKeySync: writeSecret,
+    setValueWithKeyAsync: async (value: string, key: string) => writeSecret(value, key),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
   ExpoSplashScreen: { preventAutoHideAsync: answer(), hide: nothing },
   ExpoTopicSubscriptionModule: {},
@@ -125,17 +130,21 @@ const expoModules: Record<string, object> = {
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: answer(null) },
 };
 
+interface NativeModule {
+  emit(event: string, details: object): void;
+}
+
 interface Expo {
-  NativeModule: new () => object;
-  modules: Record<string, object>;
+  NativeModule: new () => NativeModule;
+  modules: Record<string, NativeModule>;
   getViewConfig(): object;
 }
 
-const { expo } = globalThis as unknown as { expo: Expo };
+export const { expo } = globalThis as unknown as { expo: Expo };
 for (const [name, members] of Object.entries(expoModules)) {
   expo.modules[name] = Object.assign(new expo.NativeModule(), { removeListeners: nothing }, members);
 }
-expo.modules.ExpoFetchModule = ExpoFetchModule;
+Object.assign(expo.modules, { ExpoFetchModule });
 expo.getViewConfig = () => ({ validAttributes: { source: true }, directEventTypes: {} });
 
 Object.assign(globalThis, { __turboModuleProxy: (name: string) => turboModules[name] });

@@ -1,0 +1,58 @@
+import { Platform } from 'react-native';
+import { until } from '../../backend/testing';
+import { accountFor } from '../support/accountFor';
+import { expo, secrets, turboModules } from './nativeModules';
+import { screen, window } from './nativeViews';
+import { outside } from './outside';
+import { Phone } from './Phone';
+
+const phone = new Phone();
+const picture = { base64: 'iVBORw0KGgo=', filename: 'file:///tmp/kivo.png' };
+const sees = (text: string) => until(() => screen.views.some(({ props }) => props.text === text));
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  // As iOS keeps them when the app is deleted.
+  secrets.set('accounts', JSON.stringify({ side: 'a', pieces: 1 }));
+  secrets.set('accounts.a.0', JSON.stringify([accountFor(outside().backend, 'mara')]));
+  await phone.start();
+});
+afterAll(() => phone.stop());
+
+test('a fresh install finds nobody signed in', () => {
+  expect(kivo.userIds()).toEqual([]);
+});
+
+test('the system shows no notification on top of the open app', async () => {
+  const handleNotificationAsync = jest.fn();
+  const library = Object.assign(expo.modules.ExpoNotificationsHandlerModule, { handleNotificationAsync });
+  const notification = { request: { content: {}, trigger: { type: 'push' } } };
+  library.emit('onHandleNotification', { id: '1', notification });
+  await phone.settle();
+  expect(handleNotificationAsync).not.toHaveBeenCalled();
+});
+
+test('a picture of a given size is as sharp as the screen', async () => {
+  const captureRef = jest.fn(async (_view: number, _options: { width: number }) => '/kivo.png');
+  Object.assign(turboModules, { RNViewShot: { captureRef } });
+  const { captureView } = require('@/platform/sharing/captureView');
+  await captureView(1, { width: 100, height: 50 });
+  const [[, { width }]] = captureRef.mock.calls;
+  // iOS takes points, and draws each with the screen's pixels.
+  expect(Platform.OS === 'ios' ? width * window.scale : width).toBe(100 * window.scale);
+});
+
+if (Platform.OS === 'ios') {
+  test.each([
+    ['Story', false, 'Instagram is not installed'],
+    ['Feed', false, 'Instagram is not installed'],
+    ['Feed', true, 'Photo Access'],
+    ['Save', true, 'Photo Access'],
+  ])('"%s" with Instagram %s says "%s"', async (target, hasInstagram, reason) => {
+    Object.assign(turboModules.LinkingManager, { canOpenURL: async () => hasInstagram });
+    await phone.openGallery();
+    phone.openModal('Share', { screenshotInfo: picture });
+    await phone.press(target);
+    await sees(reason);
+  });
+}
