@@ -27,8 +27,16 @@ let dispatch: (handle: object, event: string, details: object) => void;
 const withInner = (some: NativeView[]): NativeView[] =>
   some.flatMap((view) => [view, ...withInner(view.children)]);
 
+export const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
+const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+
 /** What the phone shows. */
 export const screen = {
+  window,
+  insets,
+  get roots() {
+    return views;
+  },
   get views() {
     return withInner(views);
   },
@@ -36,11 +44,14 @@ export const screen = {
   get commits() {
     return commits;
   },
+  /** Within the parent's. */
+  frameOf({ handle }: NativeView) {
+    layOut();
+    return frames.get(handle) ?? { x: 0, y: 0, width: 0, height: 0 };
+  },
   press: ({ handle }: NativeView) => dispatch(handle, 'topClick', {}),
+  tell: (handle: object, event: string) => dispatch(handle, event, {}),
 };
-
-export const window = { width: 390, height: 844, scale: 3, fontScale: 1 };
-const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 
 function layOut() {
   if (isLaidOut) return;
@@ -56,9 +67,8 @@ function layOut() {
   for (const view of views) outside().layOut(view, window, tell);
 }
 
-function boundsOf({ handle }: NativeView) {
-  layOut();
-  const { width, height } = frames.get(handle) ?? { width: 0, height: 0 };
+function boundsOf(view: NativeView) {
+  const { width, height } = screen.frameOf(view);
   return [0, 0, width, height];
 }
 

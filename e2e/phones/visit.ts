@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit';
 import type { Stop } from '../tour/stops';
+import { coveredFields } from './keyboard';
 import { screen } from './nativeViews';
 import { outside } from './outside';
 import { Phone } from './Phone';
@@ -52,5 +53,7 @@ export function visit(isOurs: (stop: Stop) => boolean) {
     expect(brokenProps()).toEqual([]);
     expect(screen.views.filter(({ props }) => props.testID === 'load-failed')).toEqual([]);
     expect(backend.requests.all.filter(({ statusCode = 0 }) => statusCode >= 400)).toEqual([]);
+    // A page of the gallery is no form: its samples stand anywhere.
+    if (route !== 'Gallery') expect(await coveredFields(phone)).toEqual([]);
   });
 }

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/core';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
@@ -12,6 +12,7 @@ import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStor
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
+import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -58,11 +59,13 @@ function asksForPhrase(props: { confirmationPhrase?: string; returnConfirmationP
   return Boolean(props.confirmationPhrase || props.returnConfirmationPhrase);
 }
 
+/** What stays free above a drawer that the keyboard pushes up. */
+const RoomAboveDrawer = 80;
+
 /** The root route that draws any catalogued modal, and ends it through the modal store. */
 export const Modal = observer(function Modal({ route, navigation }: ModalHostProps) {
   const { key, modal, modalType } = route.params;
   const props = route.params.props.value;
-  const [contentHeight, setContentHeight] = useState(0);
   const isSheet = modalType === ModalTypes.Sheet;
   const isDrawer = modalType === ModalTypes.Drawer;
   const isFull = isSheet || modalType === ModalTypes.Overlay;
@@ -89,7 +92,14 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
         )
       : undefined,
   );
-  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => setContentHeight(nativeEvent.layout.height);
+  // What can be scrolled or squeezed makes room: a field at the end of a tall drawer stays in view too.
+  const maxHeight =
+    isDrawer && needsKeyboard && KeyboardStore.keyboardIsActive
+      ? Animated.subtract(
+          WindowStore.Height - WindowStore.insets.bottom - RoomAboveDrawer,
+          KeyboardStore.KeyboardValue,
+        )
+      : undefined;
 
   return (
     <View style={[isFull && styles.full, modal.Bounded && insets]}>
@@ -99,7 +109,7 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
           style={[styles.notch, ThemeStore.Backgrounds[ThemeStore.IsLight ? 'Gray1' : 'Gray7']]}
         />
       )}
-      <View style={isFull && styles.full} onLayout={needsKeyboard && isDrawer ? handleLayout : undefined}>
+      <Animated.View style={[isFull && styles.full, { maxHeight }]}>
         {Component && (
           <Component
             onClose={onClose}
@@ -111,9 +121,9 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
             {...props}
           />
         )}
-      </View>
+      </Animated.View>
       {isDrawer && <View style={[styles.below, ThemeStore.Backgrounds.Background]} />}
-      {needsKeyboard && <KeyboardSpacer contentHeight={isDrawer ? contentHeight : undefined} />}
+      {needsKeyboard && <KeyboardSpacer />}
       {modal.HasCloseButton && (
         <TouchableIcon
           name="close"

@@ -1,7 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { Screens, Stacks } from '@/navigation/ScreenNames';
 import type { ScreenName } from '@/navigation/ScreenParams';
 import { StackNavigator } from '@/navigation/stack/StackNavigator';
 import type { StackViewProps } from '@/navigation/stack/StackView';
+import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { RenderKivoStackScreens } from './RenderKivoStackScreens';
 import { ScreenDefinitions } from './tables/ScreenDefinitions';
 
@@ -40,12 +42,22 @@ export const MessagesStack = stack({
   canGoBack: true,
 });
 
-export const AuthStack = stack({
+const AuthNavigator = stack({
   name: Stacks.Auth,
   screens: Screens.AuthStack,
   canGoBack: true,
   animationType: 'push',
 });
+
+/** All of them are forms. */
+export const AuthStack = () => (
+  <View style={styles.stack}>
+    <View style={styles.stack}>
+      <AuthNavigator />
+    </View>
+    <KeyboardSpacer />
+  </View>
+);
 
 export const OptionsStack = stack({
   name: Stacks.Options,
@@ -60,3 +72,5 @@ export const SharedStack = stack({
   isTopLevel: true,
   canGoBack: true,
 });
+
+const styles = StyleSheet.create({ stack: { flex: 1 } });

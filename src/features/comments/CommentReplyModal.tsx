@@ -22,7 +22,6 @@ export const CommentReplyModal = observer(function CommentReplyModal(props: Comm
         commentId={commentId}
         groupId={groupId}
         autoFocus={autoFocus}
-        androidEnabledKeyboardSpacer
         onCloseWhenEmpty={onClose}
       />
     </View>

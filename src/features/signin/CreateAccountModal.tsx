@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react';
-import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CreateAccount } from '@/shared/signup/CreateAccount';
-import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
 interface CreateAccountModalProps extends ModalProps {
@@ -25,7 +23,6 @@ export const CreateAccountModal = observer(function CreateAccountModal(props: Cr
         autoFocus
         style={isSheet && { minHeight: WindowStore.BoundedHeight }}
       />
-      {PlatformInfo.IsAndroid && <KeyboardSpacer androidEnabled />}
     </ScrollView>
   );
 });

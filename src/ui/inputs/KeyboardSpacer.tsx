@@ -1,39 +1,34 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated } from 'react-native';
+import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KeyboardStore } from './KeyboardStore';
 
-/** What stays free above a drawer that the keyboard pushes up. */
-const RoomAboveDrawer = 80;
-
 interface KeyboardSpacerProps {
-  /** Of the drawer above the spacer: a tall one is not pushed off the screen. */
-  contentHeight?: number;
-  androidEnabled?: boolean;
-  /** For inputs that are pinned to the bottom of a screen. */
+  /** For what is pinned to the bottom of a screen: it keeps clear of the bottom inset too. */
   useTextInputBuffer?: boolean;
 }
 
 /** Grows with the keyboard, so that what stands above it stays in view. */
-export const KeyboardSpacer = observer(function KeyboardSpacer(props: KeyboardSpacerProps) {
-  const { contentHeight, androidEnabled, useTextInputBuffer } = props;
+export const KeyboardSpacer = observer(function KeyboardSpacer({
+  useTextInputBuffer = false,
+}: KeyboardSpacerProps) {
   const { isTopLevel } = useContext(ScreenContext);
-  const { keyboardHeight, KeyboardValue } = KeyboardStore;
-  if (PlatformInfo.IsAndroid && !androidEnabled) return null;
-  if (!PlatformInfo.IsIOS) return <View style={{ height: keyboardHeight }} />;
+  const { keyboardIsActive, KeyboardValue } = KeyboardStore;
+  if (AppConfig.IsWeb) return null;
 
-  const buffer = isTopLevel ? -WindowStore.insets.bottom : StyleConstants.TabBarHeight;
-  const overflow =
-    contentHeight && keyboardHeight
-      ? Math.max(0, contentHeight + keyboardHeight - WindowStore.Height + RoomAboveDrawer)
-      : 0;
+  // In a tab the bar lies under the keyboard, inset and all. Android's makes way, and the page reaches the edge.
+  const needsInset = isTopLevel ? useTextInputBuffer : PlatformInfo.IsAndroid && keyboardIsActive;
+  const buffer = useTextInputBuffer ? StyleConstants.TabBarHeight : 0;
   return (
     <Animated.View
-      style={{ height: Animated.subtract(KeyboardValue, useTextInputBuffer ? buffer : overflow) }}
+      style={{
+        height: Animated.subtract(KeyboardValue, needsInset ? -WindowStore.insets.bottom : buffer),
+      }}
     />
   );
 });

@@ -6,14 +6,13 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 /** The software keyboard. Browsers do not tell of theirs. */
 class KeyboardStoreClass {
-  @observable accessor keyboardHeight = 0;
   @observable accessor keyboardIsActive = false;
-  /** On iOS it slides with the keyboard, above the bottom inset. */
+  /** What it covers above the bottom inset. On iOS it slides with the keyboard; Android tells when it is up. */
   readonly KeyboardValue = new Animated.Value(0);
 
   constructor() {
     if (PlatformInfo.IsIOS) {
-      Keyboard.addListener('keyboardWillShow', this.handleSlideIn);
+      Keyboard.addListener('keyboardWillShow', this.handleShow);
       Keyboard.addListener('keyboardWillHide', this.handleHide);
     } else if (PlatformInfo.IsAndroid) {
       Keyboard.addListener('keyboardDidShow', this.handleShow);
@@ -21,26 +20,23 @@ class KeyboardStoreClass {
     }
   }
 
-  private handleSlideIn = (event: KeyboardEvent) => {
-    this.handleShow(event);
+  private handleShow = action(({ endCoordinates: { height }, duration }: KeyboardEvent) => {
+    this.keyboardIsActive = true;
+    // Android leaves the inset out by itself.
+    const covered = PlatformInfo.IsAndroid ? height : height - WindowStore.insets.bottom;
     Animated.timing(this.KeyboardValue, {
-      toValue: event.endCoordinates.height - WindowStore.insets.bottom,
-      duration: event.duration,
+      // A keyboard that floats covers less than the inset.
+      toValue: Math.max(0, covered),
+      duration,
       easing: StyleConstants.Easing1,
       // It sizes a layout, which the native driver cannot.
       useNativeDriver: false,
     }).start();
-  };
-
-  private handleShow = action((event: KeyboardEvent) => {
-    this.keyboardHeight = event.endCoordinates.height;
-    this.keyboardIsActive = true;
   });
 
   private handleHide = action(() => {
     this.keyboardIsActive = false;
     this.KeyboardValue.setValue(0);
-    this.keyboardHeight = 0;
   });
 
   Dismiss() {

@@ -15,10 +15,12 @@ import { confirmLeaving, leaveGroup } from '@/features/groups/leaveGroup';
 import { uploadGroupAvatar } from '@/features/groups/uploadGroupAvatar';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { clipped } from '@/platform/views/clipped';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { AvatarSize, pickImage } from '@/shared/images/pickImage';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GroupControls } from './GroupControls';
@@ -155,7 +157,11 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
             {group.description}
           </KivoText>
         ) : null}
-        {!group.isManaged && isOpenToUser && <GroupMembers key={this.searchNonce} group={group} />}
+        {!group.isManaged && isOpenToUser && (
+          <View style={styles.members}>
+            <GroupMembers key={this.searchNonce} group={group} />
+          </View>
+        )}
         {!isOpenToUser && (
           <EmptyState displayType="emptyGroups" displayPhrase="Must be a group member to view" />
         )}
@@ -167,6 +173,7 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
     return (
       <View style={styles.screen}>
         <Loaded load={this.Load()}>{() => this.group && this.renderGroup(this.group)}</Loaded>
+        <KeyboardSpacer />
       </View>
     );
   }
@@ -176,6 +183,16 @@ const { ScreenPadding } = StyleConstants;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  head: { alignItems: 'center', gap: 12, padding: ScreenPadding, paddingBottom: 4 },
+  head: {
+    alignItems: 'center',
+    gap: 12,
+    padding: ScreenPadding,
+    paddingBottom: 4,
+    // The keyboard pushes it out at the top, and not the search for members out at the bottom.
+    flexShrink: 1,
+    justifyContent: 'flex-end',
+    ...clipped,
+  },
+  members: { flex: 1, minHeight: 200 },
   text: { padding: ScreenPadding },
 });

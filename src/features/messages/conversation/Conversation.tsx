@@ -8,13 +8,11 @@ import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { MessageChannelSocketEvents, SocketTypes, TypingThrottleTimeMs } from '@/constants/SharedConstants';
 import { AppBlurHandler } from '@/core/AppStateHandler';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { PlatformInfo } from '@/core/PlatformInfo';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
-import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { isSameId } from '@/core/tools/isSameId';
 import { MessageChannelBuffer } from '@/features/messages/list/MessageChannelBuffer';
@@ -23,6 +21,7 @@ import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { readInOrder } from '@/platform/input/readingOrder';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { FeedBufferButton } from '@/ui/lists/feed/FeedBufferButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -197,31 +196,35 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
     const hasFailed = (pages.HasFailed && !pages.HasLoaded) || (!channel && this.FetchFailed.Default);
     const { Backgrounds } = ThemeStore;
     return (
-      <View
-        style={[
-          styles.screen,
-          Backgrounds.Background,
-          PlatformInfo.IsAndroid && WindowStore.BottomInsetPadding,
-        ]}
-      >
-        {hasFailed && messages.length === 0 ? (
-          <LoadFailed onRetry={this.retry} />
-        ) : (
-          <MessageChannelBuffer
-            ref={this.setBuffer}
-            messages={messages}
-            isLoading={pages.IsLoadingMore || !(pages.HasLoaded || pages.HasFailed)}
-            channel={channel}
-            typingDisplay={channel && !isBuffering ? typing.displayIn(channel) : null}
-            typingUserId={typing.typingUserId}
-            onLoadMoreMessages={loadOlder}
-            onSetReplyToMessage={this.handleSetReplyToMessage}
-          />
-        )}
+      <View style={[styles.screen, Backgrounds.Background]}>
+        <View style={styles.messages}>
+          {hasFailed && messages.length === 0 ? (
+            <LoadFailed onRetry={this.retry} />
+          ) : (
+            <MessageChannelBuffer
+              ref={this.setBuffer}
+              messages={messages}
+              isLoading={pages.IsLoadingMore || !(pages.HasLoaded || pages.HasFailed)}
+              channel={channel}
+              typingDisplay={channel && !isBuffering ? typing.displayIn(channel) : null}
+              typingUserId={typing.typingUserId}
+              onLoadMoreMessages={loadOlder}
+              onSetReplyToMessage={this.handleSetReplyToMessage}
+            />
+          )}
+          {messagesBufferCount > 0 && (
+            <FeedBufferButton
+              count={messagesBufferCount}
+              label="new message"
+              onPress={this.scrollToEnd}
+              style={styles.bufferButton}
+            />
+          )}
+        </View>
         {hasFailed && messages.length > 0 && (
           <LoadFailed isInline onRetry={this.retry} style={styles.failed} />
         )}
-        {this.renderControl()}
+        {this.renderControl() ?? <KeyboardSpacer useTextInputBuffer />}
         {channel?.alert ? (
           <View style={[styles.alert, Backgrounds.Yellow]}>
             <KivoText type="label" color="black" numberOfLines={null}>
@@ -229,14 +232,6 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
             </KivoText>
           </View>
         ) : null}
-        {messagesBufferCount > 0 && (
-          <FeedBufferButton
-            count={messagesBufferCount}
-            label="new message"
-            onPress={this.scrollToEnd}
-            style={styles.bufferButton}
-          />
-        )}
       </View>
     );
   }
@@ -244,6 +239,7 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
 
 const styles = StyleSheet.create({
   screen: { flex: 1, ...readInOrder },
+  messages: { flex: 1 },
   failed: { paddingHorizontal: StyleConstants.ScreenPadding },
   alert: {
     position: 'absolute',
@@ -254,5 +250,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: StyleConstants.BorderRadius,
   },
-  bufferButton: { top: 'auto', bottom: 180 },
+  bufferButton: { top: 'auto', bottom: 90 },
 });

@@ -53,7 +53,7 @@ export const ShareMessageModal = observer(function ShareMessageModal(props: Shar
           onPress={handleSendMessage}
         />
       </View>
-      <KeyboardSpacer useTextInputBuffer />
+      <KeyboardSpacer />
     </View>
   );
 });

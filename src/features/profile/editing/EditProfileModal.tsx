@@ -75,7 +75,11 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
         onCancel={onClose}
         onConfirm={save}
       />
-      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={WindowStore.BottomInsetPadding}
+      >
         <View style={{ height: WindowStore.BannerHeight }}>
           <ProfileBanner isEditing hideGradient showHeaderControls={false} />
         </View>

@@ -1,7 +1,11 @@
+import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+
+const { ScreenPadding, VerticalItemPadding } = StyleConstants;
 
 interface AuthFormProps {
   /** With twice the space at its sides. */
@@ -11,20 +15,22 @@ interface AuthFormProps {
 }
 
 /** A column of fields that scrolls, and whose button takes the first tap while the keyboard is up. */
-export function AuthForm({ isNarrow, style, children }: AuthFormProps) {
+export const AuthForm = observer(function AuthForm({ isNarrow, style, children }: AuthFormProps) {
   return (
     <ScrollView
       style={style}
       keyboardShouldPersistTaps="handled"
       alwaysBounceVertical={false}
-      contentContainerStyle={[styles.form, isNarrow && styles.narrow]}
+      contentContainerStyle={[
+        styles.form,
+        isNarrow && styles.narrow,
+        { paddingBottom: ScreenPadding + WindowStore.insets.bottom },
+      ]}
     >
       {children}
     </ScrollView>
   );
-}
-
-const { ScreenPadding, VerticalItemPadding } = StyleConstants;
+});
 
 const styles = StyleSheet.create({
   form: { padding: ScreenPadding, gap: VerticalItemPadding },

@@ -30,7 +30,6 @@ export interface AddCommentControlProps
   autoFocus?: boolean;
   isReplay?: boolean;
   onCloseWhenEmpty?: () => void;
-  androidEnabledKeyboardSpacer?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -213,7 +212,7 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
           {this.renderBanner('edit', draft.editingComment, draft.clearEdit)}
           {this.renderControls()}
           <Observer>{this.renderInput}</Observer>
-          <KeyboardSpacer useTextInputBuffer androidEnabled={this.props.androidEnabledKeyboardSpacer} />
+          <KeyboardSpacer useTextInputBuffer />
         </View>
       </View>
     );

@@ -15,11 +15,9 @@ import {
   TypingThrottleTimeMs,
 } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { PlatformInfo } from '@/core/PlatformInfo';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import type { CommentModel } from '@/models/fans/CommentModel';
 import { Navigation } from '@/navigation/Navigation';
@@ -34,6 +32,7 @@ import { openThread } from '@/shared/comments/openThread';
 import { GroupExploreContent } from '@/shared/groups/GroupExploreContent';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { type CommentView, CommentViewSelector } from './CommentViewSelector';
 import { chooseGroup } from './chooseGroup';
@@ -225,8 +224,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
   }
 
   private renderComposer() {
-    const { params, autoFocus, content, period, isReplay, androidEnabledKeyboardSpacer, onCloseWhenEmpty } =
-      this.props;
+    const { params, autoFocus, content, period, isReplay, onCloseWhenEmpty } = this.props;
     const { comments, group, groupId, groupUnseenInfo, ephemeralKeys } = this;
     if (!comments || !AuthStore.UserId) return null;
     if (this.props.commentId) {
@@ -238,7 +236,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
       <AddCommentControl
         ref={this.setCommentControl}
         {...subjectOf(this.props)}
-        {...{ content, period, isReplay, androidEnabledKeyboardSpacer, onCloseWhenEmpty }}
+        {...{ content, period, isReplay, onCloseWhenEmpty }}
         {...{ group, groupId, groupUnseenInfo, ephemeralKeys }}
         autoFocus={params?.isCommentEntry || autoFocus}
         canComment={GroupTools.CanCommentInGroup({ group })}
@@ -261,7 +259,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     const list = this.renderComments();
     const isSelectorFixed = viewSelectorPosition === 'top';
     return (
-      <View style={[styles.section, PlatformInfo.IsAndroid && WindowStore.BottomInsetPadding]}>
+      <View style={styles.section}>
         {isSelectorFixed && this.renderViewSelector()}
         <ScreenScrollView
           ref={this.setScrollView}
@@ -284,7 +282,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
           )}
         </ScreenScrollView>
         <CommentSuggestions commentControl={this.commentControl} />
-        {this.renderComposer()}
+        {this.renderComposer() ?? <KeyboardSpacer useTextInputBuffer />}
         {comments && <NewCommentsButton list={comments} onPress={this.scrollToComments} />}
       </View>
     );

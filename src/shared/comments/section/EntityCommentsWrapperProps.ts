@@ -31,7 +31,6 @@ export interface EntityCommentsWrapperProps extends CommentSubject, Pick<SocketP
   background?: StyleProp<ViewStyle>;
   period?: Id | null;
   isReplay?: boolean;
-  androidEnabledKeyboardSpacer?: boolean;
   /** With it, the send button closes while there is nothing to send. */
   onCloseWhenEmpty?: () => void;
   /** The page's own part of a pull to refresh. */

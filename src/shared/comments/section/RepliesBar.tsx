@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { PlatformInfo } from '@/core/PlatformInfo';
-import { WindowStore } from '@/core/stores/WindowStore';
 import type { CommentModel } from '@/models/fans/CommentModel';
+import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -11,20 +10,14 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 export const RepliesBar = observer(function RepliesBar({ parentComment }: { parentComment: CommentModel }) {
   const { repliesClosed, user } = parentComment;
   return (
-    // On Android the whole section keeps clear of the inset.
-    <View
-      style={[
-        styles.bar,
-        ThemeStore.Borders.Gray1,
-        !PlatformInfo.IsAndroid && WindowStore.BottomInsetPadding,
-      ]}
-    >
+    <View style={[styles.bar, ThemeStore.Borders.Gray1]}>
       <KivoText color="secondary" centered numberOfLines={null} style={styles.text}>
         {repliesClosed ? 'Replies to this comment are closed' : 'Replies limited to friends of '}
         {!repliesClosed && user && (
           <KivoText color="secondary" bold numberOfLines={null}>{`@${user.userName}`}</KivoText>
         )}
       </KivoText>
+      <KeyboardSpacer useTextInputBuffer />
     </View>
   );
 });
