@@ -121,7 +121,7 @@ export class ExploreSearchBar extends ObservedComponent<ExploreSearchBarProps> {
             placeholder={this.searchPlaceholder}
             multiline
             // Return ends the typing and adds no line. A browser wants both of these for that.
-            blurOnSubmit
+            submitBehavior="blurAndSubmit"
             onSubmitEditing={this.blur}
             onChangeText={this.search}
             onFocus={this.handleFocus}
