@@ -77,6 +77,10 @@ export const turboModules: Record<string, object> = {
       for (const [key, value] of pairs) stored.set(key, value);
       setTimeout(() => done(null));
     },
+    multiRemove(keys: string[], done: (error: null) => void) {
+      for (const key of keys) stored.delete(key);
+      setTimeout(() => done(null));
+    },
   },
   RNCWebViewModule: {},
   RNGestureHandlerModule: doNothing(

@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { Linking } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { Navigation } from '@/navigation/Navigation';
+import { hasRestarted } from '@/platform/app/restart';
 
 /** Some platforms report one tap on a link twice. */
 const IgnoreMs = 1000;
@@ -23,6 +24,8 @@ export class LinkingService {
   /** Opens the link that launched the app, and every later one. In a browser the page's own address is that link. */
   static async Initialize() {
     Linking.addEventListener('url', ({ url }) => open(url));
-    open(await Linking.getInitialURL());
+    const url = await Linking.getInitialURL();
+    // Its screen may be why the user had to restart.
+    if (!(await hasRestarted())) open(url);
   }
 }

@@ -1,5 +1,16 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { reloadAppAsync } from 'expo';
 
-export function restartApp() {
-  reloadAppAsync();
+const Key = 'isRestarting';
+
+export async function restartApp() {
+  await AsyncStorage.setItem(Key, 'true').catch(() => {});
+  await reloadAppAsync();
+}
+
+/** True once after a restart: the phone then still names the link that had started the app. */
+export async function hasRestarted(): Promise<boolean> {
+  const isRestart = await AsyncStorage.getItem(Key).catch(() => null);
+  if (isRestart) await AsyncStorage.removeItem(Key).catch(() => {});
+  return Boolean(isRestart);
 }
