@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { seeded } from '../../backend/seeded';
 import { until } from '../../backend/testing';
 import { accountFor } from '../support/accountFor';
 import { expo, secrets, turboModules } from './nativeModules';
@@ -30,6 +31,29 @@ test('the system shows no notification on top of the open app', async () => {
   library.emit('onHandleNotification', { id: '1', notification });
   await phone.settle();
   expect(handleNotificationAsync).not.toHaveBeenCalled();
+});
+
+const team = { sport: seeded.sport, teamId: seeded.teamId };
+const hasFailed = () => screen.views.some(({ props }) => props.testID === 'load-failed');
+
+test('the phone asks the server before it uses an answer that it has kept', async () => {
+  const fetch = jest.spyOn(outside(), 'fetch');
+  phone.openScreen('Team', team);
+  await phone.settle();
+  const [, { headers } = {}] = fetch.mock.calls.find(([url]) => String(url).includes('/teams/')) ?? [];
+  expect(headers).toContainEqual(['Cache-Control', 'no-cache']);
+  expect(hasFailed()).toBe(false);
+});
+
+test('a load whose connection has died without a word says so', async () => {
+  const { switches } = outside().backend;
+  const { timeout } = AbortSignal;
+  const patience = jest.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => timeout(ms / 100));
+  const silence = switches.set({ on: 'GET /teams/*', delayMs: 600_000 });
+  phone.openScreen('Team', { ...team, teamId: seeded.teamId + 1 });
+  await until(hasFailed);
+  switches.reset(silence);
+  patience.mockRestore();
 });
 
 test('a picture of a given size is as sharp as the screen', async () => {

@@ -26,6 +26,10 @@ jest.unmock('expo-modules-core');
 // With this module the preset plays the Expo Go app.
 delete jest.requireMock('react-native/Libraries/BatchedBridge/NativeModules').default.NativeUnimoduleProxy;
 
+// Node's own would be no proof that phones have what the app asks of it.
+globalThis.AbortSignal = jest.requireActual(
+  '../../node_modules/react-native/src/private/webapis/dom/abort-api/AbortSignal',
+).AbortSignal_public;
 globalThis.WebSocket = jest.requireActual('react-native/Libraries/WebSocket/WebSocket').default;
 // The preset's clock remembers each call, and React notes for each element by which way it was made.
 performance.now = Date.now;
