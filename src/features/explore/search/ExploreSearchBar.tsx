@@ -120,9 +120,8 @@ export class ExploreSearchBar extends ObservedComponent<ExploreSearchBarProps> {
             value={query}
             placeholder={this.searchPlaceholder}
             multiline
-            // Return ends the typing and adds no line. A browser wants both of these for that.
+            // Return ends the typing and adds no line.
             submitBehavior="blurAndSubmit"
-            onSubmitEditing={this.blur}
             onChangeText={this.search}
             onFocus={this.handleFocus}
             onBlur={this.remember}
