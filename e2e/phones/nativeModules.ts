@@ -52,6 +52,11 @@ const animations = {
 
 /** What the app and its libraries call of React Native's modules. */
 export const turboModules: Record<string, object> = {
+  AccessibilityManager: {
+    ...events,
+    getCurrentVoiceOverState: (tell: (isOn: boolean) => void) => tell(false),
+    announceForAccessibility: nothing,
+  },
   AppState: {
     ...events,
     getConstants: () => ({ initialAppState: 'active' }),

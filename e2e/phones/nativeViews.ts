@@ -50,7 +50,7 @@ export const screen = {
     return frames.get(handle) ?? { x: 0, y: 0, width: 0, height: 0 };
   },
   press: ({ handle }: NativeView) => dispatch(handle, 'topClick', {}),
-  tell: (handle: object, event: string) => dispatch(handle, event, {}),
+  tell: (handle: object, event: string, details = {}) => dispatch(handle, event, details),
 };
 
 function layOut() {
@@ -117,10 +117,20 @@ const nativeFabricUIManager = {
   unstable_getCurrentEventPriority: () => 32,
 };
 
+const textOf = ({ props, children }: NativeView): string =>
+  `${props.text ?? ''}${children.map(textOf).join('')}`;
+/** React hands over a view as it was made. */
+const current = ({ handle }: NativeView) => screen.views.findIndex((view) => view.handle === handle);
+
 export const NativeDOMCxx = {
   linkRootNode: nothing,
   getParentNode: ({ handle }: NativeView) =>
     screen.views.find(({ children }) => children.some((child) => child.handle === handle))?.handle ?? null,
+  compareDocumentPosition: (view: NativeView, other: NativeView) => (current(view) < current(other) ? 4 : 2),
+  getChildNodes: (view: NativeView) =>
+    screen.views[current(view)]?.children.map(({ handle }) => handle) ?? [],
+  getTagName: ({ viewName }: NativeView) => (viewName === 'RCTText' ? 'RN:Paragraph' : viewName),
+  getTextContent: (view: NativeView) => textOf(screen.views[current(view)] ?? view),
   getBoundingClientRect: boundsOf,
   setNativeProps: nothing,
 };

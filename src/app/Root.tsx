@@ -23,6 +23,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
 import { hideSplashScreen } from '@/platform/app/splashScreen';
 import { listenToEscape } from '@/platform/input/escapeKey';
+import { VoiceOver } from '@/platform/input/rowActions';
 import { clipped } from '@/platform/views/clipped';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { EntityContext } from '@/ui/EntityContext';
@@ -152,7 +153,9 @@ const Page = observer(function Page() {
                   isColumn && [styles.edges, WindowStore.WidthStyle, ThemeStore.Borders.Gray0],
                 ]}
               >
-                <App />
+                <VoiceOver>
+                  <App />
+                </VoiceOver>
               </View>
               <InsetsReader />
             </TimeContext.Provider>

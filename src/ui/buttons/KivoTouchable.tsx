@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ignoreNextClick } from '@/platform/input/dragClicks';
+import { useRowActions } from '@/platform/input/rowActions';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { guardPress } from './doubleTap';
 import { useBusyPress } from './useBusyPress';
@@ -34,6 +35,8 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   delayLongPress?: number;
   /** Receives the pressable view, to measure or focus it. */
   onGetRef?: Ref<ViewInstance>;
+  /** In browsers. */
+  'aria-keyshortcuts'?: string;
   /** How far outside its frame the view reacts; null for not at all. */
   hitSlop?: Insets | null;
   disabled?: boolean;
@@ -93,29 +96,36 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
   // What phones call selected, browsers call a pressed button.
   const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
   const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
+  const isInactive = disabled || isDisabled;
+
+  const handlePress = (event: GestureResponderEvent) => {
+    if (!onPress) return;
+    // Phones empty an event after its use.
+    if (!isBrowser) event.persist();
+    // The pressed look is drawn first; the work of the press follows in the next frame.
+    requestAnimationFrame(() => guardPress(press)(event));
+  };
+  const canPress = onPress && !isInactive;
+  const [actions, enclose] = useRowActions(view, passed['aria-label'], canPress ? handlePress : undefined);
+
   return (
     <Pressable
       {...passed}
       {...toggle}
       {...(isBrowser && role === 'menuitem' && { onKeyDown: pressBySpace })}
+      {...actions}
       ref={view}
       aria-busy={passed['aria-busy'] || isBusy || undefined}
       role={isBrowser ? undefined : role}
       style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && styles.pressed]}
-      disabled={disabled || isDisabled}
+      disabled={isInactive}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop ?? undefined}
       onLongPress={onLongPress && withoutClick(onLongPress)}
-      onPress={(event) => {
-        if (!onPress) return;
-        // Phones empty an event after its use.
-        if (!isBrowser) event.persist();
-        // The pressed look is drawn first; the work of the press follows in the next frame.
-        requestAnimationFrame(() => guardPress(press)(event));
-      }}
+      onPress={handlePress}
     >
       {isBrowser && hitSlop && <WebReach {...hitSlop} />}
-      {children}
+      {enclose(children)}
     </Pressable>
   );
 });

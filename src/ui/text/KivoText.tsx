@@ -1,5 +1,14 @@
-import { memo, type ReactNode, useContext } from 'react';
-import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { memo, type ReactNode, useContext, useRef } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInstance,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
+import { useInnerButton } from '@/platform/input/rowActions';
 import { guardPress } from '@/ui/buttons/doubleTap';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -35,16 +44,31 @@ const styles = StyleSheet.create({
   webLine: { overflowX: 'clip', overflowY: 'visible', minWidth: 0 } as TextStyle,
 });
 
+type Press = NonNullable<TextProps['onPress']>;
+
 /** Browsers press a text by pointer alone: this lets the keyboard do so too. */
-const pressByKey = (onPress: TextProps['onPress']) =>
-  Platform.OS === 'web' &&
-  onPress && {
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== 'Enter') return;
-      event.stopPropagation();
-      onPress(event as never);
-    },
-  };
+const pressByKey = (onPress: Press) => ({
+  onKeyDown: (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return;
+    event.stopPropagation();
+    onPress(event as never);
+  },
+});
+
+function Link({ onPress, ...props }: TextProps & { onPress: Press }) {
+  const view = useRef<TextInstance>(null);
+  const press = guardPress(onPress);
+  useInnerButton(view, props['aria-label'], press);
+  return (
+    <Text
+      role="link"
+      {...props}
+      {...(Platform.OS === 'web' && pressByKey(onPress))}
+      ref={view}
+      onPress={press}
+    />
+  );
+}
 
 export type TextType = keyof typeof typeStyles;
 
@@ -67,12 +91,10 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
   const { type = 'default', color, bold, normal, centered, uppercase, style, children, ...rest } = props;
   const { numberOfLines = 1, disableFontSizeScaling, ...passed } = rest;
   const { textColorToStyle } = useContext(ThemeContext);
+  const Element = (passed.onPress ? Link : Text) as typeof Text;
   return (
-    <Text
+    <Element
       {...passed}
-      onPress={passed.onPress && guardPress(passed.onPress)}
-      {...pressByKey(passed.onPress)}
-      role={passed.role ?? (passed.onPress && 'link')}
       style={[
         typeStyles[type],
         textColorToStyle?.[color || 'default'],
@@ -88,6 +110,6 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
       maxFontSizeMultiplier={disableFontSizeScaling ? 1 : StyleConstants.MaxFontSizeMultiplier}
     >
       {children}
-    </Text>
+    </Element>
   );
 });

@@ -1,0 +1,91 @@
+import { DeviceEventEmitter, Platform } from 'react-native';
+import { type NativeView, screen } from './nativeViews';
+import { Phone } from './Phone';
+
+const phone = new Phone();
+
+const actionsOf = ({ props }: NativeView) =>
+  ((props.accessibilityActions ?? []) as { label: string }[]).map(({ label }) => label);
+const texts = () => screen.views.flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
+const rowWith = (action: string) =>
+  screen.views.find((view) => actionsOf(view).includes(action)) as NativeView;
+/** Chooses one of the actions that a row offers. */
+const act = ({ handle }: NativeView, actionName: string) =>
+  screen.tell(handle, 'topAccessibilityAction', { actionName });
+
+beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  await phone.start();
+  await phone.signIn('mara');
+});
+afterAll(() => phone.stop());
+
+test('a row offers what lies behind a swipe, and its moves in place of a drag', async () => {
+  await phone.openGallery('menus');
+  await phone.settle();
+  act(rowWith('Mute'), 'Mute');
+  await phone.settle();
+  expect(texts()).toContain('Muted');
+
+  await phone.openGallery('lists');
+  await phone.settle();
+  const sports = () => texts().filter((text) => /^(Basketball|Football|Hockey)$/.test(text));
+  act(rowWith('Move down'), 'Move down');
+  await phone.settle();
+  expect(sports()).toEqual(['Football', 'Basketball', 'Hockey']);
+  act(rowWith('Move up'), 'Move up');
+  await phone.settle();
+  expect(sports()).toEqual(['Football', 'Basketball', 'Hockey']);
+});
+
+// TalkBack reaches the buttons in a row by itself.
+if (Platform.OS === 'ios') {
+  const play = () => screen.views.find(({ props }) => props.testID === 'play') as NativeView;
+  const showPlays = async () => {
+    await phone.openScreen('ExplorePlays', { sport: 'NBA' });
+    await phone.settle();
+  };
+  const switchVoiceOver = async (isOn: boolean) => {
+    DeviceEventEmitter.emit('screenReaderChanged', isOn);
+    await phone.settle();
+  };
+
+  test('while VoiceOver runs, a play offers its buttons, and each does what a press does', async () => {
+    await showPlays();
+    expect(actionsOf(play())).toEqual([]);
+    const { commits } = screen;
+    await switchVoiceOver(true);
+    expect(screen.commits - commits).toBeLessThan(3);
+
+    const quick = [1, 2, 3].map((place) => `Quick reaction ${place}`);
+    const reactions = expect.stringMatching(/^Add reaction, \d+$/);
+    expect(actionsOf(play())).toEqual([reactions, ...quick, 'Comments', 'Share']);
+    const [react] = actionsOf(play());
+    for (const [action, shown] of Object.entries({ [react]: 'Modal', Comments: 'Play', Share: 'Modal' })) {
+      act(play(), action);
+      await phone.settle();
+      expect([action, kivo.inView()]).toEqual([action, shown]);
+      await showPlays();
+    }
+    act(play(), quick[0]);
+    await phone.settle();
+    expect(actionsOf(play())).toEqual([
+      expect.stringMatching(/^Change reaction/),
+      expect.anything(),
+      'Share',
+    ]);
+
+    screen.tell(play().handle, 'topAccessibilityTap');
+    await phone.settle();
+    expect(kivo.inView()).toBe('Play');
+  });
+
+  test('buttons are offered by their labels or texts, like ones apart from each other, and disabled ones not', async () => {
+    await phone.openGallery('posts');
+    await switchVoiceOver(true);
+    const ends = ['Add reaction', 'Quick reaction 1', 'Quick reaction 2', 'Quick reaction 3', 'Comments'];
+    const results = ['Results', 'Results (2)', 'Results (3)', 'View results'];
+    expect(actionsOf(rowWith('Results (3)'))).toEqual([...results, ...ends]);
+  });
+}

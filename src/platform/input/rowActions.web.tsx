@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+// Browsers reach whatever has the focus, also within a row.
+const enclose = (content: ReactNode) => content;
+
+export const VoiceOver = ({ children }: { children: ReactNode }) => children;
+export const RowActions = ({ children }: { actions: unknown; children: ReactNode }) => children;
+export function useInnerButton(..._: unknown[]) {}
+export const useRowActions = (..._: unknown[]) => [{}, enclose] as const;
