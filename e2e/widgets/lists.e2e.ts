@@ -45,6 +45,22 @@ for (const pointer of ['finger', 'mouse'] as const) {
   });
 }
 
+test('a row moves by the keyboard too, and keeps the focus', async ({ app, page }) => {
+  await app.start({ user: null, path: '/_gallery/lists' });
+  await app.button('Basketball').focus();
+  await page.keyboard.press('Alt+ArrowDown');
+  await page.keyboard.press('Alt+ArrowDown');
+  await expect(page.getByText(/^(Basketball|Football|Hockey)$/)).toHaveText([
+    'Football',
+    'Hockey',
+    'Basketball',
+  ]);
+  await expect(page.getByText('3 of 7')).toBeAttached();
+  for (let place = 4; place <= 7; place++) await page.keyboard.press('Alt+ArrowDown');
+  await expect(page.getByText('7 of 7')).toBeAttached();
+  await expect(page.getByText('Basketball')).toBeInViewport({ ratio: 1 });
+});
+
 test.describe('in the web edition', () => {
   test.use({ edition: 'web' });
 

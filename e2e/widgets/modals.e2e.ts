@@ -115,8 +115,21 @@ test("a flick shows a row's options without pressing the row, and an option clos
   await app.drag(page.getByText('Courtside chat'), { x: -100 }, { flick: true });
   await app.press('Mute');
   await expect(page.getByText('Muted')).toBeVisible();
-  await expect(app.button('Mute')).toHaveCount(0);
+  await expect(page.getByText('Courtside chat')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Opened')).toHaveCount(0);
+});
+
+test("Tab shows a row's options, and goes on to the next row", async ({ page }) => {
+  const row = page.getByText('Courtside chat');
+  await page.getByRole('menuitem', { name: /^Courtside chat/ }).focus();
+  await page.keyboard.press('Tab');
+  await expect(row).not.toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Removed')).toBeVisible();
+  await expect(row).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('menuitem', { name: 'With an icon' })).toBeFocused();
 });
 
 test('a country is found by a part of its name, and not by its code', async ({ app, page }) => {

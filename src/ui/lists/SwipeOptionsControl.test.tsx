@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { testAs } from '@/core/testAs';
 import { KivoText } from '@/ui/text/KivoText';
 import { SwipeOptionsControl } from './SwipeOptionsControl';
@@ -13,7 +13,8 @@ test('on Android a button shows the options, and an option closes the row', asyn
     </SwipeOptionsControl>,
   );
   fireEvent.click(screen.getByRole('button', { name: 'Options' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'Mute' }));
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Mute' })).toBeNull());
+  await screen.findByRole('button', { name: 'Options', expanded: true });
+  fireEvent.click(screen.getByRole('button', { name: 'Mute' }));
+  await screen.findByRole('button', { name: 'Options', expanded: false });
   expect(onPress).toHaveBeenCalledTimes(1);
 });

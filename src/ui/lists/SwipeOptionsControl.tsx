@@ -1,12 +1,21 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type FocusEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {
   PanGestureHandler,
   type PanGestureHandlerStateChangeEvent,
   State,
 } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { RowActions } from '@/platform/input/rowActions';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
@@ -37,6 +46,8 @@ const OptionWidth = 80;
 /** Further than any finger goes. */
 const OutOfReach = 1000;
 
+const isBrowser = Platform.OS === 'web';
+
 /** The row stands at the sum of its resting place and the finger's way. Both spring, so a swipe may start at any time. */
 function createMotion(optionCount: number) {
   const openValue = -OptionWidth * optionCount;
@@ -59,15 +70,16 @@ function createMotion(optionCount: number) {
 }
 
 /**
- * A row with buttons behind its right end. A swipe shows them; on Android a button does. In a recycled list, give it
- * the row's id as its key.
+ * A row with buttons behind its right end. A swipe shows them; on Android a button does, and in a browser also Tab.
+ * Screen readers of phones offer them on the row. In a recycled list, give it the row's id as its key.
  */
 export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: SwipeOptionsControlProps) {
   const { options = [], isLoading, ref, style, children } = props;
   const [motion] = useState(() => createMotion(options.length));
   const [isOpen, setIsOpen] = useState(false);
-  /** Most rows are never swiped, and need no buttons. */
-  const [hasButtons, setHasButtons] = useState(false);
+  /** Most rows are never swiped, and need no buttons. In a browser the keyboard has to find them. */
+  const [hasButtons, setHasButtons] = useState(isBrowser);
+  const isReachable = isOpen || isBrowser;
   const { Backgrounds, Colors } = ThemeStore;
 
   const settle = (opens: boolean) => {
@@ -86,11 +98,18 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
     else if (oldState === State.ACTIVE) settle(state === State.END && velocityX < 0);
   };
 
+  const byKey = isBrowser && {
+    // A press gives the focus too, and opens nothing.
+    onFocus: ({ target }: FocusEvent) =>
+      (target as unknown as Element).matches(':focus-visible') && settle(true),
+    onBlur: close,
+  };
+
   const renderOption = ({ label, isPrimary, onPress }: SwipeOption) => (
     <KivoTouchable
       key={label}
       hitSlop={null}
-      isDisabled={isLoading || !isOpen}
+      isDisabled={isLoading || !isReachable}
       onPress={() => {
         close();
         return onPress();
@@ -113,13 +132,8 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
       onHandlerStateChange={handleStateChange}
     >
       <Animated.View style={[styles.row, style]}>
-        {hasButtons && (
-          <View aria-hidden={!isOpen} style={styles.options}>
-            {options.map(renderOption)}
-          </View>
-        )}
-        <Animated.View style={[Backgrounds.Background, motion.style]}>
-          {children}
+        <Animated.View style={[styles.content, Backgrounds.Background, motion.style]}>
+          <RowActions actions={isLoading ? [] : options}>{children}</RowActions>
           {PlatformInfo.IsAndroid && (
             <TouchableIcon
               name="ellipsis"
@@ -131,6 +145,11 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
             />
           )}
         </Animated.View>
+        {hasButtons && (
+          <View {...byKey} aria-hidden={!isReachable} style={styles.options}>
+            {options.map(renderOption)}
+          </View>
+        )}
       </Animated.View>
     </PanGestureHandler>
   );
@@ -138,6 +157,8 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
+  // Before its buttons in reading order, and over them.
+  content: { zIndex: 1 },
   options: { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' },
   option: { width: OptionWidth, alignItems: 'center', justifyContent: 'center' },
   ellipsis: { position: 'absolute', top: 8, right: StyleConstants.ScreenPadding, width: 32, height: 32 },

@@ -2,7 +2,7 @@ import { clamp, mapValues } from 'es-toolkit';
 import { actionBound, computed, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { type ComponentProps, createRef, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AccessibilityInfo, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { ObservedComponent } from '@/core/screens/ObservedComponent';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
@@ -49,6 +49,8 @@ const EndCap: FeedItem = { type: 'Spacing', id: 'endcap', height: DraggableRowHe
 export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<Entity>> {
   @observable accessor draggingId: Id | null = null;
   @observable accessor dragOffsetY = 0;
+  /** Where the row has landed, for screen readers. */
+  @observable accessor landing = '';
 
   private readonly feed = createRef<Feed>();
 
@@ -105,9 +107,13 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
   @actionBound handleDragEnd() {
     const { draggingIndex: from, newDraggedIndex: before } = this;
     this.handleDragCancelled();
-    if (before === null) return;
+    if (from < 0) return;
     const newEntities = [...this.props.entities];
-    newEntities.splice(before > from ? before - 1 : before, 0, ...newEntities.splice(from, 1));
+    const place = before === null ? from : before > from ? before - 1 : before;
+    this.landing = `${place + 1} of ${newEntities.length}`;
+    AccessibilityInfo.announceForAccessibility(this.landing);
+    if (before === null) return;
+    newEntities.splice(place, 0, ...newEntities.splice(from, 1));
     this.props.onUpdateEntities?.({ newEntities });
   }
 
@@ -144,6 +150,12 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
         )}
         {children}
         {isConfigurable && this.renderInstructions()}
+        {/* Phones are told, browsers read it here. */}
+        {isConfigurable && Platform.OS === 'web' && (
+          <View aria-live="polite" style={styles.landing}>
+            <KivoText>{this.landing}</KivoText>
+          </View>
+        )}
         <Feed
           key={feedKey}
           ref={this.feed}
@@ -163,6 +175,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  landing: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
   instructions: { padding: StyleConstants.ScreenPadding, gap: 4 },
   content: { paddingTop: StyleConstants.ScreenPadding, paddingBottom: 2 * StyleConstants.ScreenPadding },
 });

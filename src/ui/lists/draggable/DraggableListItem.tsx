@@ -1,5 +1,12 @@
 import { type ReactNode, useContext, useMemo, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type KeyDownEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import {
   PanGestureHandler,
   type PanGestureHandlerGestureEvent,
@@ -8,6 +15,7 @@ import {
 } from 'react-native-gesture-handler';
 import type { Id } from '@/api/records/common';
 import { keepPresses } from '@/platform/input/keepPresses';
+import { RowActions } from '@/platform/input/rowActions';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -49,36 +57,62 @@ export function DraggableListItem(props: DraggableListItemProps) {
     offsetY.setValue(0);
   };
 
+  /** As if dragged by one place. */
+  const move = (isUp: boolean) => {
+    onDragStart?.({ id });
+    onDrag?.({ index, offsetY: isUp ? -DraggableRowHeight : 2 * DraggableRowHeight });
+    onDragEnd?.();
+  };
+  const moves = [
+    { label: 'Move up', onPress: () => move(true) },
+    { label: 'Move down', onPress: () => move(false) },
+  ];
+
+  const handleKey = (event: KeyDownEvent) => {
+    const { key, altKey } = event.nativeEvent;
+    if (!altKey || (key !== 'ArrowUp' && key !== 'ArrowDown')) return;
+    event.preventDefault();
+    move(key === 'ArrowUp');
+    const row = event.currentTarget as unknown as HTMLElement;
+    requestAnimationFrame(() => row.scrollIntoView({ block: 'nearest' }));
+  };
+
   const isDragging = props.draggingId === id;
   const draggedOpacity = typeof props.newDraggedIndex === 'number' ? 0 : 0.5;
   return (
-    <Animated.View style={{ opacity: isDragging ? draggedOpacity : 1, transform: [{ translateY: offsetY }] }}>
-      <KivoTouchable
-        onPress={props.onPress}
-        hitSlop={null}
-        style={[
-          styles.frame,
-          (isDragging || isPlaceholder) && primary77Background,
-          isPlaceholder && styles.placeholder,
-          !onDragStart && styles.gripless,
-          props.style,
-        ]}
-      >
-        {props.children}
-        {onDragStart && (
-          <PanGestureHandler
-            // At once: a quick finger has left the grip with its first move, which the sheet around it would take.
-            minDist={0}
-            touchAction="none"
-            onGestureEvent={handleGesture}
-            onHandlerStateChange={handleStateChange}
-          >
-            <Animated.View ref={keepPresses} testID="grip" style={styles.grip}>
-              <Icon name="grip" size={24} />
-            </Animated.View>
-          </PanGestureHandler>
-        )}
-      </KivoTouchable>
+    <Animated.View
+      {...(Platform.OS === 'web' && onDragStart && { onKeyDown: handleKey })}
+      style={{ opacity: isDragging ? draggedOpacity : 1, transform: [{ translateY: offsetY }] }}
+    >
+      <RowActions actions={onDragStart ? moves : []}>
+        <KivoTouchable
+          onPress={props.onPress}
+          aria-keyshortcuts={onDragStart ? 'Alt+ArrowUp Alt+ArrowDown' : undefined}
+          hitSlop={null}
+          style={[
+            styles.frame,
+            (isDragging || isPlaceholder) && primary77Background,
+            isPlaceholder && styles.placeholder,
+            !onDragStart && styles.gripless,
+            props.style,
+          ]}
+        >
+          {props.children}
+          {onDragStart && (
+            <PanGestureHandler
+              // At once: a quick finger has left the grip with its first move, which the sheet around it would take.
+              minDist={0}
+              touchAction="none"
+              onGestureEvent={handleGesture}
+              onHandlerStateChange={handleStateChange}
+            >
+              <Animated.View ref={keepPresses} testID="grip" style={styles.grip}>
+                <Icon name="grip" size={24} />
+              </Animated.View>
+            </PanGestureHandler>
+          )}
+        </KivoTouchable>
+      </RowActions>
     </Animated.View>
   );
 }
