@@ -278,6 +278,8 @@ interface SocketProtocol {
   PredictionMarketOrder: {
     params: { marketId: Id; orderInstanceId: string };
     pushes: {
+      /** The connection's own, each time that it opens. */
+      connect: Nothing;
       MarketUpdated: MarketUpdate;
       OrderUpdated: { order: OrderRecord };
     };

@@ -51,6 +51,18 @@ test('an order goes out once, and only under the quote for its own amount', asyn
   expect([draft.isPlacingPosition, draft.order]).toEqual([true, null]);
 });
 
+test('a quote whose connection was lost is asked for on the next one, and only then', () => {
+  const { draft, asked, type } = start();
+  type(50);
+  draft.HandleConnect();
+  type();
+  expect(asked.map(({ request }) => request.amount)).toEqual([50, 50]);
+  asked[1].answer({ expectedPayout: 90 });
+  draft.HandleConnect();
+  type();
+  expect([draft.expectedPayout, asked.length]).toEqual([90, 2]);
+});
+
 test.each([{ error: 'Down' }, { expectedPayout: 9, warningMessage: 'Locked' }])(
   'the quote %j allows no order',
   (quote) => {

@@ -83,6 +83,11 @@ export class OrderDraft {
     this.order = order;
   }
 
+  /** The answer that is still awaited went with the last connection. */
+  HandleConnect() {
+    if (this.isExpectedPayoutLoading) this.quoteSoon();
+  }
+
   @actionBound HandleBalanceChange() {
     this.showZibUpsell = false;
     this.errorMessage = null;

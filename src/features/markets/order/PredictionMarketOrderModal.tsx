@@ -76,6 +76,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   };
 
   SocketHandlers: SocketHandlers<'PredictionMarketOrder'> = {
+    connect: () => this.draft.HandleConnect(),
     // No new quote: the one that the user has seen is their limit.
     MarketUpdated: (update) => {
       if (this.market) [this.market] = withMarketUpdate([this.market], update);
