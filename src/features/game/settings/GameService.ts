@@ -15,13 +15,8 @@ import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 const PositionTimeoutMs = 20_000;
 
 const NoticeableMs = 1500;
-const PatienceMs = 20_000;
-
-/** Calls `tell` if the work is not over by then. The work goes on. */
-function whenLate<Result>(work: Promise<Result>, ms: number, tell: () => void) {
-  const timer = setTimeout(tell, ms);
-  return work.finally(() => clearTimeout(timer));
-}
+/** By then the position and the request have both come to an end. */
+const LongestMs = 90_000;
 
 /** Null after a toast. */
 async function findPosition() {
@@ -45,10 +40,7 @@ async function checkIn(game: GameKey) {
   const position = await findPosition();
   // Finding it can take long enough for somebody else to be signed in.
   if (!position || AuthStore.UserId !== userId) return;
-  // The request is not given up: an answer that comes after all is still told.
-  const answer = await whenLate(send(Api.Game.CheckIn({ ...game, ...position })), PatienceMs, () =>
-    ToastStore.Error({ message: 'The server has not answered. Your check-in may not have gone through.' }),
-  );
+  const answer = await send(Api.Game.CheckIn({ ...game, ...position }));
   if (answer) ToastStore.Success({ message: answer.message });
 }
 
@@ -75,8 +67,9 @@ export class GameService {
 
   /** The drawer has closed by now, so only a toast can show that it is under way. */
   static async HandleCheckIn(game: GameKey) {
-    const notice = { message: 'Checking in...', delay: PositionTimeoutMs + PatienceMs };
-    await whenLate(checkIn(game), NoticeableMs, () => ToastStore.Info(notice));
+    const notice = { message: 'Checking in...', delay: LongestMs };
+    const timer = setTimeout(() => ToastStore.Info(notice), NoticeableMs);
+    await checkIn(game).finally(() => clearTimeout(timer));
     // Not every outcome has a toast that takes its place.
     const left = ToastStore.toasts.find(({ message }) => message === notice.message);
     if (left) ToastStore.Remove(left.id);
