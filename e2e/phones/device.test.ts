@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import { seeded } from '../../backend/seeded';
 import { until } from '../../backend/testing';
 import { accountFor } from '../support/accountFor';
@@ -54,6 +54,21 @@ test('a load whose connection has died without a word says so', async () => {
   await until(hasFailed);
   switches.reset(silence);
   patience.mockRestore();
+});
+
+test.each([
+  ['Home', 'light', 'dark-content'],
+  ['Home', 'dark', 'light-content'],
+  ["a profile's banner", 'light', 'light-content'],
+  ['what a drawer dims', 'light', 'light-content'],
+])('over %s in the %s theme, the status bar has "%s"', async (place, theme, style) => {
+  kivo.setTheme(theme);
+  await phone.openScreen('Home');
+  if (place.includes('profile')) await phone.openScreen('User', { userName: 'ines' });
+  if (place.includes('drawer')) await phone.openModal('Confirmation', { header: 'Sure?' });
+  await phone.settle();
+  const { setStyle } = NativeModules.StatusBarManager;
+  expect(setStyle.mock.lastCall[0]).toBe(style);
 });
 
 test('a picture of a given size is as sharp as the screen', async () => {

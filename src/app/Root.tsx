@@ -89,9 +89,10 @@ function startServices() {
   };
 }
 
+/** Without a colour of its own: its icons stand on what the app shows there. */
 const KivoStatusBar = observer(() => {
-  const isDark = !PlatformInfo.IsAndroid && ThemeStore.IsLight && !Navigation.LightStatusRouteActive;
-  return <StatusBar barStyle={isDark ? 'dark-content' : 'light-content'} />;
+  const isOnLight = ThemeStore.IsLight && !Navigation.LightStatusRouteActive;
+  return <StatusBar barStyle={isOnLight ? 'dark-content' : 'light-content'} />;
 });
 
 /** For the signed-in user; another account gets another one. */

@@ -21,6 +21,7 @@ import {
   RoutingTypeToActivityEntity,
   RoutingTypeToScreen,
 } from './links/RoutingTypes';
+import { ModalTypes } from './modals/ModalTypes';
 import {
   isShareableScreen,
   Screens,
@@ -139,9 +140,13 @@ export class NavigationService {
     }
   }
 
+  /** The top of the window is dark in every theme: a profile's banner, or what a drawer dims. */
   @computed get LightStatusRouteActive() {
+    const { activeRouteName, activeRouteParams } = this;
     return (
-      this.activeRouteName === ShareableScreens.Profile || this.activeRouteName === ShareableScreens.User
+      activeRouteName === ShareableScreens.Profile ||
+      activeRouteName === ShareableScreens.User ||
+      (activeRouteParams as { modalType?: string } | null | undefined)?.modalType === ModalTypes.Drawer
     );
   }
 
