@@ -41,7 +41,7 @@ class WindowStoreClass {
   /** Returns null: the safe-area consumer renders what this answers. */
   @action SetInsets(insets: Insets) {
     // Phones with this notch have a home indicator, also where its inset is not reported.
-    this.insets = { ...insets, bottom: insets.top === 44 ? 34 : insets.bottom };
+    this.insets = { ...insets, bottom: insets.top === 44 ? Math.max(34, insets.bottom) : insets.bottom };
     return null;
   }
 

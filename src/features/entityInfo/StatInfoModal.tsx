@@ -9,6 +9,7 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { ChartStatValue } from '@/shared/stats/ChartStatValue';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -71,7 +72,7 @@ export class StatInfoModal extends ScreenComponent<StatInfoModalProps> {
         />
         <Loaded load={this.Load()}>
           {() => (
-            <ScreenScrollView>
+            <ScreenScrollView contentContainerStyle={WindowStore.BottomInsetPadding}>
               {pressed && (
                 <View style={styles.pressed}>
                   <KivoText type="header" bold centered numberOfLines={null}>

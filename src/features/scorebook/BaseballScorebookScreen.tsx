@@ -7,6 +7,7 @@ import { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { GameStore } from '@/models/sports/GameStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
@@ -94,7 +95,7 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
 
   override render() {
     return (
-      <ScreenScrollView contentContainerStyle={styles.content}>
+      <ScreenScrollView contentContainerStyle={[styles.content, WindowStore.BottomInsetPaddingWithBuffer]}>
         <Loaded load={this.Load()}>{() => this.renderScorebook()}</Loaded>
       </ScreenScrollView>
     );
@@ -102,5 +103,5 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: StyleConstants.ScreenPadding, paddingBottom: 32 },
+  content: { flexGrow: 1, padding: StyleConstants.ScreenPadding },
 });

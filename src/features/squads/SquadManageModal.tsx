@@ -11,6 +11,7 @@ import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -101,7 +102,7 @@ export class SquadManageModal extends ScreenComponent<SquadManageModalProps> {
 
   private renderForm(squadId?: Id) {
     return (
-      <ScreenScrollView>
+      <ScreenScrollView contentContainerStyle={WindowStore.BottomInsetPadding}>
         <View style={styles.block}>
           <KivoText bold>Name</KivoText>
           <KivoInput

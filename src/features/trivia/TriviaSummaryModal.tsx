@@ -6,6 +6,7 @@ import type { Id } from '@/api/records/common';
 import type { TriviaSummary } from '@/api/records/trivia';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -53,7 +54,7 @@ export class TriviaSummaryModal extends ScreenComponent<TriviaSummaryModalProps>
 
 function renderQuestions({ questions, userResults }: TriviaSummary) {
   return (
-    <ScreenScrollView>
+    <ScreenScrollView contentContainerStyle={WindowStore.BottomInsetPadding}>
       <View style={styles.list}>
         {questions.map(({ question, numRemaining, options }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place.

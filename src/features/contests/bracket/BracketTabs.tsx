@@ -36,16 +36,16 @@ export const BracketTabs = observer(function BracketTabs({ onSave, ...page }: Br
           ))}
         </Tabs>
       )}
-      {!bracket.isLocked && (
-        <View style={[styles.bar, WindowStore.BottomInsetPaddingWithBuffer]}>
+      <View style={[styles.bar, WindowStore.BottomInsetPaddingWithBuffer]}>
+        {!bracket.isLocked && (
           <PrimaryButton
             text={isLastRound ? 'Save Selections' : 'Next'}
             size="lg"
             isDisabled={!isRoundComplete(picks, index) || (isLastRound && !isComplete(picks))}
             onPress={isLastRound ? onSave : () => setIndex(index + 1)}
           />
-        </View>
-      )}
+        )}
+      </View>
     </>
   );
 });

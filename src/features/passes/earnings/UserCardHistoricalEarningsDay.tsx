@@ -12,6 +12,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { UserCardHistoricalEarningsItem } from '@/shared/cards/UserCardHistoricalEarningsItem';
@@ -106,7 +107,10 @@ export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }>
         <KivoText color="secondary" centered numberOfLines={null} style={styles.claims}>
           {info.detailMessage || remainingText(sportEarning)}
         </KivoText>
-        <ScreenScrollView key={sportEarning.sport} contentContainerStyle={styles.rows}>
+        <ScreenScrollView
+          key={sportEarning.sport}
+          contentContainerStyle={[styles.rows, WindowStore.BottomInsetPaddingWithBuffer]}
+        >
           {sportEarning.passEarnings.map((pass) => (
             <UserCardHistoricalEarningsItem
               key={pass.id}
@@ -128,5 +132,5 @@ export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }>
 
 const styles = StyleSheet.create({
   claims: { paddingVertical: 8, paddingHorizontal: StyleConstants.ScreenPadding },
-  rows: { gap: 32, paddingTop: 8, paddingBottom: 32 },
+  rows: { gap: 32, paddingTop: 8 },
 });

@@ -7,6 +7,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { UserNameSignup } from '@/shared/signup/UserNameSignup';
@@ -52,7 +53,11 @@ export class ChangeUserNameModal extends ScreenComponent<ModalProps> {
   });
 
   private readonly renderForm = () => (
-    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={WindowStore.BottomInsetPadding}
+    >
       <UserNameSignup
         isChangingUserName
         submitText="Change"

@@ -55,7 +55,7 @@ export const CommentSuggestions = observer(function CommentSuggestions(props: Co
         {emojis.map((emoji) => (
           <CommentEmojiSuggestion key={emoji.id} suggestion={emoji} onChoose={choose} />
         ))}
-        <KeyboardSpacer />
+        <KeyboardSpacer useTextInputBuffer />
       </ScrollView>
     </View>
   );
