@@ -1,8 +1,10 @@
 import { isEqual } from 'es-toolkit';
 import {
   createContext,
+  type Dispatch,
   type ReactNode,
   type RefObject,
+  type SetStateAction,
   useContext,
   useEffect,
   useMemo,
@@ -20,6 +22,8 @@ export interface RowAction {
   label: string;
   onPress: () => unknown;
 }
+
+const isIOS = Platform.OS === 'ios';
 
 type Press = (event: GestureResponderEvent) => unknown;
 type Handle = RefObject<ViewInstance | null>;
@@ -46,7 +50,7 @@ class InnerButtons {
   private readonly named = new Map<string, Handle>();
   private isOutdated = false;
 
-  constructor(private readonly onName: (change: (old: readonly string[]) => readonly string[]) => void) {}
+  constructor(private readonly setNames: Dispatch<SetStateAction<readonly string[]>>) {}
 
   offer(view: Handle, button: InnerButton) {
     this.buttons.set(view, button);
@@ -69,7 +73,7 @@ class InnerButtons {
     queueMicrotask(() => {
       this.isOutdated = false;
       const names = this.nameAll();
-      this.onName((old) => (isEqual(old, names) ? old : names));
+      this.setNames((old) => (isEqual(old, names) ? old : names));
     });
   }
 
@@ -98,7 +102,7 @@ const ActionsContext = createContext<readonly RowAction[]>(none);
 export function VoiceOver({ children }: { children: ReactNode }) {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {
-    if (Platform.OS !== 'ios') return;
+    if (!isIOS) return;
     const listener = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
     AccessibilityInfo.isScreenReaderEnabled().then(setIsOn);
     return () => listener.remove();
@@ -145,6 +149,8 @@ export function useRowActions(view: Handle, label?: string, press?: Press) {
     // Otherwise iOS touches the middle of the row, where a button may lie.
     onAccessibilityTap: (press ?? (() => {})) as () => void,
   };
-  const enclose = (content: ReactNode) => <RowContext value={around ?? own}>{content}</RowContext>;
+  // Also while VoiceOver is off, or the content would start afresh when it is switched on.
+  const enclose = (content: ReactNode) =>
+    isIOS ? <RowContext value={around ?? own}>{content}</RowContext> : content;
   return [offers, enclose] as const;
 }

@@ -6,4 +6,5 @@ const enclose = (content: ReactNode) => content;
 export const VoiceOver = ({ children }: { children: ReactNode }) => children;
 export const RowActions = ({ children }: { actions: unknown; children: ReactNode }) => children;
 export function useInnerButton(..._: unknown[]) {}
-export const useRowActions = (..._: unknown[]) => [{}, enclose] as const;
+const nothing = [{}, enclose] as const;
+export const useRowActions = (..._: unknown[]) => nothing;
