@@ -115,7 +115,7 @@ const expoModules: Record<string, object> = {
   ExpoHaptics: { impactAsync: answer() },
   ExpoIap: { initConnection: answer(true), endConnection: answer(true) },
   ExpoImage: {},
-  ExpoMediaLibrary: { requestPermissionsAsync: answer({ granted: false }) },
+  ExpoMediaLibraryNext: { requestPermissionsAsync: answer({ granted: false }) },
   ExpoNetwork: { getNetworkStateAsync: answer({ type: 'WIFI', isConnected: true }) },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},

@@ -12,7 +12,7 @@ const sharePicture = (picture: ScreenshotInfo) =>
 
 /** Asks the user, once. Imported only now: the Android app, which saves no pictures, is built without this module. */
 async function openCameraRoll({ toAddOnly }: { toAddOnly: boolean }) {
-  const library = await import('expo-media-library/legacy');
+  const library = await import('expo-media-library');
   const { granted } = await library.requestPermissionsAsync(toAddOnly);
   if (!granted) throw Object.assign(new Error('Photos are out of reach'), { code: 'E_PERMISSION' });
   return library;
@@ -52,7 +52,7 @@ export const NativeShareExports: ShareTargets = {
   },
 
   async saveToCameraRoll({ filename }) {
-    const { saveToLibraryAsync } = await openCameraRoll({ toAddOnly: true });
-    await saveToLibraryAsync(filename);
+    const { Asset } = await openCameraRoll({ toAddOnly: true });
+    await Asset.create(filename);
   },
 };
