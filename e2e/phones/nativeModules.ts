@@ -1,3 +1,4 @@
+import { animatedEvents, RNGestureHandlerModule } from './fingers';
 import { NativeDOMCxx, window } from './nativeViews';
 import { ExpoFetchModule, WebSocketModule } from './network';
 
@@ -26,7 +27,7 @@ const animations = {
   ...doNothing('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode', 'restoreDefaultValues'),
   ...doNothing('connectAnimatedNodes', 'disconnectAnimatedNodes'),
   ...doNothing('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
-  ...doNothing('addAnimatedEventToView', 'removeAnimatedEventFromView'),
+  ...animatedEvents,
   ...doNothing('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
   ...doNothing('setAnimatedNodeValue', 'setAnimatedNodeOffset'),
   ...doNothing('flattenAnimatedNodeOffset', 'extractAnimatedNodeOffset'),
@@ -88,15 +89,7 @@ export const turboModules: Record<string, object> = {
     },
   },
   RNCWebViewModule: {},
-  RNGestureHandlerModule: doNothing(
-    'flushOperations',
-    'createGestureHandler',
-    'attachGestureHandler',
-    'setGestureHandlerConfig',
-    'updateGestureHandlerConfig',
-    'configureRelations',
-    'dropGestureHandler',
-  ),
+  RNGestureHandlerModule,
   RNShare: { getConstants: () => ({}) },
   WebSocketModule,
 };

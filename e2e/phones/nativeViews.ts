@@ -4,6 +4,7 @@ import { outside } from './outside';
 type Props = Record<string, unknown>;
 
 export interface NativeView {
+  tag: number;
   viewName: string;
   props: Props;
   /** React's own: it stays the same when the view changes. */
@@ -80,7 +81,8 @@ const nativeFabricUIManager = {
   registerEventHandler(handler: typeof dispatch) {
     dispatch = handler;
   },
-  createNode: (_tag: number, viewName: string, _root: number, props: Props | null, handle: object) => ({
+  createNode: (tag: number, viewName: string, _root: number, props: Props | null, handle: object) => ({
+    tag,
     viewName,
     props: props ?? {},
     handle,

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useMemo, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   Animated,
   type KeyDownEvent,
@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 import {
   PanGestureHandler,
-  type PanGestureHandlerGestureEvent,
   type PanGestureHandlerStateChangeEvent,
   State,
 } from 'react-native-gesture-handler';
@@ -39,15 +38,15 @@ export function DraggableListItem(props: DraggableListItemProps) {
   const { primary77Background } = useContext(ThemeContext);
   const [offsetY] = useState(() => new Animated.Value(0));
 
-  const handleGesture = useMemo(
-    () =>
-      Animated.event([{ nativeEvent: { translationY: offsetY } }], {
-        useNativeDriver,
-        listener: ({ nativeEvent }: PanGestureHandlerGestureEvent) =>
-          onDrag?.({ index, offsetY: nativeEvent.translationY }),
-      }),
-    [offsetY, onDrag, index],
+  const [followFinger] = useState(() =>
+    Animated.event([{ nativeEvent: { translationY: offsetY } }], { useNativeDriver }),
   );
+  // Of the value, not of the event: an iPhone tells a natively driven event to nobody else.
+  useEffect(() => {
+    if (!onDrag) return;
+    const listener = offsetY.addListener(({ value }) => onDrag({ index, offsetY: value }));
+    return () => offsetY.removeListener(listener);
+  }, [offsetY, onDrag, index]);
 
   const handleStateChange = ({ nativeEvent: { state } }: PanGestureHandlerStateChangeEvent) => {
     if (state === State.BEGAN) onDragStart?.({ id });
@@ -103,7 +102,7 @@ export function DraggableListItem(props: DraggableListItemProps) {
               // At once: a quick finger has left the grip with its first move, which the sheet around it would take.
               minDist={0}
               touchAction="none"
-              onGestureEvent={handleGesture}
+              onGestureEvent={followFinger}
               onHandlerStateChange={handleStateChange}
             >
               <Animated.View ref={keepPresses} testID="grip" style={styles.grip}>
