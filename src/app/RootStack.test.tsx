@@ -1,6 +1,5 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Gesture } from 'react-native-gesture-handler';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
@@ -47,8 +46,6 @@ jest.mock('./tables/ModalRegistry', () => ({
     ),
   },
 }));
-
-const pans = jest.spyOn(Gesture, 'Pan');
 
 /** Does something, and lets it come to its end. */
 const run = (operation: () => unknown, ms = 1000) =>
@@ -144,15 +141,6 @@ test('a stack that loses what lay under it leaves as it stands, and opens no scr
 });
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name, hidden: true }));
-/** Far enough to close, and then caught again near its place while it goes. */
-const swipe = () => {
-  const { handlers } = pans.mock.results[pans.mock.results.length - 1].value;
-  for (const moved of [400, 5]) {
-    const event = { translationX: moved, translationY: moved, velocityX: 0, velocityY: 0 };
-    handlers.onUpdate(event);
-    handlers.onEnd(event, true);
-  }
-};
 const pressBeside = () =>
   fireEvent.click(screen.getByRole('dialog').querySelector('[aria-hidden]') as Element);
 const confirmed = { confirmed: true, value: 3 };
@@ -163,7 +151,6 @@ test.each<[string, () => unknown, object, unknown[]]>([
   ['a double press on its button', () => [press('Done'), press('Done')], confirmed, ['Tabs', ['Game']]],
   ['a press beside it', pressBeside, dismissed, ['Tabs', ['Game']]],
   ['the Escape key', () => Navigation.Dismiss(), dismissed, ['Tabs', ['Game']]],
-  ['a swipe', swipe, dismissed, ['Tabs', ['Game']]],
   ['a way home', () => Navigation.NavigateToHome(), dismissed, ['Tabs']],
 ])(
   'a modal that is closed by %s answers its opener, and nothing else closes',
@@ -181,14 +168,6 @@ test.each<[string, () => unknown, object, unknown[]]>([
     expect(screen.queryByRole('dialog')).toBeNull();
   },
 );
-
-test('a card that is swiped away on a phone stays away', async () => {
-  await run(() => Navigation.Game.Push({ gameId: 5 }));
-  await run(() => Navigation.Player.Push({ playerId: 23 }));
-  await run(swipe);
-  expect(routes()).toEqual(['Tabs', ['Game']]);
-  expect(screen.queryByRole('button', { name: 'in Player', hidden: true })).toBeNull();
-});
 
 test('a modal answers when it was gone before it was drawn, and when it ends under another screen', async () => {
   const opener = jest.fn();

@@ -2,7 +2,11 @@ import { useIsFocused } from '@react-navigation/core';
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -15,6 +19,7 @@ import { listenToBack } from '@/platform/input/backButton';
 import { listenToEscape } from '@/platform/input/escapeKey';
 import { useScreenFocus } from '@/platform/input/screenFocus';
 import { clipped } from '@/platform/views/clipped';
+import { useNativeDriver } from '@/ui/AnimationTools';
 import { guardPress, noteSceneChange } from '@/ui/buttons/doubleTap';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ExploreStackNavigator, GroupStackNavigator, HomeStack } from './stacks';
@@ -32,7 +37,13 @@ const MenuPart = 0.75;
 
 /** The menu that the tabs slide aside for. */
 function useSlidingMenu(menuWidth: number) {
-  const [offset] = useState(() => new Animated.Value(0));
+  /** The tabs stand at the sum of their resting place and the finger's way. */
+  const [{ rest, drag, offset, followFinger }] = useState(() => {
+    const rest = new Animated.Value(0);
+    const drag = new Animated.Value(0);
+    const followFinger = Animated.event([{ nativeEvent: { translationX: drag } }], { useNativeDriver });
+    return { rest, drag, offset: Animated.add(rest, drag), followFinger };
+  });
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isToggling, setIsToggling] = useState(false);
   /** The menu's content is there from the first time that anything of it can be seen. */
@@ -43,37 +54,39 @@ function useSlidingMenu(menuWidth: number) {
     setIsMenuOpen(isOpening);
     setHasToggled(true);
     setIsToggling(false);
-    Animated.spring(offset, { ...MenuSpring, toValue: isOpening ? menuWidth : 0, velocity }).start();
+    Animated.spring(rest, { ...MenuSpring, toValue: isOpening ? menuWidth : 0 }).start();
+    Animated.spring(drag, { ...MenuSpring, toValue: 0, velocity }).start();
   };
 
-  const latest = useRef({ animate, isMenuOpen, menuWidth });
-  latest.current = { animate, isMenuOpen, menuWidth };
+  const handleStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+    const { state, oldState, translationX, velocityX } = nativeEvent;
+    if (state === State.ACTIVE) {
+      setIsToggling(true);
+      setHasToggled(true);
+    } else if (oldState === State.ACTIVE) {
+      if (state !== State.END) return animate({ isOpening: isMenuOpen, velocity: 0 });
+      const from = isMenuOpen ? menuWidth : 0;
+      const isOpening = from + translationX + ReleaseSeconds * velocityX > menuWidth / 2;
+      animate({ isOpening, velocity: velocityX });
+    }
+  };
 
-  // On Android a swipe from the side belongs to the system; the web app has the button and the shade.
-  const hasPan = PlatformInfo.IsIOS || (PlatformInfo.IsAndroid && isMenuOpen);
-  const pan = useMemo(() => {
-    const from = () => (latest.current.isMenuOpen ? latest.current.menuWidth : 0);
-    return Gesture.Pan()
-      .runOnJS(true)
-      .enabled(hasPan)
-      .activeOffsetX([-20, 20])
-      .failOffsetY([-20, 20])
-      .onStart(() => {
-        setIsToggling(true);
-        setHasToggled(true);
-      })
-      .onUpdate(({ translationX }) => {
-        offset.setValue(Math.min(latest.current.menuWidth, Math.max(0, from() + translationX)));
-      })
-      .onEnd(({ translationX, velocityX }, isReleased) => {
-        if (!isReleased) return latest.current.animate({ isOpening: latest.current.isMenuOpen, velocity: 0 });
-        const projected = from() + translationX + ReleaseSeconds * velocityX;
-        const isOpening = projected > latest.current.menuWidth / 2;
-        latest.current.animate({ isOpening, velocity: velocityX });
-      });
-  }, [hasPan, offset]);
-
-  return { offset, isMenuOpen, isToggling, hasToggled, animate, pan };
+  const pan = {
+    // On Android a swipe from the side belongs to the system; the web app has the button and the shade.
+    enabled: PlatformInfo.IsIOS || (PlatformInfo.IsAndroid && isMenuOpen),
+    onGestureEvent: followFinger,
+    onHandlerStateChange: handleStateChange,
+  };
+  const motion = useMemo(() => {
+    const clamped = (outputRange: number[]) =>
+      offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });
+    return {
+      tabs: { transform: [{ translateX: clamped([0, menuWidth]) }] },
+      tabsShade: { opacity: clamped([0, Shade]) },
+      menuShade: { opacity: clamped([Shade, 0]) },
+    };
+  }, [offset, menuWidth]);
+  return { motion, isMenuOpen, isToggling, hasToggled, animate, pan };
 }
 
 /** The screen that the app opens on: five tabs, and the main menu beside them. */
@@ -81,7 +94,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   /** Nothing lies over the tabs. */
   const isFocused = useIsFocused();
   const menuWidth = Math.floor(MenuPart * WindowStore.Width);
-  const { offset, isMenuOpen, isToggling, hasToggled, animate, pan } = useSlidingMenu(menuWidth);
+  const { motion, isMenuOpen, isToggling, hasToggled, animate, pan } = useSlidingMenu(menuWidth);
   const close = () => animate({ isOpening: false, velocity: 100 });
 
   const { mainMenu } = HomeStore;
@@ -103,8 +116,6 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   };
   useEffect(() => (isMenuOpen ? listenToBack(() => handleBack.current()).remove : undefined), [isMenuOpen]);
 
-  const clamped = (outputRange: number[]) =>
-    offset.interpolate({ inputRange: [0, menuWidth], outputRange, extrapolate: 'clamp' });
   const { Gray0, Background } = ThemeStore.Backgrounds;
 
   const tabs = useRef<ViewInstance>(null);
@@ -114,8 +125,14 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   useScreenFocus(menu, { isFocused: isMenuOpen, isOpening: isMenuOpen });
 
   return (
-    <GestureDetector gesture={pan} touchAction={AppConfig.IsWeb ? 'auto' : 'pan-y'} userSelect="auto">
-      <View style={styles.root}>
+    <PanGestureHandler
+      {...pan}
+      activeOffsetX={[-20, 20]}
+      failOffsetY={[-20, 20]}
+      touchAction={AppConfig.IsWeb ? 'auto' : 'pan-y'}
+      userSelect="auto"
+    >
+      <Animated.View style={styles.root}>
         <View
           ref={menu}
           style={[styles.menu, { width: menuWidth - 1 }, WindowStore.TopInsetPadding, Background]}
@@ -124,16 +141,10 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
         >
           {hasToggled && <MainMenu onClose={close} />}
           {(!isMenuOpen || isToggling) && (
-            <Animated.View style={[styles.shade, { opacity: clamped([Shade, 0]) }]} pointerEvents="none" />
+            <Animated.View style={[styles.shade, motion.menuShade]} pointerEvents="none" />
           )}
         </View>
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            Background,
-            { transform: [{ translateX: clamped([0, menuWidth]) }] },
-          ]}
-        >
+        <Animated.View style={[StyleSheet.absoluteFill, Background, motion.tabs]}>
           <View style={[styles.divider, Gray0]} />
           <View ref={tabs} style={styles.tabs} aria-hidden={isMenuOpen}>
             <Tabs.Navigator tabBar={TabNavigatorBar} isFocused={isFocused}>
@@ -148,7 +159,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
             </Tabs.Navigator>
           </View>
           {(isMenuOpen || isToggling) && (
-            <Animated.View style={[styles.shade, { opacity: clamped([0, Shade]) }]}>
+            <Animated.View style={[styles.shade, motion.tabsShade]}>
               <Pressable
                 style={StyleSheet.absoluteFill}
                 onPress={guardPress(close)}
@@ -158,8 +169,8 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
             </Animated.View>
           )}
         </Animated.View>
-      </View>
-    </GestureDetector>
+      </Animated.View>
+    </PanGestureHandler>
   );
 });
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { PanGestureHandler } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
@@ -117,9 +117,9 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
         )}
         <ScreenContext.Provider value={context}>
           {pan ? (
-            <GestureDetector gesture={pan} touchAction="none" userSelect="auto">
+            <PanGestureHandler {...pan} touchAction="none" userSelect="auto">
               {moving}
-            </GestureDetector>
+            </PanGestureHandler>
           ) : (
             moving
           )}

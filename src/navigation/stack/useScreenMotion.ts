@@ -1,6 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
+import {
+  type PanGestureHandlerProps,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { VideoStore } from '@/models/sports/VideoStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
@@ -48,6 +52,9 @@ const AndroidFadeMs = 200;
 const DrawerClosingDistance = 50;
 /** The pop follows the release of a swipe this much later, when its spring is on its way. */
 const SwipePopDelayMs = 32;
+
+const verticalPan = { activeOffsetY: [-20, 20], failOffsetX: [-15, 15] } satisfies PanGestureHandlerProps;
+const sidewaysPan = { activeOffsetX: [-20, 20], failOffsetY: [-20, 20] } satisfies PanGestureHandlerProps;
 
 function mapped(value: Animated.Value, from: number[], to: number[], extrapolate: 'clamp' | 'extend') {
   return value.interpolate({ inputRange: from, outputRange: to, extrapolate });
@@ -114,32 +121,32 @@ export function useScreenMotion(props: ScreenMotionProps) {
     if (closes) pendingPop.current = setTimeout(() => report(true), SwipePopDelayMs);
   };
 
-  const latest = useRef({ animate, release });
-  latest.current = { animate, release };
-
-  useEffect(() => latest.current.animate(isClosing), [isClosing]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it moves when it is told to, and only then.
+  useEffect(() => animate(isClosing), [isClosing]);
   useEffect(() => () => clearTimeout(pendingPop.current), []);
 
+  const followFinger = useMemo(() => {
+    const translation = isVertical ? 'translationY' : 'translationX';
+    return Animated.event([{ nativeEvent: { [translation]: gesture } }], { useNativeDriver });
+  }, [isVertical, gesture]);
+
+  const handleStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+    const { state, oldState, translationX, translationY, velocityX, velocityY } = nativeEvent;
+    if (state === State.ACTIVE && !isModal) KeyboardStore.Dismiss();
+    if (oldState !== State.ACTIVE || isLeaving.current) return;
+    const isReleased = state === State.END;
+    if (isVertical) release(translationY, velocityY, isReleased);
+    else release(translationX, velocityX, isReleased);
+  };
+
   const hasPan = !isFirst && !modal?.isGestureDisabled && (PlatformInfo.IsIOS || isModal);
-  const pan = useMemo(() => {
-    if (!hasPan) return null;
-    const recognizer = Gesture.Pan()
-      .runOnJS(true)
-      .onStart(() => {
-        if (!isModal) KeyboardStore.Dismiss();
-      })
-      .onUpdate(({ translationX, translationY }) => {
-        if (!isLeaving.current) gesture.setValue(isVertical ? translationY : translationX);
-      })
-      .onEnd(({ translationX, translationY, velocityX, velocityY }, isReleased) => {
-        if (isLeaving.current) return;
-        if (isVertical) latest.current.release(translationY, velocityY, isReleased);
-        else latest.current.release(translationX, velocityX, isReleased);
-      });
-    return isVertical
-      ? recognizer.activeOffsetY([-20, 20]).failOffsetX([-15, 15])
-      : recognizer.activeOffsetX([-20, 20]).failOffsetY([-20, 20]);
-  }, [hasPan, isModal, isVertical, gesture]);
+  const pan = hasPan && {
+    // A finger would hold up a screen that goes.
+    enabled: !isClosing,
+    ...(isVertical ? verticalPan : sidewaysPan),
+    onGestureEvent: followFinger,
+    onHandlerStateChange: handleStateChange,
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the motion is made of.
   const style = useMemo(
