@@ -22,14 +22,20 @@ test('who is too poor tops up, drags the pack open, swipes, and sells a card: ea
   await app.press('1,100 Zib for $9.99');
   await app.press('Apple');
   await app.press('Buy pack');
-  await app.drag(page.getByTestId('pack'), { x: 130, y: 100 });
+  const pack = page.getByTestId('pack');
+  await app.drag(pack, { x: 40, y: -30 });
+  await app.drag(pack, { x: 130, y: 100 });
   const count = page.getByTestId('card-count');
   await expect(count).toHaveText('Card 1 of 5');
 
   // Back is the header's button here: it must not take the cards away.
   await page.goBack();
   await expect(count).toHaveText('Card 2 of 5');
-  const swipe = () => app.drag(page.getByTestId('revealed-card'), { x: -150 }, { flick: true });
+  const card = page.getByTestId('revealed-card');
+  // Let go at rest, it springs back.
+  await app.drag(card, { x: -150 });
+  await expect(count).toHaveText('Card 2 of 5');
+  const swipe = () => app.drag(card, { x: -150 }, { flick: true });
   await swipe();
   await expect(count).toHaveText('Card 3 of 5');
 

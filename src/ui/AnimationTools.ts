@@ -46,7 +46,8 @@ export class AnimationTools {
 
   /** The callback also follows an interruption; `finished` tells. */
   static SpringToValue(value: Animated.Value | Animated.ValueXY, options: SpringOptions = {}) {
-    const { toValue = 0, delay, callback } = options;
+    // The spring of a point chokes on an undefined option.
+    const { toValue = 0, delay = 0, callback } = options;
     Animated.spring(value, { toValue, delay, speed: 22, bounciness: 4, useNativeDriver }).start(callback);
   }
 

@@ -1,6 +1,10 @@
 import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
 import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -10,7 +14,7 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { RoutingTools } from '@/navigation/links/RoutingTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
-import { AnimationTools } from '@/ui/AnimationTools';
+import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoImage } from '@/ui/images/KivoImage';
@@ -38,6 +42,7 @@ function createMotion(remove: () => void) {
   const close = () => {
     if (isClosing) return;
     isClosing = true;
+    // A finger that catches it on its way out ends the spring, and the toast with it.
     AnimationTools.SpringToValue(offset, { toValue: Away, callback: remove });
   };
   return {
@@ -47,16 +52,10 @@ function createMotion(remove: () => void) {
       const timer = setTimeout(close, delay);
       return () => clearTimeout(timer);
     },
-    pan: Gesture.Pan()
-      .runOnJS(true)
-      .activeOffsetY([-6, 6])
-      .onUpdate(({ translationY }) => {
-        // One on its way out is not held back.
-        if (!isClosing) offset.setValue(translationY);
-      })
-      .onEnd(({ velocityY }, isReleased) => {
-        if (isReleased && velocityY < 0) close();
-      }),
+    followFinger: Animated.event([{ nativeEvent: { translationY: offset } }], { useNativeDriver }),
+    handleStateChange({ nativeEvent }: PanGestureHandlerStateChangeEvent) {
+      if (nativeEvent.state === State.END && nativeEvent.velocityY < 0) close();
+    },
   };
 }
 
@@ -92,7 +91,12 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
     onRemove(toast.id);
   };
   return (
-    <GestureDetector gesture={motion.pan} touchAction="none">
+    <PanGestureHandler
+      activeOffsetY={[-6, 6]}
+      touchAction="none"
+      onGestureEvent={motion.followFinger}
+      onHandlerStateChange={motion.handleStateChange}
+    >
       <Animated.View style={motion.style} role="alert">
         <KivoTouchable
           onPress={handlePress}
@@ -108,7 +112,7 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
           </View>
         </KivoTouchable>
       </Animated.View>
-    </GestureDetector>
+    </PanGestureHandler>
   );
 });
 

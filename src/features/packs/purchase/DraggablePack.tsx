@@ -1,6 +1,9 @@
-import { useMemo } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
 import type { PackPurchaseInfo } from '@/api/records/cards';
 import { AppConfig } from '@/core/AppConfig';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
@@ -19,16 +22,11 @@ interface DraggablePackProps {
 
 /** The pack that is dragged open, or in the web edition pressed. */
 export function DraggablePack({ info, drag, isArmed, onLayout }: DraggablePackProps) {
-  const pan = useMemo(
-    () =>
-      Gesture.Pan()
-        .runOnJS(true)
-        .enabled(isArmed)
-        .onBegin(() => HapticFeedbackTools.LightImpact())
-        .onUpdate(drag.move)
-        .onEnd(drag.release),
-    [drag, isArmed],
-  );
+  const handleStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+    const { state, oldState } = nativeEvent;
+    if (state === State.BEGAN) HapticFeedbackTools.LightImpact();
+    else if (oldState === State.ACTIVE) drag.release(nativeEvent, state === State.END);
+  };
   const pack = (
     <MovingView motion={drag.packMotion}>
       <PackDisplay
@@ -46,11 +44,14 @@ export function DraggablePack({ info, drag, isArmed, onLayout }: DraggablePackPr
           {pack}
         </KivoTouchable>
       ) : (
-        <GestureDetector gesture={pan} touchAction="none">
-          <View collapsable={false} style={styles.dragged}>
-            {pack}
-          </View>
-        </GestureDetector>
+        <PanGestureHandler
+          enabled={isArmed}
+          touchAction="none"
+          onGestureEvent={drag.followFinger}
+          onHandlerStateChange={handleStateChange}
+        >
+          <Animated.View style={styles.dragged}>{pack}</Animated.View>
+        </PanGestureHandler>
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import { actionBound, observable } from 'mobx';
 import { Animated } from 'react-native';
 import { CardWidth } from '@/constants/LayoutSizes';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
-import { AnimationTools } from '@/ui/AnimationTools';
+import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 
 interface Translation {
   translationX: number;
@@ -16,15 +16,23 @@ const Threshold = 0.9;
 const lengthOf = ({ translationX, translationY }: Translation) =>
   Math.abs(translationX) + Math.abs(translationY);
 
+const amountOf = (value: Animated.Value) =>
+  value.interpolate({ inputRange: [-1, 0, 1], outputRange: [1, 0, 1] });
+
 /** The two steps that open a pack: it is armed, and then dragged, which makes it grow and the texts fade. */
 export class PackDrag {
   @observable accessor isActive = false;
 
-  private readonly distance = new Animated.Value(0);
+  private readonly translation = new Animated.ValueXY();
+  private readonly distance = Animated.add(amountOf(this.translation.x), amountOf(this.translation.y));
   private readonly opacity = new Animated.Value(1);
   private readonly pulse = new Animated.Value(0.9);
   private readonly onMint: () => Promise<void>;
 
+  readonly followFinger = Animated.event(
+    [{ nativeEvent: { translationX: this.translation.x, translationY: this.translation.y } }],
+    { useNativeDriver },
+  );
   readonly packMotion = {
     opacity: this.opacity,
     transform: [{ scale: this.pulse }, { scale: this.along(1, 1.2) }],
@@ -41,17 +49,15 @@ export class PackDrag {
     this.isActive = true;
   }
 
-  readonly move = (translation: Translation) => this.distance.setValue(lengthOf(translation));
-
-  readonly release = (translation: Translation, isLetGo: boolean) => {
+  release(translation: Translation, isLetGo: boolean) {
     if (!isLetGo || lengthOf(translation) / PackDragRange < Threshold) return this.reset();
     HapticFeedbackTools.MediumImpact();
     void this.open();
-  };
+  }
 
   /** In place of the drag, in the web edition. */
   readonly press = () => {
-    AnimationTools.SpringToValue(this.distance, { toValue: 200 });
+    AnimationTools.SpringToValue(this.translation, { toValue: { x: 100, y: 100 } });
     void this.open();
   };
 
@@ -64,7 +70,7 @@ export class PackDrag {
 
   private reset() {
     AnimationTools.SpringToValue(this.opacity, { toValue: 1 });
-    AnimationTools.SpringToValue(this.distance);
+    AnimationTools.SpringToValue(this.translation, { toValue: { x: 0, y: 0 } });
   }
 
   private along(atRest: number, atEnd: number) {

@@ -24,7 +24,6 @@ function revealOf(rarities: number[], boosterCards: Partial<BoosterCard>[] = [])
 }
 
 function swipe(reveal: PackReveal, velocityX = 400) {
-  reveal.grab();
   reveal.release({ velocityX, velocityY: 0 }, true);
 }
 

@@ -46,6 +46,8 @@ export class PackReveal {
   /** From a button's press until the next card has grown. */
   @observable accessor isLoadingNextCard = false;
   @observable accessor startingDegrees = 0;
+  /** While a card is leaving: the one that follows it. */
+  @observable accessor targetIndex: number | null = null;
 
   readonly pack: MintedPack;
   /** In the order of their showing, boosters included. */
@@ -53,10 +55,11 @@ export class PackReveal {
   readonly marks = new CardMarks();
   readonly scale = new Animated.Value(0);
   readonly shift = new Animated.ValueXY();
+  readonly followFinger = Animated.event(
+    [{ nativeEvent: { translationX: this.shift.x, translationY: this.shift.y } }],
+    { useNativeDriver },
+  );
 
-  /** While a card is leaving: the one that follows it. */
-  private targetIndex: number | null = null;
-  private isDragged = false;
   private isShown = false;
   private readonly onFinish: () => void;
 
@@ -95,21 +98,12 @@ export class PackReveal {
     return true;
   }
 
-  readonly grab = () => {
-    this.isDragged = this.targetIndex === null;
-  };
-
-  readonly move = ({ translationX: x, translationY: y }: { translationX: number; translationY: number }) => {
-    if (this.isDragged) this.shift.setValue({ x, y });
-  };
-
-  readonly release = (velocity: Velocity, isLetGo: boolean) => {
-    if (!this.isDragged) return;
-    this.isDragged = false;
+  @action release(velocity: Velocity, isLetGo: boolean) {
+    if (this.targetIndex !== null) return;
     const speed = Math.max(Math.abs(velocity.velocityX), Math.abs(velocity.velocityY));
     if (isLetGo && speed >= LeastSpeed) this.leave(velocity, this.viewingIndex + 1);
     else AnimationTools.SpringToValue(this.shift, { toValue: Centre });
-  };
+  }
 
   private flyTo(index: number) {
     this.isLoadingNextCard = true;
@@ -120,7 +114,6 @@ export class PackReveal {
     const isLeaving = this.targetIndex !== null;
     this.targetIndex = index;
     if (isLeaving) return;
-    this.isDragged = false;
     Animated.sequence([
       Animated.spring(this.shift, { ...Flight, toValue: { x: 2 * velocityX, y: 2 * velocityY } }),
       Animated.timing(this.scale, {

@@ -1,7 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo } from 'react';
-import { type Animated, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Animated, StyleSheet, View } from 'react-native';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
 import type { BoosterCard, EntityCard } from '@/api/records/cards';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { ActivityEntities } from '@/constants/SharedConstants';
@@ -26,7 +30,7 @@ const turn = (value: Animated.Value, inputRange: number[], degrees: number[]) =>
   value.interpolate({ inputRange, outputRange: degrees.map((angle) => `${angle}deg`) });
 
 /** A card spins as it grows, and tilts the way it is dragged. */
-const motionOf = ({ shift, scale, startingDegrees }: PackReveal) => ({
+const motionOf = ({ shift, scale }: PackReveal, startingDegrees: number) => ({
   opacity: scale,
   transform: [
     { translateX: shift.x },
@@ -57,28 +61,33 @@ function renderCard({ allCards, viewingIndex, marks }: PackReveal) {
 /** The card in view, which a swipe or a button sends on its way. */
 export const PackRevealDisplay = observer(function PackRevealDisplay(props: PackRevealDisplayProps) {
   const { reveal, onJumpAhead } = props;
-  const { isAtLast } = reveal;
+  const { isAtLast, startingDegrees } = reveal;
+  const motion = useMemo(() => motionOf(reveal, startingDegrees), [reveal, startingDegrees]);
   useEffect(() => reveal.start(), [reveal]);
-  const swipe = useMemo(
-    () => Gesture.Pan().runOnJS(true).onStart(reveal.grab).onUpdate(reveal.move).onEnd(reveal.release),
-    [reveal],
-  );
+  const handleStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+    if (nativeEvent.oldState === State.ACTIVE) reveal.release(nativeEvent, nativeEvent.state === State.END);
+  };
 
   const area = (
-    <View testID="revealed-card" collapsable={false} style={styles.area}>
-      <MovingView motion={motionOf(reveal)} style={styles.card}>
+    <Animated.View testID="revealed-card" style={styles.area}>
+      <MovingView motion={motion} style={styles.card}>
         {renderCard(reveal)}
       </MovingView>
-    </View>
+    </Animated.View>
   );
   return (
     <View style={styles.column}>
       {AppConfig.IsWeb ? (
         area
       ) : (
-        <GestureDetector gesture={swipe} touchAction="none">
+        <PanGestureHandler
+          enabled={reveal.targetIndex === null}
+          touchAction="none"
+          onGestureEvent={reveal.followFinger}
+          onHandlerStateChange={handleStateChange}
+        >
           {area}
-        </GestureDetector>
+        </PanGestureHandler>
       )}
       <View testID="card-count" style={styles.count}>
         <KivoText type="heading4">Card&nbsp;</KivoText>
