@@ -94,8 +94,15 @@ export const turboModules: Record<string, object> = {
   WebSocketModule,
 };
 
+/** Left out of the Android app: see `package.json`. */
+const onlyOnIOS: Record<string, object> = {
+  ExpoIap: { initConnection: answer(true), endConnection: answer(true) },
+  ExpoMediaLibraryNext: { requestPermissionsAsync: answer({ granted: false }) },
+};
+
 /** The same of Expo's. */
 const expoModules: Record<string, object> = {
+  ...(process.env.EXPO_OS === 'ios' && onlyOnIOS),
   ExpoApplication: {
     applicationId: 'app.kivo.client',
     nativeApplicationVersion: '1.0.0',
@@ -106,9 +113,7 @@ const expoModules: Record<string, object> = {
   ExpoBadgeModule: {},
   ExpoDevice: { modelName: 'Phone' },
   ExpoHaptics: { impactAsync: answer() },
-  ExpoIap: { initConnection: answer(true), endConnection: answer(true) },
   ExpoImage: {},
-  ExpoMediaLibraryNext: { requestPermissionsAsync: answer({ granted: false }) },
   ExpoNetwork: { getNetworkStateAsync: answer({ type: 'WIFI', isConnected: true }) },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},
