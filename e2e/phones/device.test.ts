@@ -56,12 +56,15 @@ test('a load whose connection has died without a word says so', async () => {
   patience.mockRestore();
 });
 
+const setButtons = jest.fn(async () => {});
+
 test.each([
   ['Home', 'light', 'dark-content'],
   ['Home', 'dark', 'light-content'],
   ["a profile's banner", 'light', 'light-content'],
   ['what a drawer dims', 'light', 'light-content'],
 ])('over %s in the %s theme, the status bar has "%s"', async (place, theme, style) => {
+  Object.assign(expo.modules.ExpoNavigationBar, { setStyle: setButtons });
   kivo.setTheme(theme);
   await phone.openScreen('Home');
   if (place.includes('profile')) await phone.openScreen('User', { userName: 'ines' });
@@ -69,6 +72,9 @@ test.each([
   await phone.settle();
   const { setStyle } = NativeModules.StatusBarManager;
   expect(setStyle.mock.lastCall[0]).toBe(style);
+  // Below lies nothing but the theme.
+  if (Platform.OS === 'android')
+    expect(setButtons.mock.lastCall).toEqual([theme === 'light' ? 'dark' : 'light']);
 });
 
 test('a picture of a given size is as sharp as the screen', async () => {

@@ -114,6 +114,7 @@ const expoModules: Record<string, object> = {
   ExpoDevice: { modelName: 'Phone' },
   ExpoHaptics: { impactAsync: answer() },
   ExpoImage: {},
+  ExpoNavigationBar: { setStyle: answer(), setHidden: answer() },
   ExpoNetwork: { getNetworkStateAsync: answer({ type: 'WIFI', isConnected: true }) },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},

@@ -1,3 +1,4 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
@@ -89,10 +90,18 @@ function startServices() {
   };
 }
 
-/** Without a colour of its own: its icons stand on what the app shows there. */
-const KivoStatusBar = observer(() => {
-  const isOnLight = ThemeStore.IsLight && !Navigation.LightStatusRouteActive;
-  return <StatusBar barStyle={isOnLight ? 'dark-content' : 'light-content'} />;
+/** Without colours of their own: their icons stand on what the app shows there. */
+const SystemBars = observer(() => {
+  const { IsLight } = ThemeStore;
+  return (
+    <>
+      <StatusBar
+        barStyle={IsLight && !Navigation.LightStatusRouteActive ? 'dark-content' : 'light-content'}
+      />
+      {/* Android's, which would otherwise follow the system's theme. */}
+      <NavigationBar style={IsLight ? 'dark' : 'light'} />
+    </>
+  );
 });
 
 /** For the signed-in user; another account gets another one. */
@@ -106,7 +115,7 @@ const OnboardingOverlay = observer(() => (ProductStore.IsOnboarding ? <UserOnboa
 
 const App = () => (
   <NavigationContainer>
-    <KivoStatusBar />
+    <SystemBars />
     <RootStack />
     <Toasts />
     <OnboardingOverlay />
