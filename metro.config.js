@@ -5,7 +5,7 @@ const config = getDefaultConfig(__dirname);
 
 // Modules run when they are first used: start-up stays short, and stores come to life on first use.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 // Under `npm start`, an observer that reads another's `props` throws. The build that the browser tests use must too.

@@ -35,6 +35,7 @@ test('the script of the production web build', async ({ page }) => {
     'with the features of the first screen': gzipped(asked),
     'all of it': gzipped(all),
   });
+  expect(gzipped(first)[0].KB, 'KB before the first screen').toBeLessThan(650);
   const forDevelopers = all.filter((file) => /skipMotion|All pages/.test(readFileSync(file, 'utf8')));
   expect(forDevelopers, 'files with the gallery or the remote control').toEqual([]);
 });

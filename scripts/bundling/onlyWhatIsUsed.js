@@ -8,6 +8,8 @@ const toolFiles = new Map(
   [...toolkitIndex.matchAll(/^import \{ (\w+) \} from "(.+)";$/gm)].map(([, name, file]) => [name, file]),
 );
 
+if (toolFiles.size === 0) throw new Error(`Found no tools in the index of ${toolkit}`);
+
 /** For Babel: `import { chunk } from 'es-toolkit'` takes the one file that holds `chunk`. */
 const importSingleTools = ({ types }) => ({
   visitor: {
@@ -25,29 +27,42 @@ const importSingleTools = ({ types }) => ({
   },
 });
 
-const unusedOnWeb = [
-  // The gesture library's former engine, and its ready-made widgets, which lint refuses.
-  /react-native-gesture-handler\/lib\/module\/web_hammer\//,
-  /react-native-gesture-handler\/lib\/module\/components\/(?!GestureHandlerRootView)/,
+/** Throws where an upgrade has moved a file: find its new place, or leave it out here if that costs little. */
+const filesOf = (library, names) =>
+  names.map((name) => require.resolve(`../../node_modules/${library}/${name}.js`));
+
+const listsOnWeb = new Set(filesOf('react-native-web/dist/exports', ['FlatList/index', 'SectionList/index']));
+
+const unusedOnWeb = new Set([
+  // The ready-made widgets and the hooks, which lint refuses.
+  ...filesOf('react-native-gesture-handler/lib/module', [
+    'components/GestureButtons',
+    'components/Pressable/index',
+    'components/touchables/index',
+    'v3/components/index',
+    'v3/hooks/index',
+  ]),
   // The app pans, taps and pinches.
-  /react-native-gesture-handler\/lib\/module\/web\/(handlers|detectors)\/(Rotation|Fling|LongPress|Manual|Hover)Gesture\w+\.js$/,
-  // With them would come all of React Native's own lists.
-  /react-native-web\/.*\/Animated(Flat|Section)List\.js$/,
+  ...filesOf(
+    'react-native-gesture-handler/lib/module/web/handlers',
+    ['Rotation', 'Fling', 'LongPress', 'Manual', 'Hover'].map((name) => `${name}GestureHandler`),
+  ),
   // Links are read and written by `RoutingTools`, and the navigators are components.
-  /@react-navigation\/core\/lib\/module\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig|StaticNavigation)\.js$/,
+  ...filesOf('@react-navigation/core/lib/module', [
+    'getStateFromPath',
+    'getPathFromState',
+    'StaticNavigation',
+  ]),
   // A browser reads SVG documents, and the transform of a whole drawing, by itself.
-  /react-native-svg\/lib\/module\/(xml|lib\/extract\/transformToRn)\.js$/,
-];
+  ...filesOf('react-native-svg/lib/module', ['xml', 'lib/extract/transformToRn']),
+]);
 
 /** For Metro: in a browser, each of those files is an empty one. */
 function resolveRequest(context, name, platform) {
   const found = context.resolveRequest(context, name, platform);
-  if (platform !== 'web' || !found.filePath) return found;
-  if (name.endsWith('/FlatList') && context.originModulePath.includes('react-native-gesture-handler')) {
-    return { type: 'sourceFile', filePath: require.resolve('./NoFlatList') };
-  }
-  const file = found.filePath.replaceAll(sep, '/');
-  return unusedOnWeb.some((pattern) => pattern.test(file)) ? { type: 'empty' } : found;
+  if (platform !== 'web') return found;
+  if (listsOnWeb.has(found.filePath)) return { type: 'sourceFile', filePath: require.resolve('./NoList') };
+  return unusedOnWeb.has(found.filePath) ? { type: 'empty' } : found;
 }
 
 module.exports = { importSingleTools, resolveRequest };
