@@ -13,10 +13,13 @@ const isChecked = (name, platform) =>
   name === 'mobx-react' && platform === 'web' && process.env.EXPO_PUBLIC_ENVIRONMENT !== 'Prod';
 const checkingMobxReact = require.resolve('mobx-react').replace(/index\.js$/, 'mobxreact.esm.development.js');
 
+// Expo's compiler names the library's index file, which its package does not export: Metro finds it, and warns.
+const exportedName = (name) => (name === 'react-native-web/dist/index' ? 'react-native-web' : name);
+
 config.resolver.resolveRequest = (context, name, platform) =>
   isChecked(name, platform)
     ? { type: 'sourceFile', filePath: checkingMobxReact }
-    : resolveRequest(context, name, platform);
+    : resolveRequest(context, exportedName(name), platform);
 
 // Only settings with Expo's prefix reach the app.
 process.env.EXPO_PUBLIC_VAULT_ENVIRONMENT = process.env.KIVO_VAULT_ENVIRONMENT ?? '';
