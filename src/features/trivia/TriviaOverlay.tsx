@@ -1,6 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { TriviaUserStatus } from '@/api/records/trivia';
+import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -27,14 +28,8 @@ export function TriviaOverlay({ userStatus, showSecondaryOverlay }: TriviaOverla
 
   useEffect(() => {
     if (!showSecondaryOverlay) return;
-    const easing = StyleConstants.Easing1;
-    Animated.timing(fade, {
-      toValue: 1,
-      duration: FadeMs,
-      easing,
-      useNativeDriver: false,
-      isInteraction: false,
-    }).start();
+    const run = { duration: FadeMs, easing: StyleConstants.Easing1, useNativeDriver, isInteraction: false };
+    Animated.timing(fade, { toValue: 1, ...run }).start();
   }, [fade, showSecondaryOverlay]);
   useEffect(() => () => fade.stopAnimation(), [fade]);
 
