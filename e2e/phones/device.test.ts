@@ -2,8 +2,9 @@ import { NativeModules, Platform } from 'react-native';
 import { seeded } from '../../backend/seeded';
 import { until } from '../../backend/testing';
 import { accountFor } from '../support/accountFor';
+import { keyboardTop, showKeyboard } from './keyboard';
 import { expo, secrets, turboModules } from './nativeModules';
-import { screen, window } from './nativeViews';
+import { NativeDOMCxx, screen, window } from './nativeViews';
 import { outside } from './outside';
 import { Phone } from './Phone';
 
@@ -88,6 +89,21 @@ test('a picture of a given size is as sharp as the screen', async () => {
 });
 
 if (Platform.OS === 'ios') {
+  test('the keyboard does not hide the last field of a form', async () => {
+    await phone.signIn('mara');
+    phone.openModal('EditProfile');
+    await phone.settle();
+    const [field] = screen.views.filter(({ viewName }) => viewName.includes('TextInput')).slice(-1);
+    screen.tell(field.handle, 'topFocus');
+    showKeyboard();
+    const offset = () =>
+      Math.max(...screen.commands.map(({ name, args }) => (name === 'scrollTo' ? Number(args[1]) : 0)));
+    await until(offset);
+    NativeDOMCxx.measureInWindow(field, (_x, top, _width, height) =>
+      expect(top + height - offset()).toBeLessThan(keyboardTop),
+    );
+  });
+
   test.each([
     ['Story', false, 'Instagram is not installed'],
     ['Feed', false, 'Instagram is not installed'],

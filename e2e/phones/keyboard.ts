@@ -3,9 +3,9 @@ import { type NativeView, screen } from './nativeViews';
 import type { Phone } from './Phone';
 
 /** Leaves no more room than on a small phone. */
-const keyboardTop = 360;
+export const keyboardTop = 360;
 
-function showKeyboard() {
+export function showKeyboard() {
   const { window, insets } = screen;
   const height = window.height - keyboardTop;
   if (Platform.OS === 'ios') {
@@ -37,7 +37,9 @@ function fieldsIn(view: NativeView, top = 0, limit = keyboardTop): Field[] {
   const bottom = top + y + height;
   if (/TextInput/.test(view.viewName)) return view.props.editable ? [{ ...view, bottom, limit }] : [];
   const isScrollView = view.viewName === 'RCTScrollView';
-  const hidden = isScrollView ? Math.max(0, screen.frameOf(view.children[0]).height - height) : 0;
+  // One that reaches under the keyboard does not know what is covered, and leaves it there.
+  const scrolls = isScrollView && bottom <= keyboardTop;
+  const hidden = scrolls ? Math.max(0, screen.frameOf(view.children[0]).height - height) : 0;
   const innerLimit = isScrollView ? Math.min(limit, bottom) : limit;
   return view.children.flatMap((child) => fieldsIn(child, top + y - hidden, innerLimit));
 }

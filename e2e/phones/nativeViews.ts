@@ -35,6 +35,8 @@ const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 export const screen = {
   window,
   insets,
+  /** What views were told to do. */
+  commands: [] as { name: string; args: unknown[] }[],
   get roots() {
     return views;
   },
@@ -71,6 +73,14 @@ function layOut() {
 function boundsOf(view: NativeView) {
   const { width, height } = screen.frameOf(view);
   return [0, 0, width, height];
+}
+
+const parentOf = ({ handle }: NativeView) =>
+  screen.views.find(({ children }) => children.some((child) => child.handle === handle));
+
+/** As long as nothing is scrolled. */
+function topOf(view?: NativeView): number {
+  return view ? screen.frameOf(view).y + topOf(parentOf(view)) : 0;
 }
 
 const measure = (view: NativeView, tell: (...bounds: number[]) => void) => tell(...boundsOf(view), 0, 0);
@@ -113,7 +123,8 @@ const nativeFabricUIManager = {
   measure,
   measureInWindow: measure,
   configureNextLayoutAnimation: nothing,
-  dispatchCommand: nothing,
+  dispatchCommand: (_view: NativeView, name: string, args: unknown[]) =>
+    void screen.commands.push({ name, args }),
   sendAccessibilityEvent: nothing,
   unstable_DefaultEventPriority: 32,
   unstable_getCurrentEventPriority: () => 32,
@@ -126,14 +137,17 @@ const current = ({ handle }: NativeView) => screen.views.findIndex((view) => vie
 
 export const NativeDOMCxx = {
   linkRootNode: nothing,
-  getParentNode: ({ handle }: NativeView) =>
-    screen.views.find(({ children }) => children.some((child) => child.handle === handle))?.handle ?? null,
+  getParentNode: (view: NativeView) => parentOf(view)?.handle ?? null,
   compareDocumentPosition: (view: NativeView, other: NativeView) => (current(view) < current(other) ? 4 : 2),
   getChildNodes: (view: NativeView) =>
     screen.views[current(view)]?.children.map(({ handle }) => handle) ?? [],
   getTagName: ({ viewName }: NativeView) => (viewName === 'RCTText' ? 'RN:Paragraph' : viewName),
   getTextContent: (view: NativeView) => textOf(screen.views[current(view)] ?? view),
   getBoundingClientRect: boundsOf,
+  measureInWindow(view: NativeView, tell: (...bounds: number[]) => void) {
+    const { width, height } = screen.frameOf(view);
+    tell(0, topOf(view), width, height);
+  },
   setNativeProps: nothing,
 };
 

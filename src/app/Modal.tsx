@@ -123,7 +123,8 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
         )}
       </Animated.View>
       {isDrawer && <View style={[styles.below, ThemeStore.Backgrounds.Background]} />}
-      {needsKeyboard && <KeyboardSpacer />}
+      {/* Drawers see to the inset themselves. */}
+      {needsKeyboard && <KeyboardSpacer isAboveInset={modal.Bounded || isDrawer} />}
       {modal.HasCloseButton && (
         <TouchableIcon
           name="close"

@@ -6,7 +6,7 @@ import { WindowStore } from '@/core/stores/WindowStore';
 import { EditableGroupAvatar } from '@/features/groups/EditableGroupAvatar';
 import { FormLabel } from '@/features/groups/FormLabel';
 import { toCode } from '@/features/groups/toCode';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
+import { FormScrollView } from '@/ui/inputs/FormScrollView';
 import { KivoInput } from '@/ui/inputs/KivoInput';
 import { SwitchInput } from '@/ui/inputs/SwitchInput';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -43,7 +43,7 @@ export const GroupManageModal = observer(function GroupManageModal(props: GroupM
         onConfirm={submit}
         onCancel={onCancel}
       />
-      <ScrollView
+      <FormScrollView
         keyboardShouldPersistTaps="always"
         keyboardDismissMode="on-drag"
         contentContainerStyle={{ paddingBottom: WindowStore.insets.bottom + 24 }}
@@ -97,7 +97,7 @@ export const GroupManageModal = observer(function GroupManageModal(props: GroupM
             </View>
           </>
         )}
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 });

@@ -53,7 +53,7 @@ export const ShareMessageModal = observer(function ShareMessageModal(props: Shar
           onPress={handleSendMessage}
         />
       </View>
-      <KeyboardSpacer />
+      <KeyboardSpacer isAboveInset />
     </View>
   );
 });

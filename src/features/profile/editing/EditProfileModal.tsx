@@ -9,9 +9,9 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
+import { FormScrollView } from '@/ui/inputs/FormScrollView';
 import { KivoInput } from '@/ui/inputs/KivoInput';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -75,7 +75,7 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
         onCancel={onClose}
         onConfirm={save}
       />
-      <ScrollView
+      <FormScrollView
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={WindowStore.BottomInsetPadding}
@@ -125,7 +125,7 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
             </>
           )}
         </View>
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
+import { FormScrollView } from '@/ui/inputs/FormScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const { ScreenPadding, VerticalItemPadding } = StyleConstants;
@@ -17,7 +17,7 @@ interface AuthFormProps {
 /** A column of fields that scrolls, and whose button takes the first tap while the keyboard is up. */
 export const AuthForm = observer(function AuthForm({ isNarrow, style, children }: AuthFormProps) {
   return (
-    <ScrollView
+    <FormScrollView
       style={style}
       keyboardShouldPersistTaps="handled"
       alwaysBounceVertical={false}
@@ -28,7 +28,7 @@ export const AuthForm = observer(function AuthForm({ isNarrow, style, children }
       ]}
     >
       {children}
-    </ScrollView>
+    </FormScrollView>
   );
 });
 
