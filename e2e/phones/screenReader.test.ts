@@ -1,12 +1,16 @@
 import { DeviceEventEmitter, Platform } from 'react-native';
+import { until } from '../../backend/testing';
 import { type NativeView, screen } from './nativeViews';
+import { outside } from './outside';
 import { Phone } from './Phone';
 
 const phone = new Phone();
 
 const actionsOf = ({ props }: NativeView) =>
   ((props.accessibilityActions ?? []) as { label: string }[]).map(({ label }) => label);
-const texts = () => screen.views.flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
+const textsOf = ({ props, children }: NativeView): string[] =>
+  typeof props.text === 'string' ? [props.text] : children.flatMap(textsOf);
+const texts = () => textsOf(screen.views[0]);
 const rowWith = (action: string) =>
   screen.views.find((view) => actionsOf(view).includes(action)) as NativeView;
 /** Chooses one of the actions that a row offers. */
@@ -37,6 +41,20 @@ test('a row offers what lies behind a swipe, and its moves in place of a drag', 
   act(rowWith('Move up'), 'Move up');
   await phone.settle();
   expect(sports()).toEqual(['Football', 'Basketball', 'Hockey']);
+});
+
+test('a pack opens, and shows its cards, without a drag', async () => {
+  const { backend, stops } = outside();
+  await stops.find(({ title }) => title === 'modal PackPurchase')?.open(phone, backend.world);
+  await phone.settle();
+  const buy = screen.views.findLast((view) => view.props.onClick && textsOf(view).includes('Buy pack'));
+  screen.press(buy as NativeView);
+  await phone.settle();
+  act(rowWith('Open'), 'activate');
+  await until(() => rowWith('Show next card'));
+  await phone.settle();
+  act(rowWith('Show next card'), 'Show next card');
+  await until(() => /Card\s2\sof\s5/.test(texts().join('')));
 });
 
 // TalkBack reaches the buttons in a row by itself.
@@ -79,6 +97,14 @@ if (Platform.OS === 'ios') {
     screen.tell(play().handle, 'topAccessibilityTap');
     await phone.settle();
     expect(kivo.inView()).toBe('Play');
+  });
+
+  test('two fingers that draw a Z leave a menu', async () => {
+    const menu = await phone.openModal('Menu', { options: [{ value: 1, label: 'Herons' }] });
+    await phone.settle();
+    const page = screen.views.find(({ props }) => props.onAccessibilityEscape) as NativeView;
+    screen.tell(page.handle, 'topAccessibilityEscape');
+    expect(await menu.answer()).toEqual({ confirmed: false });
   });
 
   test('buttons are offered by their labels or texts, like ones apart from each other, and disabled ones not', async () => {

@@ -157,6 +157,8 @@ const Page = observer(function Page() {
           <Themed>
             <TimeContext.Provider value={TimeStore.ContextInfo}>
               <View
+                // VoiceOver's two fingers that draw a Z do what Escape does.
+                onAccessibilityEscape={() => Navigation.Dismiss()}
                 style={[
                   styles.column,
                   !AppConfig.IsWeb && styles.phone,

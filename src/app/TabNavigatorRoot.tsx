@@ -132,7 +132,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
       touchAction={AppConfig.IsWeb ? 'auto' : 'pan-y'}
       userSelect="auto"
     >
-      <Animated.View style={styles.root}>
+      <Animated.View onAccessibilityEscape={isMenuOpen ? close : undefined} style={styles.root}>
         <View
           ref={menu}
           style={[styles.menu, { width: menuWidth - 1 }, WindowStore.TopInsetPadding, Background]}

@@ -20,6 +20,14 @@ interface DraggablePackProps {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
+/** Screen readers keep drags for themselves. */
+const openedBy = (press: () => void) => ({
+  accessible: true,
+  accessibilityActions: [{ name: 'activate', label: 'Open' }],
+  onAccessibilityAction: press,
+  onAccessibilityTap: press,
+});
+
 /** The pack that is dragged open, or in the web edition pressed. */
 export function DraggablePack({ info, drag, isArmed, onLayout }: DraggablePackProps) {
   const handleStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
@@ -50,7 +58,9 @@ export function DraggablePack({ info, drag, isArmed, onLayout }: DraggablePackPr
           onGestureEvent={drag.followFinger}
           onHandlerStateChange={handleStateChange}
         >
-          <Animated.View style={styles.dragged}>{pack}</Animated.View>
+          <Animated.View {...(isArmed && openedBy(drag.press))} style={styles.dragged}>
+            {pack}
+          </Animated.View>
         </PanGestureHandler>
       )}
     </View>

@@ -55,7 +55,7 @@ export class PackDrag {
     void this.open();
   }
 
-  /** In place of the drag, in the web edition. */
+  /** In place of the drag, in the web edition and for screen readers. */
   readonly press = () => {
     AnimationTools.SpringToValue(this.translation, { toValue: { x: 100, y: 100 } });
     void this.open();

@@ -10,6 +10,7 @@ import type { BoosterCard, EntityCard } from '@/api/records/cards';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
+import { RowActions } from '@/platform/input/rowActions';
 import { MovingView } from '@/platform/motion/MovingView';
 import { EntityBoosterCardDisplay } from '@/shared/cards/EntityBoosterCardDisplay';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
@@ -68,10 +69,11 @@ export const PackRevealDisplay = observer(function PackRevealDisplay(props: Pack
     if (nativeEvent.oldState === State.ACTIVE) reveal.release(nativeEvent, nativeEvent.state === State.END);
   };
 
+  const next = { label: isAtLast ? 'Summary' : 'Show next card', onPress: reveal.onNextCard };
   const area = (
     <Animated.View testID="revealed-card" style={styles.area}>
       <MovingView motion={motion} style={styles.card}>
-        {renderCard(reveal)}
+        <RowActions actions={[next]}>{renderCard(reveal)}</RowActions>
       </MovingView>
     </Animated.View>
   );
@@ -98,11 +100,7 @@ export const PackRevealDisplay = observer(function PackRevealDisplay(props: Pack
         </KivoText>
       </View>
       {AppConfig.IsWeb ? (
-        <PrimaryButton
-          text={isAtLast ? 'Summary' : 'Show next card'}
-          isLoading={reveal.isLoadingNextCard}
-          onPress={reveal.onNextCard}
-        />
+        <PrimaryButton text={next.label} isLoading={reveal.isLoadingNextCard} onPress={next.onPress} />
       ) : (
         <KivoText type="timestamp" color="secondary">
           {isAtLast ? 'Swipe to summary' : 'Swipe to reveal the next card'}
