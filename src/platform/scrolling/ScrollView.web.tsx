@@ -4,8 +4,6 @@ import {
   ScrollView as PlainScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
-  StyleSheet,
-  type ViewStyle,
 } from 'react-native';
 import { ScrollerContext } from './RefreshControl';
 import { Scroller, type ScrollNode } from './Scroller';
@@ -24,8 +22,6 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
   const {
     ref,
     children,
-    style,
-    scrollEnabled = true,
     refreshControl,
     contentOffset,
     scrollEventThrottle,
@@ -52,14 +48,7 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
   }, [x, y]);
 
   return (
-    <PlainScrollView
-      {...passed}
-      ref={view}
-      // The plain view repeats its last event a little later, even when it has gone and so stands at 0.
-      onScroll={props.onScroll && ((event) => view.current && props.onScroll?.(event))}
-      style={[style, !scrollEnabled && styles.locked]}
-      scrollEventThrottle={throttle(scrollEventThrottle)}
-    >
+    <PlainScrollView {...passed} ref={view} scrollEventThrottle={throttle(scrollEventThrottle)}>
       {children}
       {refreshControl && <ScrollerContext value={scroller}>{refreshControl}</ScrollerContext>}
     </PlainScrollView>
@@ -68,8 +57,3 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
 
 /** Takes animated styles, and an `Animated.event` as `onScroll`. */
 export const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
-
-const styles = StyleSheet.create({
-  // The plain view's lock would also keep a finger from scrolling the views around it.
-  locked: { overflowX: 'hidden', overflowY: 'hidden' } as ViewStyle,
-});
