@@ -10,8 +10,8 @@ interface KivoSwitchProps {
   onToggle: () => void;
 }
 
-/** A browser's switch is small, and has a green knob unless it is told otherwise. */
-const inBrowser = Platform.OS === 'web' && { activeThumbColor: 'white', style: { height: 24, width: 44 } };
+/** A browser's switch is small unless it is told otherwise. */
+const inBrowser = Platform.OS === 'web' && { style: { height: 24 } };
 
 /** The bare switch, in the theme's colours. `SwitchInput` is a whole row with one. */
 export function KivoSwitch({ label, isOn, isDisabled, onToggle }: KivoSwitchProps) {
