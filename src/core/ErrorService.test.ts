@@ -1,10 +1,9 @@
+import { Linking } from 'react-native';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { startCrashReports } from '@/platform/device/crashReports';
-import { openAppSettings } from '@/platform/device/settings';
 import { ErrorService } from './ErrorService';
 import { ToastStore } from './stores/ToastStore';
 
-jest.mock('@/platform/device/settings');
 jest.mock('@/platform/device/crashReports');
 jest.mock('./AppConfig', () => ({
   AppConfig: { IsProd: true, CrashReportDsn: 'https://key@reports.test/1' },
@@ -20,13 +19,14 @@ test.each([
 ])('a picker that fails with $code', async ({ code, confirmed, asks, opensSettings, toasts }) => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
+  const openSettings = jest.spyOn(Linking, 'openSettings');
   jest.mocked(ModalStore.Modals.Confirmation).mockResolvedValue({ confirmed });
   for (const { id } of ToastStore.toasts) ToastStore.Remove(id);
 
   await ErrorService.HandleImagePickerError(Object.assign(new Error('failed'), { code }));
 
   expect(ModalStore.Modals.Confirmation).toHaveBeenCalledTimes(asks);
-  expect(openAppSettings).toHaveBeenCalledTimes(opensSettings);
+  expect(openSettings).toHaveBeenCalledTimes(opensSettings);
   expect(ToastStore.toasts).toHaveLength(toasts);
 });
 

@@ -1,6 +1,6 @@
+import { Linking } from 'react-native';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { reportCrash, setCrashContext, startCrashReports } from '@/platform/device/crashReports';
-import { openAppSettings } from '@/platform/device/settings';
 import { withoutQueries } from '@/platform/device/withoutQueries';
 import { AppConfig } from './AppConfig';
 import { PlatformInfo } from './PlatformInfo';
@@ -51,7 +51,7 @@ export class ErrorService {
         header: 'Photo Access',
         text: 'Navigate to phone settings to allow photo access?',
       });
-      if (confirmed) await openAppSettings();
+      if (confirmed) await Linking.openSettings();
     } else if (code !== 'E_PICKER_CANCELLED') {
       ToastStore.Error({ error });
     }

@@ -1,2 +1,0 @@
-/** A page cannot open the browser's settings. */
-export async function openAppSettings() {}
