@@ -16,11 +16,10 @@ function handleKey(event: KeyboardEvent) {
 
 /** The newest listener alone is asked. */
 export function listenToEscape(handler: () => void): () => void {
-  // On the key's way down: text fields let none of theirs rise.
-  if (handlers.length === 0) document.addEventListener('keydown', handleKey, true);
+  if (handlers.length === 0) document.addEventListener('keydown', handleKey);
   handlers.push(handler);
   return () => {
     handlers.splice(handlers.indexOf(handler), 1);
-    if (handlers.length === 0) document.removeEventListener('keydown', handleKey, true);
+    if (handlers.length === 0) document.removeEventListener('keydown', handleKey);
   };
 }

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   uppercase: { textTransform: 'uppercase' },
   android: { fontFamily: 'Roboto' },
   // Browsers cut what is too long on all sides, which takes accents and descenders off the tight headings.
-  webLine: { overflowX: 'clip', overflowY: 'visible', minWidth: 0 } as TextStyle,
+  webLine: { overflowX: 'clip', overflowY: 'visible' } as TextStyle,
 });
 
 type Press = NonNullable<TextProps['onPress']>;
