@@ -1,5 +1,4 @@
 import 'expo';
-import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { configure } from 'mobx';
 import { I18nManager, Platform } from 'react-native';

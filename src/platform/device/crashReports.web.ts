@@ -1,5 +1,3 @@
-// Before it has run, a page cannot load the file below; and crash reports start before anything else.
-import 'expo';
 import type { ReactNativeOptions } from '@sentry/react-native';
 
 /** Large, and needed by production builds only: a file of its own that the page loads behind the first screen. */
