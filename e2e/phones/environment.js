@@ -1,4 +1,4 @@
-const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const ReactNativeEnvironment = require('jest-expo/src/preset/nativeEnvironment');
 const { require: load } = require('tsx/cjs/api');
 
 /** What lies around a phone, whose own world has nothing of Node: a backend, the network and the tour's stops. */
