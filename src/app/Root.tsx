@@ -153,9 +153,9 @@ const Page = observer(function Page() {
   return (
     <GestureHandlerRootView style={[styles.root, ThemeStore.Backgrounds.Background]}>
       <SafeAreaProvider>
-        <EntityContext.Provider value={AuthStore.EntityContextInfo}>
+        <EntityContext value={AuthStore.EntityContextInfo}>
           <Themed>
-            <TimeContext.Provider value={TimeStore.ContextInfo}>
+            <TimeContext value={TimeStore.ContextInfo}>
               <View
                 // VoiceOver's two fingers that draw a Z do what Escape does.
                 onAccessibilityEscape={() => Navigation.Dismiss()}
@@ -170,9 +170,9 @@ const Page = observer(function Page() {
                 </VoiceOver>
               </View>
               <InsetsReader />
-            </TimeContext.Provider>
+            </TimeContext>
           </Themed>
-        </EntityContext.Provider>
+        </EntityContext>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,11 +1,11 @@
-import { AppState, type NativeEventSubscription } from 'react-native';
+import { AppState, type EventSubscription } from 'react-native';
 
 type Handler = () => void;
 
 /** Calls its registered functions each time the app enters a state whose name matches the pattern. */
 export class AppStateHandler {
   private readonly regex: RegExp;
-  private readonly subscriptions = new Map<Handler, NativeEventSubscription>();
+  private readonly subscriptions = new Map<Handler, EventSubscription>();
 
   constructor({ regex }: { regex: RegExp }) {
     this.regex = regex;

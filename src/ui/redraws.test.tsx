@@ -38,11 +38,11 @@ const widgets = {
 /** Hands the theme, the user's passes and the clock down as the root does. */
 const Page = observer(function Page({ children }: { children: React.ReactNode }) {
   return (
-    <EntityContext.Provider value={AuthStore.EntityContextInfo}>
-      <ThemeContext.Provider value={ThemeStore.ContextInfo}>
-        <TimeContext.Provider value={TimeStore.ContextInfo}>{children}</TimeContext.Provider>
-      </ThemeContext.Provider>
-    </EntityContext.Provider>
+    <EntityContext value={AuthStore.EntityContextInfo}>
+      <ThemeContext value={ThemeStore.ContextInfo}>
+        <TimeContext value={TimeStore.ContextInfo}>{children}</TimeContext>
+      </ThemeContext>
+    </EntityContext>
   );
 });
 

@@ -115,7 +115,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
         {!isFirst && (isModal || animationType !== 'push') && (
           <ScreenOverlay opacity={dim} onPress={isModal && isFocused ? handlePressBeside : undefined} />
         )}
-        <ScreenContext.Provider value={context}>
+        <ScreenContext value={context}>
           {pan ? (
             <PanGestureHandler {...pan} touchAction="none" userSelect="auto">
               {moving}
@@ -123,7 +123,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
           ) : (
             moving
           )}
-        </ScreenContext.Provider>
+        </ScreenContext>
       </ErrorBoundary>
     </View>
   );

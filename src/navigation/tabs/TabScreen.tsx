@@ -30,7 +30,7 @@ export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
   });
   useScreenFocus(container, { isFocused, isOpening: false });
   return (
-    <ScreenContext.Provider value={context}>
+    <ScreenContext value={context}>
       <View
         ref={container}
         style={[StyleSheet.absoluteFill, ThemeStore.Backgrounds.Background, { zIndex: isFocused ? 100 : 1 }]}
@@ -38,6 +38,6 @@ export const TabScreen = observer(function TabScreen(props: TabScreenProps) {
       >
         {descriptor.render()}
       </View>
-    </ScreenContext.Provider>
+    </ScreenContext>
   );
 });

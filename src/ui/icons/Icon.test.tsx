@@ -7,9 +7,9 @@ import { Icon, type IconProps } from './Icon';
 
 function draw(props: IconProps, textColor = '#252829') {
   const { container } = render(
-    <ThemeContext.Provider value={{ textColor } as ThemeContextInfo}>
+    <ThemeContext value={{ textColor } as ThemeContextInfo}>
       <Icon {...props} />
-    </ThemeContext.Provider>,
+    </ThemeContext>,
   );
   const svg = container.querySelector('svg') as SVGSVGElement;
   const [width, height, fill] = ['width', 'height', 'fill'].map((name) => svg.getAttribute(name));

@@ -24,9 +24,9 @@ const passMap = {
 /** The folder and file of the picture, else the text, else the mark's drawing. */
 function drawn(element: ReactElement) {
   const { container } = render(
-    <ThemeContext.Provider value={ThemeStore.ContextInfo}>
-      <EntityContext.Provider value={{ passMap }}>{element}</EntityContext.Provider>
-    </ThemeContext.Provider>,
+    <ThemeContext value={ThemeStore.ContextInfo}>
+      <EntityContext value={{ passMap }}>{element}</EntityContext>
+    </ThemeContext>,
   );
   const [, folder, file] = container.querySelector('img')?.src.match(/assets\/(\w+)\/.*\/(.*)$/) ?? [];
   if (folder) return `${folder}/${file}`;

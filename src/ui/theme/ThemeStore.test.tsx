@@ -34,11 +34,11 @@ test('texts follow the theme, and are not drawn again for anything else', () => 
     draws += 1;
   };
   const Page = observer(() => (
-    <ThemeContext.Provider value={ThemeStore.ContextInfo}>
+    <ThemeContext value={ThemeStore.ContextInfo}>
       <Profiler id="text" onRender={count}>
         <KivoText>Score</KivoText>
       </Profiler>
-    </ThemeContext.Provider>
+    </ThemeContext>
   ));
   ThemeStore.SetTheme('light');
   render(<Page />);

@@ -8,5 +8,5 @@ import { ThemeStore } from './ThemeStore';
 export const Themed = observer(function Themed({ children }: { children: ReactNode }) {
   const { backgroundColor, isLight } = ThemeStore.ContextInfo;
   useLayoutEffect(() => setPageTheme(backgroundColor, isLight), [backgroundColor, isLight]);
-  return <ThemeContext.Provider value={ThemeStore.ContextInfo}>{children}</ThemeContext.Provider>;
+  return <ThemeContext value={ThemeStore.ContextInfo}>{children}</ThemeContext>;
 });

@@ -11,7 +11,7 @@ const sizes = [20, 36, 72];
 
 export function ImageSamples() {
   return (
-    <EntityContext.Provider value={{ passMap }}>
+    <EntityContext value={{ passMap }}>
       <Samples>
         <Section title="Teams">
           <Sample label="logo">
@@ -100,7 +100,7 @@ export function ImageSamples() {
           </Sample>
         </Section>
       </Samples>
-    </EntityContext.Provider>
+    </EntityContext>
   );
 }
 
