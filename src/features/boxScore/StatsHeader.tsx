@@ -27,7 +27,7 @@ export const StatsHeader = observer(function StatsHeader({
   return (
     <View style={styles.header}>
       <View style={styles.details}>
-        <KivoTextHeader style={styles.name}>Kivo App</KivoTextHeader>
+        <KivoTextHeader>Kivo App</KivoTextHeader>
         {children}
         {breakouts.breakoutInfo.isFetchingBreakouts && <Spinner style={styles.spinner} />}
       </View>
@@ -45,6 +45,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: StyleConstants.ScreenPadding,
   },
   details: { ...StyleConstants.Row, flex: 1 },
-  name: { flexShrink: 0 },
   spinner: { marginLeft: 8 },
 });

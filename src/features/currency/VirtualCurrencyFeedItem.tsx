@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: StyleConstants.ScreenPadding,
     paddingBottom: 8,
   },
-  amount: { minWidth: 48, flexShrink: 0 },
+  amount: { minWidth: 48 },
   text: { flex: 1 },
 });

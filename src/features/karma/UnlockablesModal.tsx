@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   row: { ...StyleConstants.Row, gap: 8 },
   table: { gap: 6 },
   line: { flexDirection: 'row', gap: 8 },
-  karma: { minWidth: 50, flexShrink: 0 },
+  karma: { minWidth: 50 },
   description: { flex: 1 },
 });

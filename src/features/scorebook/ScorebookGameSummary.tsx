@@ -70,8 +70,8 @@ function Score({
 const styles = StyleSheet.create({
   summary: { paddingHorizontal: 20, marginBottom: 12 },
   scores: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center' },
-  score: { flexShrink: 0, marginLeft: 6 },
-  at: { flexShrink: 0, marginHorizontal: 12 },
+  score: { marginLeft: 6 },
+  at: { marginHorizontal: 12 },
   line: { marginTop: 4 },
   date: { marginTop: 2 },
 });

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   row: { ...Row, height: 40, paddingHorizontal: ScreenPadding },
   picture: { marginHorizontal: 8 },
   name: { flexShrink: 1 },
-  details: { flexShrink: 0, marginLeft: 4 },
+  details: { marginLeft: 4 },
 });

@@ -87,9 +87,7 @@ export const EntityCardDisplay = observer(function EntityCardDisplay(props: Enti
           {showEnergy && (
             <>
               <Icon name="lightning" size={10} fill={White} />
-              <CardText bold style={cardStyles.whole}>
-                {card.energy}
-              </CardText>
+              <CardText bold>{card.energy}</CardText>
             </>
           )}
         </View>

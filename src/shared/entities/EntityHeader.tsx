@@ -44,7 +44,7 @@ export function EntityHeader({
           <View style={styles.names}>
             {title}
             {statsInfo && (
-              <KivoText color="secondary" bold style={styles.season}>
+              <KivoText color="secondary" bold>
                 {statsInfo.seasonLabel}
               </KivoText>
             )}
@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
   title: { ...StyleConstants.Row, gap: 16, paddingTop: 4, paddingBottom: 8 },
   names: { ...StyleConstants.Row, flex: 1, gap: 8 },
   name: { flexShrink: 1 },
-  season: { flexShrink: 0 },
   embedName: { marginBottom: 2 },
   body: { ...StyleConstants.Row, gap: 8 },
   image: { alignItems: 'center', gap: 4 },

@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   away: { flexDirection: 'row-reverse' },
   timeout: { width: 4, height: 4, borderRadius: 2, marginHorizontal: 1 },
   spaced: { marginHorizontal: 3 },
-  bonus: { flexShrink: 0, fontSize: 10, lineHeight: 11 },
+  bonus: { fontSize: 10, lineHeight: 11 },
 });

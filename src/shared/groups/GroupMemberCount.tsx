@@ -21,9 +21,7 @@ export const GroupMemberCount = observer(function GroupMemberCount(props: GroupM
   const size = isLarge ? 14 : StyleConstants.GroupIconSize;
   return (
     <View style={[styles.row, showAdmin && styles.shrinking]}>
-      <KivoText {...text} style={styles.count}>
-        {StringTools.GetNumberAbbreviation(group.numMembers ?? 0)}
-      </KivoText>
+      <KivoText {...text}>{StringTools.GetNumberAbbreviation(group.numMembers ?? 0)}</KivoText>
       <Icon name="group" size={size} fill={ThemeStore.Colors.TextSecondary} />
       {showAdmin && group.adminUserName ? (
         <KivoText {...text} style={styles.shrinking}>{`@${group.adminUserName}`}</KivoText>
@@ -34,6 +32,5 @@ export const GroupMemberCount = observer(function GroupMemberCount(props: GroupM
 
 const styles = StyleSheet.create({
   row: { ...StyleConstants.Row, gap: 4 },
-  count: { flexShrink: 0 },
   shrinking: { flexShrink: 1 },
 });

@@ -92,13 +92,9 @@ export const UserItem = observer(function UserItem(props: UserItemProps) {
           {user.userName}
         </KivoText>
         <EmblemDisplay emblemIds={user.emblemIds} />
-        {actionText ? (
-          <KivoText type="bigBody" style={styles.whole}>
-            {actionText}
-          </KivoText>
-        ) : null}
+        {actionText ? <KivoText type="bigBody">{actionText}</KivoText> : null}
         {itemAvatar ? <KivoImage source={itemAvatar} size={22} /> : null}
-        {user.timestamp ? <Timestamp timestamp={user.timestamp} shorthand style={styles.whole} /> : null}
+        {user.timestamp ? <Timestamp timestamp={user.timestamp} shorthand /> : null}
       </View>
       {children}
       {options?.map(({ value, icon, secondary, label = value }) => (
@@ -122,10 +118,9 @@ export const UserItem = observer(function UserItem(props: UserItemProps) {
 const styles = StyleSheet.create({
   padded: { paddingHorizontal: ScreenPadding },
   rankDetail: { position: 'absolute', left: 16, top: 5 },
-  rank: { minWidth: 24, marginRight: 8, flexShrink: 0 },
+  rank: { minWidth: 24, marginRight: 8 },
   nameBlock: { ...Row, flex: 1, gap: 5 },
   name: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
   option: { width: 32, height: 32, borderRadius: 16, marginLeft: 8 },
   unread: { left: 4 },
   checkmark: { marginLeft: 8 },

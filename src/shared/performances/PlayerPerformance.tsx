@@ -104,7 +104,7 @@ const Detail = observer(function Detail({ playerBoxScore }: { playerBoxScore: Pl
 });
 
 const styles = StyleSheet.create({
-  time: { flexShrink: 0, marginRight: 4 },
+  time: { marginRight: 4 },
   logo: { marginLeft: 3 },
   result: { marginLeft: 8, marginRight: 4 },
   tournament: { flex: 1 },

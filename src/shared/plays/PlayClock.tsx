@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import type { PlayDisplay } from '@/api/records/content';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 
@@ -10,7 +9,7 @@ interface PlayClockProps extends Pick<KivoTextProps, 'type' | 'color' | 'bold' |
 export function PlayClock({ clock, style, ...look }: PlayClockProps) {
   if (!clock?.period) return null;
   return (
-    <KivoText {...look} style={[styles.whole, style]}>
+    <KivoText {...look} style={style}>
       {clock.period}
       {clock.time ? (
         <KivoText {...look} color={clock.isClutchTime ? 'red' : look.color} numberOfLines={null}>
@@ -20,5 +19,3 @@ export function PlayClock({ clock, style, ...look }: PlayClockProps) {
     </KivoText>
   );
 }
-
-const styles = StyleSheet.create({ whole: { flexShrink: 0 } });

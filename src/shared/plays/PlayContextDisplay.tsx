@@ -43,7 +43,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
         </KivoText>
       ) : null}
       {smallContextDetail ? (
-        <KivoText {...look} style={[styles.whole, styles.small]}>
+        <KivoText {...look} style={styles.small}>
           {smallContextDetail}
         </KivoText>
       ) : null}
@@ -56,7 +56,6 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
           showSoon={false}
           isReplay={props.isReplay}
           preText={clock?.period || detail || !hideScoreDisplay ? withBullet : ''}
-          style={styles.whole}
         />
       ) : null}
       {callout ? (
@@ -79,12 +78,10 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
 const styles = StyleSheet.create({
   line: { gap: 4 },
   score: { marginRight: 2 },
-  // In browsers texts shrink unless they are told otherwise.
-  whole: { flexShrink: 0 },
   // Gives way first.
   detail: { flexShrink: 1000 },
   small: { fontSize: 10 },
   callout: { flexShrink: 1, marginLeft: 'auto' },
-  value: { flexShrink: 0, marginLeft: 'auto' },
-  valueAfterCallout: { flexShrink: 0, marginLeft: 4 },
+  value: { marginLeft: 'auto' },
+  valueAfterCallout: { marginLeft: 4 },
 });

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   podium: { height: 64 },
   trophy: { marginRight: 8 },
   detail: { position: 'absolute', left: StyleConstants.ScreenPadding, top: 5 },
-  rank: { flexShrink: 0, minWidth: 36, marginRight: 6 },
+  rank: { minWidth: 36, marginRight: 6 },
   podiumRank: { minWidth: 20 },
   underDetail: { marginTop: 12 },
 });

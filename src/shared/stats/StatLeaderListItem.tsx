@@ -43,5 +43,5 @@ export const StatLeaderListItem = memo(function StatLeaderListItem({
 
 const styles = StyleSheet.create({
   name: { flex: 1, marginLeft: 8 },
-  value: { flexShrink: 0, marginLeft: StyleConstants.ScreenPadding },
+  value: { marginLeft: StyleConstants.ScreenPadding },
 });

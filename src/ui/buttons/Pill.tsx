@@ -51,7 +51,6 @@ export const Pill = memo(function Pill(props: PillProps) {
           onPress={onPress}
           role={props.role}
           aria-label={props['aria-label']}
-          style={styles.text}
         >
           {text}
         </KivoText>
@@ -64,5 +63,4 @@ const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, minHeight: 20, borderRadius: 20 },
   filled: { paddingHorizontal: 8 },
   iconBeforeText: { marginRight: 2 },
-  text: { flexShrink: 0 },
 });

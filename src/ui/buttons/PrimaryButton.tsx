@@ -70,7 +70,7 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
           bold
           type={type}
           color={isTertiary && !isTertiarySelected ? 'primary' : 'onPrimary'}
-          style={rest.isNarrow ? styles.narrowText : styles.text}
+          style={rest.isNarrow && styles.narrowText}
         >
           {text}
         </KivoText>
@@ -132,7 +132,6 @@ const styles = StyleSheet.create({
   narrow: { paddingHorizontal: 8 },
   rect: { borderRadius: 0 },
   iconBeforeText: { marginRight: 8 },
-  text: { flexShrink: 0 },
   narrowText: { flexShrink: 1 },
   unseen: { opacity: 0 },
   secondaryIcon: { marginLeft: 6, marginRight: 3 },

@@ -47,10 +47,8 @@ export const PlayerStatBreakdown = observer(function PlayerStatBreakdown(props: 
           <KivoText bold style={styles.name}>
             {PlayerDisplayTools.GetDisplayName(player)}
           </KivoText>
-          <KivoText color="secondary" style={styles.whole}>
-            {secondaryValue}
-          </KivoText>
-          <KivoText bold color="primary" style={[styles.whole, styles.value]}>
+          <KivoText color="secondary">{secondaryValue}</KivoText>
+          <KivoText bold color="primary" style={styles.value}>
             {primaryValue}
           </KivoText>
         </KivoTouchable>
@@ -64,6 +62,5 @@ const styles = StyleSheet.create({
   column: { paddingHorizontal: StyleConstants.ScreenPadding },
   row: { ...StyleConstants.Row, gap: 8, paddingVertical: 4 },
   name: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
   value: { marginLeft: 'auto' },
 });

@@ -41,7 +41,7 @@ export const EntityCollectionCategory = memo(function EntityCollectionCategory(
         <KivoText bold style={styles.label}>
           {label}
         </KivoText>
-        <KivoText color="secondary" style={styles.count}>{`(${filledTraits}/${totalTraits})`}</KivoText>
+        <KivoText color="secondary">{`(${filledTraits}/${totalTraits})`}</KivoText>
         <KivoTouchable
           aria-label={`${label} leaderboard`}
           onPress={() => Navigation.CollectingCategoryLeaderboard.Push({ ...key, label })}
@@ -76,7 +76,6 @@ const { Row, ScreenPadding } = StyleConstants;
 const styles = StyleSheet.create({
   header: { ...Row, gap: 6, height: 48, paddingHorizontal: ScreenPadding },
   label: { flexShrink: 1 },
-  count: { flexShrink: 0 },
   score: { ...Row, gap: 4, marginLeft: 4 },
   autoFill: { marginLeft: 'auto' },
   slots: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },

@@ -50,11 +50,7 @@ export function BracketMatchupEntity(props: BracketMatchupEntityProps) {
       ) : (
         <KivoText color="secondary">{placeholder}</KivoText>
       )}
-      {entity && seed ? (
-        <KivoText color={color ?? 'secondary'} style={styles.seed}>
-          ({seed})
-        </KivoText>
-      ) : null}
+      {entity && seed ? <KivoText color={color ?? 'secondary'}>({seed})</KivoText> : null}
       {userEntity && (
         <>
           <OwnAvatar />
@@ -86,6 +82,5 @@ const styles = StyleSheet.create({
   slot: { ...Row, height: 44, gap: 6, paddingHorizontal: 12, borderWidth: 1 },
   away: { borderTopLeftRadius: BorderRadius, borderTopRightRadius: BorderRadius },
   home: { borderTopWidth: 0, borderBottomLeftRadius: BorderRadius, borderBottomRightRadius: BorderRadius },
-  seed: { flexShrink: 0 },
   result: { ...Row, gap: 8, marginLeft: 'auto' },
 });

@@ -97,7 +97,7 @@ export const GroupJoinModal = observer(function GroupJoinModal(props: ModalProps
 const styles = StyleSheet.create({
   drawer: { alignItems: 'center', gap: 8, padding: StyleConstants.ScreenPadding, paddingTop: 24 },
   details: { ...StyleConstants.Row, gap: 4, maxWidth: '100%' },
-  karma: { marginLeft: 4, flexShrink: 0 },
+  karma: { marginLeft: 4 },
   code: { width: 200, marginTop: 8 },
   codeText: { textAlign: 'center', minWidth: 0 },
   last: { width: 200, marginVertical: 8 },

@@ -19,7 +19,7 @@ const renderAuction = ({ id, user, amountDisplay, endsAt, from }: CardAuctionHis
       <VirtualCurrencyAmountDisplay amountDisplay={amountDisplay} />
     </View>
     <View style={styles.origin}>
-      <KivoText type="timestamp" color="secondary" style={styles.time}>
+      <KivoText type="timestamp" color="secondary">
         {MomentTools.GetReadableTimestamp(endsAt)}
         {from?.user && ' from'}
       </KivoText>
@@ -52,5 +52,4 @@ const styles = StyleSheet.create({
   auction: { gap: 2, paddingHorizontal: StyleConstants.ScreenPadding },
   sale: { ...StyleConstants.Row, justifyContent: 'space-between', gap: 8 },
   origin: { ...StyleConstants.Row, gap: 3 },
-  time: { flexShrink: 0 },
 });

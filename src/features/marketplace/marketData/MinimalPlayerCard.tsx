@@ -38,11 +38,7 @@ export function MinimalPlayerCard(props: MinimalPlayerCardProps) {
             <KivoText type="comment" bold style={styles.name}>
               {player?.displayName || 'Player'}
             </KivoText>
-            {prestige > 1 && (
-              <KivoText bold style={styles.whole}>
-                {prestige}
-              </KivoText>
-            )}
+            {prestige > 1 && <KivoText bold>{prestige}</KivoText>}
             {prestige !== 0 && <Icon name="crown" size={12} />}
           </View>
         ) : null}
@@ -75,6 +71,5 @@ const styles = StyleSheet.create({
   row: { ...StyleConstants.Row, gap: 8 },
   lines: { flex: 1, gap: 2 },
   nameLine: { ...StyleConstants.Row, gap: 4 },
-  whole: { flexShrink: 0 },
   name: { flexShrink: 1 },
 });

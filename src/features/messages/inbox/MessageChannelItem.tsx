@@ -98,7 +98,6 @@ export const MessageChannelItem = observer(function MessageChannelItem(
             shorthand
             type="default"
             preText={preview ? StyleConstants.BulletAtEdge : undefined}
-            style={styles.whole}
           />
           {label ? (
             <LabelBadge
@@ -138,7 +137,6 @@ const styles = StyleSheet.create({
   nameLine: { ...Row, gap: 5 },
   besideOptions: { paddingRight: 32 },
   shrinks: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
   label: { marginLeft: 8 },
   dot: { position: 'relative' },
 });

@@ -38,7 +38,7 @@ export const MessageUpvotes = observer(function MessageUpvotes(props: MessageUpv
     >
       <Icon name="angleUp" size={12} fill={primaryColor} />
       {channel.isGroup && (
-        <KivoText type="timestamp" color="primary" bold style={styles.count}>
+        <KivoText type="timestamp" color="primary" bold>
           {count}
         </KivoText>
       )}
@@ -62,5 +62,4 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     pointerEvents: 'none',
   },
-  count: { flexShrink: 0 },
 });

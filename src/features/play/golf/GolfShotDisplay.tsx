@@ -62,11 +62,9 @@ export function GolfShotDisplay({ stroke, expandedInfo }: GolfShotDisplayProps) 
         )}
       </View>
       {stroke.finalStroke && !isPenalty ? (
-        <KivoText bold style={styles.rest}>
-          {expandedInfo?.finalShotDisplay}
-        </KivoText>
+        <KivoText bold>{expandedInfo?.finalShotDisplay}</KivoText>
       ) : (
-        <View style={[StyleConstants.Row, styles.rest]}>
+        <View style={StyleConstants.Row}>
           <KivoText type="bigBody" bold style={styles.left}>
             {isPenalty ? stroke.penaltyStrokeDistanceRemaining : stroke.distanceRemainingDisplay}
           </KivoText>
@@ -83,11 +81,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 8 },
   number: { minWidth: 16, marginRight: 8 },
   shot: { ...StyleConstants.Row, flex: 1 },
-  distance: { flexShrink: 0, minWidth: 73, alignItems: 'flex-start' },
+  distance: { minWidth: 73, alignItems: 'flex-start' },
   location: { marginTop: 2, borderRadius: 4, paddingHorizontal: 4, paddingVertical: 1 },
   golfer: { transform: [{ scaleX: -1 }] },
   arc: { flex: 1, height: ArcHeight, marginHorizontal: 8, overflow: 'hidden' },
-  rest: { flexShrink: 0 },
   // A browser drops the blank that the suffix begins with.
   left: { marginRight: Platform.OS === 'web' ? 3 : 0 },
   suffix: { lineHeight: 23 },

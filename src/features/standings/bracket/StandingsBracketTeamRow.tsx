@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   row: { ...StyleConstants.Row, gap: 8, height: 48, paddingHorizontal: 16, borderWidth: 1 },
   away: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   home: { borderTopWidth: 0, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
-  note: { flexShrink: 0, maxWidth: '100%' },
+  note: { maxWidth: '100%' },
   team: { flexShrink: 1 },
   result: { ...StyleConstants.Row, gap: 8, marginLeft: 'auto' },
 });

@@ -16,11 +16,7 @@ interface EntityCardDetailsProps {
   isMinted?: boolean;
 }
 
-const bullet = (
-  <CardText type="fine" style={cardStyles.whole}>
-    {StyleConstants.Bullet}
-  </CardText>
-);
+const bullet = <CardText type="fine">{StyleConstants.Bullet}</CardText>;
 
 /** The foot of a card: its age, its owner and its serial number. */
 export function EntityCardDetails({ card, user, hideSerial, isMinted = true }: EntityCardDetailsProps) {
@@ -36,13 +32,7 @@ export function EntityCardDetails({ card, user, hideSerial, isMinted = true }: E
           {card.abilities?.map(({ icon }) => (
             <Icon key={icon} name={serverIcon(icon)} size={9} fill={DefaultColors.White} />
           ))}
-          <Timestamp
-            timestamp={card.createdAt}
-            shorthand
-            type="fine"
-            color="white"
-            style={cardStyles.whole}
-          />
+          <Timestamp timestamp={card.createdAt} shorthand type="fine" color="white" />
           {userName || serial ? bullet : null}
         </>
       )}
@@ -53,7 +43,7 @@ export function EntityCardDetails({ card, user, hideSerial, isMinted = true }: E
       ) : null}
       {userName && serial ? bullet : null}
       {serial ? (
-        <CardText type="fine" bold style={cardStyles.whole}>
+        <CardText type="fine" bold>
           {serial}
         </CardText>
       ) : null}

@@ -47,7 +47,7 @@ export function EntityCardPlayerBoxScoreDisplay({ card }: { card: UnmintedCard }
             style={styles.score}
           />
         )}
-        <CardText style={cardStyles.whole}>{attributionInfo.dayDisplay}</CardText>
+        <CardText>{attributionInfo.dayDisplay}</CardText>
       </View>
     </View>
   );

@@ -14,10 +14,8 @@ export const cardStyles = StyleSheet.create({
   footer: { ...StyleConstants.Row, height: 28, paddingBottom: 8, gap: 3 },
   row: { ...StyleConstants.Row, gap: 3 },
   wide: { flex: 1 },
-  // In browsers texts shrink unless they are told otherwise.
-  whole: { flexShrink: 0 },
   yielding: { flexShrink: 1 },
   /** Takes the free width, and gives way to a long name only past half of the card. */
-  info: { flexGrow: 1, flexShrink: 0, maxWidth: '50%', marginRight: 'auto', paddingRight: 4 },
+  info: { flexGrow: 1, maxWidth: '50%', marginRight: 'auto', paddingRight: 4 },
   ruled: { borderTopWidth: 1, borderTopColor: DefaultColors.TransparentWhiteBright },
 });

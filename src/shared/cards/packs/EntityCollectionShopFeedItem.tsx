@@ -66,18 +66,14 @@ export const EntityCollectionShopFeedItem = memo(function EntityCollectionShopFe
     <KivoTouchable hitSlop={null} onPress={() => open(item)} style={styles.row}>
       <View style={styles.line}>
         {renderUser(item.user ?? item.to?.user)}
-        {item.from && (
-          <KivoText type="label" style={styles.whole}>
-            and
-          </KivoText>
-        )}
+        {item.from && <KivoText type="label">and</KivoText>}
         {item.from && renderUser(item.from.user)}
         {item.display ? (
           <KivoText type="label" style={styles.text}>
             {item.display}
           </KivoText>
         ) : null}
-        <Timestamp timestamp={item.createdAt} type="label" shorthand style={styles.whole} />
+        <Timestamp timestamp={item.createdAt} type="label" shorthand />
       </View>
       <View style={[styles.line, styles.cards]}>
         {item.type === 'mintpack' && renderCards(item.cards)}
@@ -98,8 +94,7 @@ const styles = StyleSheet.create({
   line: { ...StyleConstants.Row, gap: 4 },
   avatar: { marginRight: 6 },
   // The display text alone gives way: shrinking would also cut a short name beside a long one.
-  name: { flexShrink: 0, maxWidth: '30%' },
-  whole: { flexShrink: 0 },
+  name: { maxWidth: '30%' },
   text: { flexShrink: 1 },
   cards: { marginLeft: 30, overflow: 'hidden' },
 });

@@ -37,13 +37,12 @@ export const CommentControls = observer(function CommentControls(props: CommentC
   };
 
   const renderPlace = () => {
-    if (replyNum)
-      return <KivoText type="flair" color="secondary" style={styles.whole}>{`#${replyNum}`}</KivoText>;
+    if (replyNum) return <KivoText type="flair" color="secondary">{`#${replyNum}`}</KivoText>;
     if (!group || hideGroupName) return null;
     return (
       <View style={styles.group}>
         {periodDisplay ? (
-          <KivoText type="flair" color="secondary" style={styles.whole}>
+          <KivoText type="flair" color="secondary">
             {periodDisplay + StyleConstants.BulletAtEdge}
           </KivoText>
         ) : null}
@@ -63,7 +62,7 @@ export const CommentControls = observer(function CommentControls(props: CommentC
           <Icon name="thumbtack" size={12} fill={secondaryTextColor} />
         </View>
       )}
-      <Timestamp timestamp={createdAt} type="flair" shorthand isReplay={isReplay} style={styles.whole} />
+      <Timestamp timestamp={createdAt} type="flair" shorthand isReplay={isReplay} />
       {Boolean(comment.numEdits) && (
         <TextButton
           text="edited"
@@ -104,7 +103,6 @@ export const CommentControls = observer(function CommentControls(props: CommentC
 
 const styles = StyleSheet.create({
   strip: { ...StyleConstants.Row, gap: 12, marginTop: 4 },
-  whole: { flexShrink: 0 },
   group: { ...StyleConstants.Row, flexShrink: 1, overflow: 'hidden' },
   groupName: { flexShrink: 1, marginLeft: 4 },
   karma: { marginLeft: 'auto' },

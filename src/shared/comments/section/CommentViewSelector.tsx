@@ -61,7 +61,7 @@ export const CommentViewSelector = observer(function CommentViewSelector(props: 
 
   return (
     <View style={[styles.row, !selectedGroup && styles.padded, style]}>
-      <KivoText role="heading" bold color="secondary" style={styles.heading}>
+      <KivoText role="heading" bold color="secondary">
         Comments
       </KivoText>
       {count ? renderFigure('comment', StringTools.GetNumberAbbreviation(count)) : null}
@@ -90,7 +90,6 @@ export const CommentViewSelector = observer(function CommentViewSelector(props: 
 const styles = StyleSheet.create({
   row: { ...StyleConstants.Row, height: 40, paddingLeft: StyleConstants.ScreenPadding },
   padded: { paddingRight: StyleConstants.ScreenPadding },
-  heading: { flexShrink: 0 },
   figure: { ...StyleConstants.Row, gap: 4, marginLeft: 10 },
   group: { ...StyleConstants.Row, flex: 1, justifyContent: 'flex-end', gap: 4, marginLeft: 10 },
   groupName: { flexShrink: 1 },

@@ -68,7 +68,7 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
           {player.lastName}
         </KivoText>
         {awardEmoji ? (
-          <KivoText type="timestamp" disableFontSizeScaling style={styles.award}>
+          <KivoText type="timestamp" disableFontSizeScaling>
             {awardEmoji}
           </KivoText>
         ) : null}
@@ -110,9 +110,8 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   nameLine: { ...StyleConstants.Row, justifyContent: 'center', flexShrink: 0 },
-  jersey: { flexShrink: 0, marginRight: 4 },
+  jersey: { marginRight: 4 },
   name: { flexShrink: 1 },
-  award: { flexShrink: 0 },
   emojis: { position: 'absolute', top: -11, gap: 2 },
   emoji: { ...StyleConstants.BottomShadow1, marginLeft: -4, borderRadius: 6 },
   changes: { position: 'absolute', top: 6 },

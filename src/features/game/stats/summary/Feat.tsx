@@ -24,9 +24,7 @@ export function Feat({ image, name, figure, detail, style, children }: FeatProps
           {name}
         </KivoText>
         <View style={styles.line}>
-          <KivoText bold style={styles.figure}>
-            {figure}
-          </KivoText>
+          <KivoText bold>{figure}</KivoText>
           {detail ? (
             <KivoText type="label" color="secondary" style={styles.texts}>
               {detail}
@@ -44,5 +42,4 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1 },
   name: { maxWidth: 90 },
   line: { ...StyleConstants.Row, gap: 4 },
-  figure: { flexShrink: 0 },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { KivoText } from '@/ui/text/KivoText';
 import type { TextColor } from '@/ui/theme/ThemeStore';
 
@@ -12,9 +11,5 @@ interface CaptionTextProps {
 /** A part of a name cell's caption. Only the name gives way where room is short. */
 export function CaptionText({ color, ...text }: CaptionTextProps) {
   const textColor = (color || 'secondary') as TextColor;
-  return <KivoText {...text} type="label" color={textColor} disableFontSizeScaling style={styles.text} />;
+  return <KivoText {...text} type="label" color={textColor} disableFontSizeScaling />;
 }
-
-const styles = StyleSheet.create({
-  text: { flexShrink: 0 },
-});

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   comments: { right: -12, bottom: -4 },
   caption: { ...StyleConstants.Row, position: 'absolute', left: 74, width: 280, pointerEvents: 'none' },
   name: { flexShrink: 1, maxWidth: 200 },
-  dot: { flexShrink: 0, marginHorizontal: 3 },
+  dot: { marginHorizontal: 3 },
 });
