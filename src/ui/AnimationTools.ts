@@ -16,7 +16,6 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
     duration,
     easing: Easing.inOut(Easing.quad),
     useNativeDriver,
-    isInteraction: false,
   });
 
 function animateNextLayout(duration: number) {

@@ -28,7 +28,7 @@ export function TriviaOverlay({ userStatus, showSecondaryOverlay }: TriviaOverla
 
   useEffect(() => {
     if (!showSecondaryOverlay) return;
-    const run = { duration: FadeMs, easing: StyleConstants.Easing1, useNativeDriver, isInteraction: false };
+    const run = { duration: FadeMs, easing: StyleConstants.Easing1, useNativeDriver };
     Animated.timing(fade, { toValue: 1, ...run }).start();
   }, [fade, showSecondaryOverlay]);
   useEffect(() => () => fade.stopAnimation(), [fade]);

@@ -10,12 +10,10 @@ interface FlashEmojiProps {
   onComplete?: () => void;
 }
 
-const driven = { useNativeDriver, isInteraction: false };
-
 const pop = (progress: Animated.Value) =>
   Animated.sequence([
-    Animated.timing(progress, { ...driven, toValue: 1, duration: 800, easing: AnimationTools.Bounce }),
-    Animated.timing(progress, { ...driven, toValue: 0, duration: 200, easing: StyleConstants.Easing1 }),
+    Animated.timing(progress, { toValue: 1, duration: 800, easing: AnimationTools.Bounce, useNativeDriver }),
+    Animated.timing(progress, { toValue: 0, duration: 200, easing: StyleConstants.Easing1, useNativeDriver }),
   ]);
 
 /** One large emoji that bounces into the middle of its parent and vanishes, once. See `useFlashEmoji`. */

@@ -20,7 +20,7 @@ interface FunFloaterProps extends FloatingPath {
 }
 
 const float = (progress: Animated.Value) =>
-  Animated.timing(progress, { toValue: 1, duration: 2800, useNativeDriver, isInteraction: false });
+  Animated.timing(progress, { toValue: 1, duration: 2800, useNativeDriver });
 
 const strayWithin = (band: number) => (Math.random() - 0.5) * band;
 

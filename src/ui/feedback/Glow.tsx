@@ -8,7 +8,7 @@ import type { GlowProps } from './GlowProps';
 export function Glow({ stepMs, ...view }: GlowProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const step = { duration: stepMs, easing: StyleConstants.Easing1, useNativeDriver, isInteraction: false };
+    const step = { duration: stepMs, easing: StyleConstants.Easing1, useNativeDriver };
     const animation = Animated.sequence([
       Animated.timing(opacity, { ...step, toValue: 1 }),
       Animated.timing(opacity, { ...step, toValue: 0, delay: stepMs }),

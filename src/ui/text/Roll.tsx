@@ -13,7 +13,6 @@ export function Roll({ isLeaving, isFalling, distance, style, children }: RollPr
       duration: RollMs,
       easing: StyleConstants.Easing1,
       useNativeDriver,
-      isInteraction: false,
     }).start();
   }, [way]);
 

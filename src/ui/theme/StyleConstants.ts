@@ -69,6 +69,5 @@ export const StyleConstants = Object.freeze({
     restDisplacementThreshold: 20,
     restSpeedThreshold: 50,
     useNativeDriver,
-    isInteraction: false,
   }),
 });

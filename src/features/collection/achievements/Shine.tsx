@@ -22,7 +22,7 @@ export const Shine = observer(function Shine() {
   }, [progress, end]);
 
   useEffect(() => {
-    const sweep = Animated.timing(progress, { ...Sweep, toValue: 1, useNativeDriver, isInteraction: false });
+    const sweep = Animated.timing(progress, { ...Sweep, toValue: 1, useNativeDriver });
     // As a sequence: the native driver would loop the sweep without its pause.
     const loop = Animated.loop(Animated.sequence([sweep]));
     loop.start();

@@ -85,7 +85,6 @@ export class TrendingBanner extends ScreenComponent<SocketProps & { style?: Styl
       toValue: 1,
       duration: 400,
       useNativeDriver,
-      isInteraction: false,
     }).start(() => {
       // A push may have taken the next item away meanwhile.
       if (!this.marquee.nextItem) return this.progress.setValue(0);

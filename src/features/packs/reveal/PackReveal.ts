@@ -34,7 +34,6 @@ const Flight = {
   overshootClamping: true,
   restDisplacementThreshold: 0.5,
   restSpeedThreshold: 1.25,
-  isInteraction: true,
   useNativeDriver,
 };
 

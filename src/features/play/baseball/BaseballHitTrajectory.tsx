@@ -58,7 +58,7 @@ function flightOf(ball: Animated.ValueXY, { x, y, angle, exitVelocity }: HitData
   const dx = (x / FieldGrid.size - 0.5) * width;
   const dy = (y / FieldGrid.size) * height - homeY;
   const duration = clamp(80 / (exitVelocity ?? 80), 0.5, 2) * 2000;
-  const run = { duration, useNativeDriver, isInteraction: true };
+  const run = { duration, useNativeDriver };
   if (!angle || angle <= 20)
     return Animated.timing(ball, { ...run, toValue: { x: dx, y: dy }, easing: StyleConstants.Easing1 });
   // A fly ball's height shows as a way beyond its landing point.

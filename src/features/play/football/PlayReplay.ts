@@ -104,7 +104,6 @@ export class PlayReplay {
       duration: frameMsOf(stage),
       easing: Easing.linear,
       useNativeDriver,
-      isInteraction: false,
     };
     const moves: Animated.CompositeAnimation[] = [];
     const segments: RouteSegment[] = [];

@@ -48,7 +48,6 @@ function Slide({ source, isLeaving, onGone }: SlideProps) {
       duration: FadeMs,
       easing: StyleConstants.Easing1,
       useNativeDriver,
-      isInteraction: false,
     });
     const wait = setInterval(() => {
       if (!isInFront()) return;

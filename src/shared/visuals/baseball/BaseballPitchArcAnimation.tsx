@@ -91,8 +91,8 @@ function useFlight(duration: number, delay = 0) {
   const fly = useEffectEvent(() => {
     const run = { toValue: 1, duration, delay, easing };
     const flight = Animated.parallel([
-      Animated.timing(values.AnimatedProgress, { ...run, useNativeDriver, isInteraction: true }),
-      Animated.timing(values.TrailProgress, { ...run, useNativeDriver: false, isInteraction: false }),
+      Animated.timing(values.AnimatedProgress, { ...run, useNativeDriver }),
+      Animated.timing(values.TrailProgress, { ...run, useNativeDriver: false }),
     ]);
     flight.start();
     return () => flight.stop();

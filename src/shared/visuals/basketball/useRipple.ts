@@ -7,7 +7,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 export function useRipple() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const run = { toValue: 1, duration: 2000, easing: StyleConstants.Easing2, isInteraction: false };
+    const run = { toValue: 1, duration: 2000, easing: StyleConstants.Easing2 };
     const loop = Animated.loop(Animated.timing(progress, { ...run, useNativeDriver }));
     loop.start();
     return () => loop.stop();

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import type { GoalSimulationFrame, RinkLocation } from '@/api/records/playDetails';
 import { useNativeDriver } from '@/ui/AnimationTools';
 
-const step = { duration: 70, easing: Easing.linear, useNativeDriver, isInteraction: false };
+const step = { duration: 70, easing: Easing.linear, useNativeDriver };
 
 /** Plays the frames of a goal. Positions are in rink units and move without a redraw. */
 export class GoalReplay {
