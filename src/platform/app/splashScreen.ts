@@ -1,9 +1,7 @@
-import * as SplashScreen from 'expo-splash-screen';
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
 export function keepSplashScreen() {
-  SplashScreen.preventAutoHideAsync().catch(() => {});
+  preventAutoHideAsync().catch(() => {});
 }
 
-export function hideSplashScreen() {
-  SplashScreen.hideAsync().catch(() => {});
-}
+export const hideSplashScreen = hide;
