@@ -31,7 +31,12 @@ const importSingleTools = ({ types }) => ({
 const filesOf = (library, names) =>
   names.map((name) => require.resolve(`../../node_modules/${library}/${name}.js`));
 
-const listsOnWeb = new Set(filesOf('react-native-web/dist/exports', ['FlatList/index', 'SectionList/index']));
+const listsOnWeb = new Set(
+  filesOf(
+    'react-native-web/dist/exports',
+    ['Flat', 'Section', 'Virtualized'].map((kind) => `${kind}List/index`),
+  ),
+);
 
 const unusedOnWeb = new Set([
   // The ready-made widgets and the hooks, which lint refuses.
@@ -59,8 +64,10 @@ const unusedOnWeb = new Set([
 
 /** For Metro: in a browser, each of those files is an empty one. */
 function resolveRequest(context, name, platform) {
-  const found = context.resolveRequest(context, name, platform);
-  if (platform !== 'web') return found;
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  // Metro takes some imports between the crash reporter's packages for calls of `require`, and would bring its core twice.
+  const isESMImport = context.isESMImport || name.startsWith('@sentry/');
+  const found = context.resolveRequest({ ...context, isESMImport }, name, platform);
   if (listsOnWeb.has(found.filePath)) return { type: 'sourceFile', filePath: require.resolve('./NoList') };
   return unusedOnWeb.has(found.filePath) ? { type: 'empty' } : found;
 }
