@@ -68,7 +68,10 @@ function resolveRequest(context, name, platform) {
   // Metro takes some imports between the crash reporter's packages for calls of `require`, and would bring its core twice.
   const isESMImport = context.isESMImport || name.startsWith('@sentry/');
   const found = context.resolveRequest({ ...context, isESMImport }, name, platform);
-  if (listsOnWeb.has(found.filePath)) return { type: 'sourceFile', filePath: require.resolve('./NoList') };
+  // The measurements draw such a list beside the app's own.
+  if (listsOnWeb.has(found.filePath) && context.originModulePath.includes('node_modules')) {
+    return { type: 'sourceFile', filePath: require.resolve('./NoList') };
+  }
   return unusedOnWeb.has(found.filePath) ? { type: 'empty' } : found;
 }
 
