@@ -34,6 +34,11 @@ export abstract class RecordModel<Item extends object> {
     return this.toRecord();
   }
 
+  /** The field as the server sent it, also while the model keeps it back. */
+  protected sent<Name extends keyof Item & string>(name: Name): Item[Name] {
+    return this[Fields].read(name) as Item[Name];
+  }
+
   /** For new models in which null, false, 0 and an empty text mean "missing" too. Later records count as sent. */
   protected replaceEmpty() {
     this[Fields].replaceEmpty();
@@ -44,6 +49,27 @@ export abstract class RecordModel<Item extends object> {
     const record = plainRecord(source);
     defineFields(record);
     this[Fields].writeAll(record);
+  }
+}
+
+/**
+ * While `isKeptBack`, these fields of a model read as they stand in `instead`: a view can then show no more than it
+ * may, and need not ask. `toRecord()` has them as they were sent.
+ */
+export function keepBack<Item extends object, Model extends RecordModel<Item>>(
+  { prototype }: { prototype: Model },
+  isKeptBack: (model: Model) => boolean,
+  instead: Partial<Item>,
+) {
+  for (const [name, value] of Object.entries(instead)) {
+    Object.defineProperty(prototype, name, {
+      get(this: Model) {
+        return isKeptBack(this) ? value : this[Fields].read(name);
+      },
+      set(this: Model, newValue: unknown) {
+        this[Fields].write(name, newValue);
+      },
+    });
   }
 }
 

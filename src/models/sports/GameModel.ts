@@ -5,6 +5,7 @@ import { GameStatuses, IsDemoing } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { ContentDefaults, ContentModel, type ModelFields } from '@/models/base/ContentModel';
 import { derived } from '@/models/base/derived';
+import { keepBack } from '@/models/base/RecordModel';
 import { SlowmodeStore } from './SlowmodeStore';
 
 const Defaults = Object.freeze({
@@ -31,9 +32,34 @@ const Defaults = Object.freeze({
   hasLeaderboard: false,
 });
 
+/** Whatever tells how a game goes on, as it reads for who may not know. */
+const Untold: Partial<GameRecord> = Object.freeze({
+  status: GameStatuses.InProgress,
+  gameEndDateTime: null,
+  display: Object.freeze({ primary: 'Slowmode' }),
+  awayTeamScore: null,
+  homeTeamScore: null,
+  awayTimeoutsLeft: null,
+  homeTimeoutsLeft: null,
+  possessionTeamId: null,
+  urgentPossession: false,
+  context: null,
+  contextInfo: null,
+  additionalInfo: null,
+  scorers: null,
+  activeRun: null,
+  latestPlay: null,
+  tournamentLeaders: null,
+  value: null,
+  seriesLeader: null,
+  seriesWins: null,
+  seriesLosses: null,
+});
+
 export interface GameModel
   extends ModelFields<GameRecord, keyof typeof Defaults | 'seriesWins' | 'seriesLosses'> {}
 
+/** In slow mode it reads as a game that is on, and keeps back all that has happened in it. */
 export class GameModel extends ContentModel<GameRecord> {
   constructor(record: GameRecord) {
     super(record, Defaults);
@@ -77,9 +103,10 @@ export class GameModel extends ContentModel<GameRecord> {
   /** A finished game stays delayed until the user has seen its end. */
   @derived get isSlowmode(): boolean {
     const timestamp = this.slowmodeTimestamp;
-    if (!timestamp || !this.isInProgressOrFinal) return false;
-    if (this.isInProgress || !this.gameEndDateTime) return true;
-    return Date.parse(this.gameEndDateTime) > Date.parse(timestamp);
+    if (!timestamp) return false;
+    const [status, end] = [this.sent('status'), this.sent('gameEndDateTime')];
+    if (IsDemoing || status === GameStatuses.InProgress) return true;
+    return status === GameStatuses.Final && (!end || Date.parse(end) > Date.parse(timestamp));
   }
 
   @action addHost(host: GameHostRecord, { isActive = true, isPending = false } = {}) {
@@ -91,5 +118,18 @@ export class GameModel extends ContentModel<GameRecord> {
   @action SetActivityCount(count: number): number {
     this.activityCount = count;
     return count;
+  }
+}
+
+keepBack(GameModel, ({ isSlowmode }) => isSlowmode, Untold);
+
+/** A game at a moment of its own, such as a replay's: it knows of its course only what it is told here. */
+export class PastGame extends GameModel {
+  constructor(game: GameModel, then: Partial<GameRecord>) {
+    super({ ...game.toRecord(), ...Untold, ...then });
+  }
+
+  override get isSlowmode() {
+    return false;
   }
 }

@@ -9,7 +9,7 @@ const { NBA, NHL, Golf } = SportTypes;
 const at = (day: number, hour = 19) => new Date(2025, 0, day, hour, 30).toISOString();
 jest.useFakeTimers({ now: new Date(at(5, 9)) });
 
-const game = (fields: Partial<GameRecord> & { isSlowmode?: boolean }): GameRecord => ({
+const game = (fields: Partial<GameRecord>): GameRecord => ({
   id: 1,
   sport: NBA,
   status: Scheduled,
@@ -38,11 +38,6 @@ test.each([
   ['without a time', {}, { primary: 'TBD', date: null, day: null, time: null }],
   ['delayed', { dateTime: at(5), contextInfo: { statusLabel: 'Rain' } }, { primary: 'Rain' }],
   ['live', { status: InProgress, display }, { ...display, date: 'KSN' }],
-  [
-    'in slow mode',
-    { status: InProgress, display, isSlowmode: true },
-    { primary: 'Slowmode', secondary: '2nd', tertiary: null },
-  ],
   ['over', { status: Final, dateTime: at(4) }, { date: 'Jan 4, 2025', day: 'Sat, Jan 4' }],
   ['canceled without a time', { status: Canceled }, { date: null, day: null }],
 ])('the texts of a game %s', (_, fields, texts) => {

@@ -17,9 +17,7 @@ import { isSameId } from '@/core/tools/isSameId';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { StringTools } from '@/core/tools/StringTools';
 
-/** The shared model, or a record as the server sends it. */
-type Game = GameRecord & { isSlowmode?: boolean };
-type MaybeGame = Game | null | undefined;
+type MaybeGame = GameRecord | null | undefined;
 type Following = readonly FollowRecord[] | null | undefined;
 
 /** The texts of a game's state. */
@@ -62,10 +60,10 @@ const NoPriority = 10_000;
 const MaxChannelLength = 12;
 const WinsNeeded: Partial<Record<number, number>> = { 3: 2, 5: 3 };
 
-const startOf = ({ dateTime }: Game) => Date.parse(dateTime ?? '');
+const startOf = ({ dateTime }: GameRecord) => Date.parse(dateTime ?? '');
 
 /** Live games come first, then those to come, then those that are over. */
-function stageOf(game: Game): number {
+function stageOf(game: GameRecord): number {
   if (game.status === GameStatuses.InProgress) return 0;
   if (game.status === GameStatuses.Scheduled) return 1;
   return GameDisplayTools.GetIsFinal(game) ? 2 : 3;
@@ -85,11 +83,10 @@ export class GameDisplayTools {
     const channel = (showChannel && game.channel) || null;
 
     if (status === GameStatuses.InProgress) {
-      const { isSlowmode } = game;
       return {
-        primary: isSlowmode ? 'Slowmode' : display?.primary || 'TBD',
+        primary: display?.primary || 'TBD',
         secondary: display?.secondary || null,
-        tertiary: (!isSlowmode && display?.tertiary) || null,
+        tertiary: display?.tertiary || null,
         date: channel,
         time: channel,
         isClutchTime: Boolean(display?.isClutchTime),
@@ -119,7 +116,7 @@ export class GameDisplayTools {
 
   static GetIsFollowingTeamInGame(
     following: Following,
-    { homeTeamId, awayTeamId, sport }: Pick<Game, 'homeTeamId' | 'awayTeamId' | 'sport'>,
+    { homeTeamId, awayTeamId, sport }: Pick<GameRecord, 'homeTeamId' | 'awayTeamId' | 'sport'>,
   ): boolean {
     return [homeTeamId, awayTeamId].some((id) =>
       GameDisplayTools.GetIsFollowingTeam(following, { id, sport }),
@@ -164,12 +161,12 @@ export class GameDisplayTools {
   }
 
   /** For a stable sort. The games of followed teams come first. */
-  static SortGames(a: Game, b: Game, following?: Following): number {
+  static SortGames(a: GameRecord, b: GameRecord, following?: Following): number {
     // Tournaments count their priority the other way round.
     if (TournamentSports[a.sport] && TournamentSports[b.sport]) {
       return Number(b.priority) - Number(a.priority) || 0;
     }
-    const followed = (game: Game) => Number(GameDisplayTools.GetIsFollowingTeamInGame(following, game));
+    const followed = (game: GameRecord) => Number(GameDisplayTools.GetIsFollowingTeamInGame(following, game));
     return (
       followed(b) - followed(a) ||
       stageOf(a) - stageOf(b) ||

@@ -68,7 +68,7 @@ test('a row follows its game, but in slow mode gives away neither score nor winn
   expect(shownText()).toBe('-Slowmode-');
 
   receive({ status: GameStatuses.Final, display: { primary: 'Final', ...scores, isAwayLoss: true } });
-  expect(shownText()).toBe('-Final-');
+  expect(shownText()).toBe('-Slowmode-');
   expect(screen.queryByTestId('winner')).toBeNull();
 
   delay(null);
@@ -103,7 +103,7 @@ test.each([
   ['the channel', {}, null, '5:07KSN7.8'],
   ['a run in place of channel and value', { activeRun }, null, '5:0712 - 2'],
   ['the situation in place of a run', { activeRun, context: '3rd & 7' }, null, '5:073rd & 7'],
-  ['neither in slow mode', { activeRun, context: '3rd & 7' }, 30, 'SlowmodeKSN7.8'],
+  ['neither in slow mode', { activeRun, context: '3rd & 7' }, 30, 'SlowmodeKSN'],
 ])('the status of a tile shows %s', (_, fields, seconds, text) => {
   delay(seconds);
   render(

@@ -42,7 +42,6 @@ export const GameItem = observer(function GameItem(props: GameItemProps) {
           sport={game.sport}
           detail={detail}
           highlightTeamId={highlightTeamId}
-          isSlowmode={game.isSlowmode}
           isCompact={isGameCompact}
         />
       )}

@@ -11,9 +11,7 @@ interface GameScoreDisplayProps {
   game?: GameModel | null;
   sport?: SportTypes;
   detail?: GameDetail;
-  /** Keeps the live score and the result back. */
-  isSlowmode?: boolean;
-  /** Its scores are shown in place of the game's. */
+  /** In slow mode the score is the one after this play. */
   latestSlowmodePlay?: Pick<PlayModel, 'slowmodeAwayTeamScore' | 'slowmodeHomeTeamScore'> | null;
   /** The mark of this team's win is in the primary colour. */
   highlightTeamId?: Id | null;
@@ -27,14 +25,13 @@ interface GameScoreDisplayProps {
 
 /** The scoreboard of a game: away team, status, home team. */
 export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameScoreDisplayProps) {
-  const { game, isSlowmode, latestSlowmodePlay, highlightTeamId, isCompact, teamImageSize = 30 } = props;
+  const { game, latestSlowmodePlay, highlightTeamId, isCompact, teamImageSize = 30 } = props;
   const display = game?.display;
 
   function renderSide(side: 'away' | 'home') {
     const Side = side === 'home' ? 'Home' : 'Away';
     const teamId = game?.[`${side}TeamId`];
-    const isLoss = !isSlowmode && Boolean(display?.[`is${Side}Loss`]);
-    const liveScore = isSlowmode ? '-' : display?.[`${side}ScoreDisplay`];
+    const isLoss = Boolean(display?.[`is${Side}Loss`]);
     return (
       <TeamGameScore
         // A score that is rolling when the result is decided starts over.
@@ -43,9 +40,13 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
         sport={props.sport}
         teamId={teamId}
         isHome={side === 'home'}
-        scoreDisplay={latestSlowmodePlay ? latestSlowmodePlay[`slowmode${Side}TeamScore`] : liveScore}
+        scoreDisplay={
+          latestSlowmodePlay
+            ? latestSlowmodePlay[`slowmode${Side}TeamScore`]
+            : display?.[`${side}ScoreDisplay`]
+        }
         isLoss={isLoss}
-        isFinal={game?.isFinal && !isSlowmode}
+        isFinal={game?.isFinal}
         isScheduled={game?.isScheduled}
         isInProgress={game?.isInProgress}
         bonusDisplay={display?.[`${side}BonusDisplay`] || null}

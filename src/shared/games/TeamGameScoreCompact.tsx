@@ -28,10 +28,9 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
   const { primaryBackground, redBackground } = useContext(ThemeContext);
   const { team, name, isFollowed, open } = useGameTeam(props);
   const isLeft = alignment === 'left';
-  const isSlowmode = game?.isSlowmode;
 
   function renderScore() {
-    if (isSlowmode) return <Icon name="turtle" size={18} />;
+    if (game?.isSlowmode) return <Icon name="turtle" size={18} />;
     const score = props.scoreDisplay || '-';
     if (game?.isInProgress) return <RotatingText text={score} type="header" />;
     const type = game?.display.textType;
@@ -56,7 +55,7 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
 
   const line = (
     <>
-      {game?.isFinal && !isSlowmode && !isLoss && renderWinnerMark()}
+      {game?.isFinal && !isLoss && renderWinnerMark()}
       {game?.isInProgress && teamId && game.possessionTeamId === teamId ? (
         <View
           style={[
@@ -79,11 +78,11 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
   );
 
   const style = [styles.line, !isLeft && styles.right, props.style];
-  const dimmed = isLoss && !isSlowmode && styles.loss;
+  const dimmed = isLoss && styles.loss;
   return open ? (
     <KivoTouchable
       role="link"
-      aria-label={`${name} ${isSlowmode ? '' : (props.scoreDisplay ?? '')}`.trim()}
+      aria-label={`${name} ${props.scoreDisplay ?? ''}`.trim()}
       onPress={open}
       style={[style, dimmed]}
     >

@@ -36,7 +36,6 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
   const { sport, content, wrapper, alertMessage } = props;
   const game = useGameAfterPaint(props.game);
   const { gray0Border } = useContext(ThemeContext);
-  const isSlowmode = game?.isSlowmode ?? false;
   const latestSlowmodePlay = useMemo(
     () => computed(() => (game?.isSlowmode ? latestPlay(content.plays, game.slowmodeTimestamp) : null)),
     [game, content],
@@ -60,7 +59,6 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
             game={game}
             sport={sport}
             detail="date"
-            isSlowmode={isSlowmode}
             latestSlowmodePlay={latestSlowmodePlay}
             hidePossessionDisplay={props.isReplay}
             impressionToggle
@@ -68,7 +66,7 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
             style={styles.inset}
           />
         )}
-        {!props.isDisplayMode && !isSlowmode && (
+        {!props.isDisplayMode && (
           <View style={styles.inset}>
             <GameContextDisplay game={game} />
           </View>

@@ -4,9 +4,17 @@ import { GameModel } from '@/models/sports/GameModel';
 
 /** A model of its own, which also takes over counts that have fallen. */
 class TrailingGame extends GameModel {
-  follow(game: GameModel) {
-    const catchUp = () => this.assign(game);
-    return reaction(() => game.toRecord(), catchUp, {
+  constructor(private readonly game: GameModel) {
+    super(game.toRecord());
+  }
+
+  override get isSlowmode() {
+    return this.game.isSlowmode;
+  }
+
+  follow() {
+    const catchUp = () => this.assign(this.game);
+    return reaction(() => this.game.toRecord(), catchUp, {
       fireImmediately: true,
       scheduler: (run) => requestAnimationFrame(() => setTimeout(run)),
     });
@@ -18,7 +26,7 @@ class TrailingGame extends GameModel {
  * curve of hundreds of points would keep the play's card from its frame. They follow in the next.
  */
 export function useGameAfterPaint(game: GameModel | null): GameModel | null {
-  const trailing = useMemo(() => game && untracked(() => new TrailingGame(game.toRecord())), [game]);
-  useEffect(() => (game ? trailing?.follow(game) : undefined), [game, trailing]);
+  const trailing = useMemo(() => game && untracked(() => new TrailingGame(game)), [game]);
+  useEffect(() => trailing?.follow(), [trailing]);
   return trailing;
 }

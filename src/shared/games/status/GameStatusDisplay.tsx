@@ -48,12 +48,10 @@ export const GameStatusDisplay = observer(function GameStatusDisplay(props: Game
   const isLive = game?.isInProgress;
   const hasEventMark = props.showContextIcon && game?.isEvent;
 
-  // All of these tell of the present, which slow mode keeps back.
-  const present = game?.isSlowmode ? null : game;
-  const context = showEphemeralInfo && present?.context;
-  const hasRun = Boolean(showEphemeralInfo && isLive && present?.activeRun);
-  const series = props.showAux && present?.display.auxDisplay;
-  const count = props.showContextDisplay && present?.contextInfo;
+  const context = showEphemeralInfo && game?.context;
+  const hasRun = Boolean(showEphemeralInfo && isLive && game?.activeRun);
+  const series = props.showAux && game?.display.auxDisplay;
+  const count = props.showContextDisplay && game?.contextInfo;
 
   const detailText = detail && !hasRun && !context && time?.[detail];
   const needsFooterRoom = hasRun || (showEphemeralInfo && game?.contextInfo);

@@ -20,7 +20,7 @@ export const GameSpreadWidget = observer(function GameSpreadWidget({ game, style
   return (
     <View style={style}>
       <KivoText type="label" color="secondary">
-        {compact([spread, outcome]).join(StyleConstants.BulletSpaced)}
+        {compact([spread, !game.isSlowmode && outcome]).join(StyleConstants.BulletSpaced)}
       </KivoText>
     </View>
   );
