@@ -140,6 +140,7 @@ export class Pushes extends ScreenComponent<object, 'GroupFeed'> {
   Params = { groupId: 1 };
 
   SocketHandlers: SocketHandlers<'GroupFeed'> = {
+    InitialData() {},
     // @ts-expect-error: not a field of the payload
     CommentAdded: ({ commnet }) => commnet,
   };
@@ -154,12 +155,20 @@ export class Pushes extends ScreenComponent<object, 'GroupFeed'> {
 // @ts-expect-error: the event of another type
 @SocketEnabled('Scores')
 export class UnknownEvent extends ScreenComponent {
-  SocketHandlers = { GamesUpdated() {}, PostAdded() {} };
+  SocketHandlers = { InitialData() {}, GamesUpdated() {}, PostAdded() {} };
+}
+
+// @ts-expect-error: nothing makes good what it misses without a connection
+@SocketEnabled('Scores')
+export class Forgetful extends ScreenComponent {
+  SocketHandlers = { GamesUpdated() {} };
 }
 
 // @ts-expect-error: a misspelt param
 @SocketEnabled('Game')
 export class UnknownParam extends ScreenComponent {
+  SocketHandlers = { InitialData() {} };
+
   get Params() {
     return { gameId: 1, sport: 'NBA' as const, lastPlayID: 7 };
   }
@@ -167,7 +176,9 @@ export class UnknownParam extends ScreenComponent {
 
 // @ts-expect-error: no params
 @SocketEnabled('Game')
-export class MissingParams extends ScreenComponent {}
+export class MissingParams extends ScreenComponent {
+  SocketHandlers = { InitialData() {} };
+}
 
 export function backend(route: Route, { live }: World, play: PlayRecord) {
   // @ts-expect-error: a field of the wrong kind

@@ -51,7 +51,7 @@ export const marketplaceDomain: Domain = {
   routes: [browseRoutes, bidRoutes, sellRoutes, devRoutes],
   live: {
     CardMarketplace: { initialData: () => ({ isCompact: true, resetSecondsThreshold: 60 }) },
-    CardMarketplaceListing: { topic: (_world, { query }) => query.listingId, initialData: () => ({}) },
+    CardMarketplaceListing: { topic: (_world, { query }) => query.listingId },
   },
   start,
   tick: (world) => world.of(Auctioneer).tick(),

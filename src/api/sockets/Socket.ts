@@ -6,7 +6,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { ErrorService } from '@/core/ErrorService';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
-import type { SocketHandlers } from './SocketProtocol';
+import type { SocketListeners } from './SocketProtocol';
 
 export interface SocketListener {
   event: string;
@@ -18,7 +18,7 @@ export interface SocketManager {
   readonly Listeners: readonly SocketListener[];
 }
 
-export function socketManager<Type extends SocketTypes>(handlers: SocketHandlers<Type>): SocketManager {
+export function socketManager<Type extends SocketTypes>(handlers: SocketListeners<Type>): SocketManager {
   return { Listeners: listenersOf(handlers) };
 }
 

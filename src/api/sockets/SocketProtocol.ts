@@ -68,6 +68,9 @@ interface CommentPushes {
 /**
  * What goes over each type of connection: the parameters that open it, the server's events with their payloads,
  * and the client's with their arguments. An `OpaqueRecord` gets its fields from the first view that reads them.
+ *
+ * Each connection begins with `InitialData`, which says how things stand. Where none is named here it says nothing,
+ * and a component asks again after a gap.
  */
 interface SocketProtocol {
   User: {
@@ -274,7 +277,7 @@ interface SocketProtocol {
       BidUpdate: Bid;
     };
   };
-  CardMarketplaceListing: { params: { listingId: Id }; pushes: { InitialData: Nothing; BidUpdate: Bid } };
+  CardMarketplaceListing: { params: { listingId: Id }; pushes: { BidUpdate: Bid } };
   PredictionMarketOrder: {
     params: { marketId: Id; orderInstanceId: string };
     pushes: {
@@ -313,7 +316,16 @@ export type SocketSends<Type extends SocketTypes> = Extract<
   { sends: unknown[] }
 >['sends'];
 
-/** The type of `SocketHandlers`, from which each handler knows its payload: `SocketHandlers<'Game'>`. */
-export type SocketHandlers<Type extends SocketTypes> = {
+/** What takes the server's events, wherever it listens. */
+export type SocketListeners<Type extends SocketTypes> = {
   readonly [Event in keyof SocketPushes<Type>]?: (data: SocketPushes<Type>[Event]) => unknown;
 };
+
+/**
+ * The type of a component's `SocketHandlers`, from which each handler knows its payload: `SocketHandlers<'Game'>`.
+ * First data that says how things stand has to be taken: after a gap, which it is told of, it may be all that comes.
+ */
+export type SocketHandlers<Type extends SocketTypes> = Omit<SocketListeners<Type>, 'InitialData'> &
+  (SocketPushes<Type> extends { InitialData: infer Data }
+    ? { readonly InitialData: (data: Data, isAfterGap: boolean) => unknown }
+    : unknown);

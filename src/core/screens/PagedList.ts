@@ -97,7 +97,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     return this.load('first');
   }
 
-  /** The rows stay until the first page replaces them. */
+  /** The rows stay until the first page replaces them. A silent one leaves a reader the pages behind that too. */
   @actionBound Refresh({ isSilent = false } = {}) {
     if (!isSilent) HapticFeedbackTools.LightImpact();
     return this.load(isSilent ? 'silentRefresh' : 'refresh');
@@ -135,14 +135,22 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     const isFirst = step !== 'next';
     try {
       const answer = await this.source.request(isFirst ? { offset: 0 } : { ...this.cursor });
-      if (this.running === run) this.take(answer, isFirst);
+      if (this.running === run) this.take(answer, step);
     } catch (error) {
       if (this.running === run) this.fail(step, error);
     }
   }
 
-  @action private take(answer: Answer, isFirst: boolean) {
+  @action private take(answer: Answer, step: Step) {
+    const isFirst = step !== 'next';
     const page = this.source.itemsOf(answer, { isFirst }) ?? [];
+    const rest = step === 'silentRefresh' ? this.behind(page.at(-1)) : [];
+    if (rest.length > 0) {
+      this.cursor.offset += page.length + rest.length - this.Items.length;
+      this.Items = this.distinct([...page, ...rest]);
+      this.running = null;
+      return;
+    }
     // What was put in front while the first page was on its way may be newer than that.
     const held = isFirst && this.HasLoaded ? [] : this.Items;
     this.Items = this.distinct([...held, ...page]);
@@ -162,6 +170,11 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     if (step === 'next' || !this.HasLoaded) this.HasFailed = true;
     else if (step === 'refresh') ToastStore.Error({ error });
     this.running = null;
+  }
+
+  private behind(row?: Item) {
+    const place = row ? this.Items.findIndex((item) => this.idOf(item) === this.idOf(row)) : -1;
+    return place < 0 ? [] : this.Items.slice(place + 1);
   }
 
   private distinct(items: readonly Item[]) {

@@ -14,7 +14,7 @@ import type { Match } from '../../../backend/games/simulator/Match';
 import { testBackend } from '../../../backend/testBackend';
 import { until } from '../../../backend/testing';
 import { ScreenComponent } from './ScreenComponent';
-import { SocketEnabled } from './SocketEnabled';
+import { SocketEnabled, type SocketProps } from './SocketEnabled';
 
 const appStateListeners = new Set<(state: AppStateStatus) => void>();
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -114,6 +114,11 @@ class Game extends ScreenComponent<GameProps> {
   }
 }
 
+@SocketEnabled(SocketTypes.Scores)
+class Scores extends Component<SocketProps> {
+  SocketHandlers = { InitialData() {} };
+}
+
 /** How many connections of the type are open, as the server counts them. */
 const open = (type: SocketTypes) => backend.push?.({ to: `LIVE ${type}`, event: 'ignored', data: null });
 
@@ -171,7 +176,6 @@ test('a game stays connected under other screens, but not in the background', as
 test('other screens are connected while they are in view or under a modal', async () => {
   const navigation = fakeNavigation();
   const onSocketStateChange = jest.fn();
-  const Scores = SocketEnabled(SocketTypes.Scores)(class extends Component<object> {});
   mount(new Scores({ navigation, onSocketStateChange }));
   await until(() => open(SocketTypes.Scores) === 1);
 
@@ -187,8 +191,36 @@ test('other screens are connected while they are in view or under a modal', asyn
   reportAppState('background', 'active');
   expect(handshakes()).toHaveLength(1);
   navigation.report('focus');
-  await until(() => open(SocketTypes.Scores) === 1);
-  expect(onSocketStateChange.mock.calls).toEqual([[true]]);
+  await until(() => onSocketStateChange.mock.calls.length === 2);
+  expect(onSocketStateChange.mock.calls).toEqual([[true], [false]]);
+});
+
+test('what was missed is asked for in silence, however the connection came back', async () => {
+  const navigation = fakeNavigation();
+  const onSocketStateChange = jest.fn();
+  const Request = jest.fn();
+  const Play = SocketEnabled(SocketTypes.Play)(
+    class extends Component<SocketProps> {
+      Params = { playId: matches[0].plays[0].id };
+      Fetch = { Default: async () => {} };
+      Request = Request;
+    },
+  );
+  mount(new Play({ navigation, onSocketStateChange }));
+  await until(() => open(SocketTypes.Play) === 1);
+
+  const waysBack = [
+    () => backend.switches.set({ on: 'LIVE Play', cut: true }),
+    () => reportAppState('background', 'active'),
+    () => (['blur', 'focus'] as const).forEach(navigation.report),
+  ];
+  for (const [index, comeBack] of waysBack.entries()) {
+    comeBack();
+    await until(() => onSocketStateChange.mock.calls.length === 2 * (index + 1));
+    expect(onSocketStateChange.mock.calls.slice(-2)).toEqual([[true], [false]]);
+    expect(Request).toHaveBeenCalledTimes(index + 1);
+  }
+  expect(Request).toHaveBeenLastCalledWith('Default', { isRefresh: true, silentRefresh: true });
 });
 
 test.each<[SocketTypes, object | undefined, object]>([
@@ -208,6 +240,7 @@ test.each<[SocketTypes, object | undefined, object]>([
 ])('a %s connection for %j sends %j', async (type, Params, sent) => {
   const View = class extends Component {
     Params = Params;
+    Fetch = { Default() {} };
   };
   mount(new (SocketEnabled(type)(View))({}));
   await until(() => handshakes().length);
@@ -218,7 +251,7 @@ test.each<[SocketTypes, object | undefined, object]>([
 test('after an account switch, what was connected connects as the new account, and what was covered waits', async () => {
   const navigation = fakeNavigation();
   const game = mount(new Game({ match: matches[0] }));
-  mount(new (SocketEnabled(SocketTypes.Scores)(class extends Component<object> {}))({ navigation }));
+  mount(new Scores({ navigation }));
   navigation.report('blur');
   await until(() => game.log.length);
 
@@ -241,6 +274,7 @@ test('the home tab brings the sports on offer to visitors only', async () => {
       new (SocketEnabled(SocketTypes.Home)(
         class extends Component {
           Params = { sport: SportTypes.NBA };
+          SocketHandlers = { InitialData() {} };
         },
       ))({}),
     );

@@ -13,15 +13,27 @@ import { invariant } from '@/core/tools/invariant';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { AccountFollower } from './AccountFollower';
 import type { AnyClass } from './AnyClass';
+import type { FetchOptions } from './FetchEnabled';
 
 /** What a component declares for its connection. */
-interface SocketDeclaration<Params = object, Handlers = Record<string, (data: never) => unknown>> {
+interface SocketDeclaration<
+  Params = object,
+  Handlers = Record<string, (data: never, isAfterGap: boolean) => unknown>,
+> {
   /** Read anew for each connection: a getter can name what the component shows by then. */
   readonly Params?: Params;
   readonly SocketHandlers?: Handlers;
   /** The connection was closed, or would have been. */
   OnSocketDisposed?(): void;
 }
+
+/**
+ * How a component makes good what it missed without a connection: by the next one's first data or, without a handler
+ * for that, by its `Default` request, which is then repeated in silence.
+ */
+type CatchingUp =
+  | { readonly SocketHandlers: { readonly InitialData: unknown } }
+  | { readonly Fetch: { readonly Default: unknown } };
 
 /** `Known`, with every other key that the component's `Member` has forbidden. */
 type Exactly<Known, Screen, Member> = Known & {
@@ -34,6 +46,7 @@ type Fitting<Type extends SocketTypes, Screen> = SocketDeclaration<
   Exactly<SocketHandlers<Type>, Screen, 'SocketHandlers'>
 > &
   (object extends SocketParams<Type> ? unknown : { readonly Params: object }) &
+  CatchingUp &
   Pick<SocketMembers<Type>, 'SocketType'>;
 
 export interface SocketProps {
@@ -41,7 +54,7 @@ export interface SocketProps {
   navigation?: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
   /** While it holds there is no connection, of whatever type. It reads observables, and is taken once. */
   isOffStage?: () => boolean;
-  /** Called with true when the component connects again. Its data follows. */
+  /** Called with true when the connection is lost or opened anew, and with false once its data is there. */
   onSocketStateChange?(isConnecting: boolean): void;
 }
 
@@ -68,7 +81,8 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
 
     // Private names, because the component's own fields live on the same instance.
     class SocketEnabledWrapper extends (ComponentClass as AnyClass as AnyClass<
-      Component<SocketProps> & SocketDeclaration
+      Component<SocketProps> &
+        SocketDeclaration & { Request?(name: 'Default', options: FetchOptions): Promise<void> }
     >) {
       static readonly displayName = displayName;
 
@@ -77,12 +91,14 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
       #isFocused = true;
       /** Would be connected, were it not for an account switch or a wait off stage. */
       #isWanted = false;
+      /** Pushes may have been missed since the component last heard how things stand. */
+      #isBehind = false;
       readonly #rooms = new Set<string>();
       readonly #isOffStage = this.props.isOffStage;
       readonly #stops: (() => void)[] = [];
       readonly #account = new AccountFollower({
         leave: () => this.#close(),
-        enter: () => this.#isWanted && this._handleInitializeSocket(),
+        enter: () => this.#isWanted && this.#startAfresh(),
       });
 
       override componentDidMount() {
@@ -94,7 +110,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
           invariant((this.Params as Record<string, unknown> | undefined)?.[key], message);
         }
         this.#account.Start();
-        this._handleInitializeSocket(true);
+        this._handleInitializeSocket();
 
         const { navigation } = this.props;
         if (navigation && !info.isKeptAlive) {
@@ -142,10 +158,14 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
         if (this.#isFocused) this._handleDisposeSocket();
       };
 
-      _handleInitializeSocket(isMount = false) {
+      _handleInitializeSocket() {
         this.#isWanted = true;
+        if (this.#socket) return;
         const { Class: SocketClass, Manager, needsAccount } = SocketTypeTable[socketType];
-        if (this.#socket || this.#isOffStage?.() || (needsAccount && !Api.HasAuthInfo)) return;
+        if (this.#isOffStage?.() || (needsAccount && !Api.HasAuthInfo)) {
+          this.#isBehind = true;
+          return;
+        }
         const { rooms, auth } = this.#session;
         this.#socket = new SocketClass({
           ...this.Params,
@@ -154,11 +174,35 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
           deviceVersion: PlatformInfo.Version,
           deviceType: PlatformInfo.Type,
           auth,
-          listeners: [...listenersOf(this.SocketHandlers ?? {}), ...(Manager?.Listeners ?? [])],
+          listeners: [
+            ...listenersOf({ disconnect: this.#fallBehind, connect_error: this.#fallBehind }),
+            ...listenersOf({ ...this.SocketHandlers, InitialData: this.#catchUp }),
+            ...(Manager?.Listeners ?? []),
+          ],
         });
         // One that comes back by itself must name what the component holds by then, or the gap is never filled.
         this.#socket.RenewQuery(() => ({ ...omitBy({ ...this.Params }, isNil), ...this.#session }));
-        if (!isMount) this.props.onSocketStateChange?.(true);
+        if (this.#isBehind) this.props.onSocketStateChange?.(true);
+      }
+
+      readonly #fallBehind = () => {
+        this.#isBehind = true;
+        this.props.onSocketStateChange?.(true);
+      };
+
+      readonly #catchUp = (data: never) => {
+        const isAfterGap = this.#isBehind;
+        this.#isBehind = false;
+        if (isAfterGap) this.props.onSocketStateChange?.(false);
+        const { InitialData } = this.SocketHandlers ?? {};
+        if (InitialData) InitialData(data, isAfterGap);
+        else if (isAfterGap) void this.Request?.('Default', { isRefresh: true, silentRefresh: true });
+      };
+
+      /** Under another account the component loads anew as well. */
+      #startAfresh() {
+        this.#isBehind = false;
+        this._handleInitializeSocket();
       }
 
       _handleDisposeSocket() {
@@ -169,6 +213,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
       #close() {
         this.#socket?.Dispose();
         this.#socket = null;
+        this.#isBehind = true;
         this.OnSocketDisposed?.();
       }
 

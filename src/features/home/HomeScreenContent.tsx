@@ -84,7 +84,6 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
 
   SocketHandlers: SocketHandlers<'Home'> = {
     InitialData: ({ actualLatestDay, latestWeek, updates }) => {
-      this.props.onSocketStateChange?.(false);
       if (updates?.length) this.props.onNewUpdates(updates);
       if (!this.HasFetched.Default) return;
       const isNewDay = actualLatestDay && actualLatestDay !== this.home.latestDay;

@@ -22,7 +22,6 @@ import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 @observer
 export class CardMarketplaceListingScreen extends ScreenComponent<ScreenProps<'CardMarketplaceListing'>> {
   @observableRef private accessor listing: ListingModel | null = null;
-  private hasConnected = false;
 
   readonly Params = { listingId: this.props.route.params.listingId };
 
@@ -37,11 +36,6 @@ export class CardMarketplaceListingScreen extends ScreenComponent<ScreenProps<'C
   };
 
   readonly SocketHandlers: SocketHandlers<'CardMarketplaceListing'> = {
-    InitialData: () => {
-      // Nothing is told of the bids that came while there was no connection.
-      if (this.hasConnected) this.Request();
-      this.hasConnected = true;
-    },
     BidUpdate: (update) => {
       if (isSameId(update.listingId, this.listing?.id)) this.listing?.Hear(update);
       // The answer that is on its way may be older than this bid.

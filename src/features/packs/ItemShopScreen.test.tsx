@@ -39,7 +39,8 @@ it.each([
 ])('after two connections that say %j, the tab has loaded %i times', async (data, loads) => {
   const tab = createRef<ItemShopScreen>();
   render(<ItemShopScreen ref={tab} {...({} as ItemShopScreen['props'])} />);
-  for (let time = 0; time < 2; time++) act(() => void tab.current?.SocketHandlers.InitialData?.(data));
+  for (const isAfterGap of [false, true])
+    act(() => void tab.current?.SocketHandlers.InitialData(data, isAfterGap));
   await screen.findByText('On offer');
   expect(overview).toHaveBeenCalledTimes(loads);
 });

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Day, Id, Season } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
+import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -80,6 +81,13 @@ export class ScoresDisplay extends ScreenComponent<ScoresDisplayProps> {
     return { sport: this.props.sport };
   }
 
+  SocketHandlers: SocketHandlers<'Scores'> = {
+    // It has today's scores only, and those of last night may have been left in the third quarter.
+    InitialData: (_, isAfterGap) => {
+      if (isAfterGap) this.fetchMonth(this.selectedDay);
+    },
+  };
+
   private get activeIndex() {
     return this.months.findIndex(({ day }) => day === this.selectedDay);
   }
@@ -90,7 +98,7 @@ export class ScoresDisplay extends ScreenComponent<ScoresDisplayProps> {
     this.gamesByDay.set(day, models);
   }
 
-  private readonly fetchMonth = (day?: Day) => {
+  private readonly fetchMonth = (day?: Day | null) => {
     const month = this.months.find((each) => each.day === day);
     if (month) void this.Request('Games', { month, key: month.day });
   };

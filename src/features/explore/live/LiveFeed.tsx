@@ -105,13 +105,14 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
   }
 
   SocketHandlers: SocketHandlers<'LiveFeed'> = {
-    InitialData: ({ refresh, resetSecondsThreshold }) => {
-      const before = this.lastAccessedAt;
+    InitialData: ({ refresh, resetSecondsThreshold }, isAfterGap) => {
+      const before = this.lastAccessedAt ?? Date.now();
       this.lastAccessedAt = Date.now();
-      if (before === undefined) return;
-      if (!refresh && this.lastAccessedAt - before < (resetSecondsThreshold ?? 600) * 1000) return;
+      if (!isAfterGap) return;
+      // Without a new play too: the counts and corrections of those that are shown were missed.
       this.Request('Default', { isRefresh: true, silentRefresh: true });
-      this.scrollToTop();
+      if (refresh || this.lastAccessedAt - before >= (resetSecondsThreshold ?? 600) * 1000)
+        this.scrollToTop();
     },
     PlaysAdded: ({ plays }) => this.feed.Add(plays ?? [], this.Load().HasLoaded ? this.reload : 'visible'),
     PlaysUpdated: ({ plays }) => {

@@ -37,10 +37,9 @@ export class LiveFeedPolls extends ScreenComponent<ExplorePageProps> {
   }
 
   SocketHandlers: SocketHandlers<'LiveFeed'> = {
-    InitialData: ({ refresh }) => {
-      if (!refresh) return;
-      this.posts.Refresh();
-      this.list.current?.scrollToTop();
+    InitialData: ({ refresh }, isAfterGap) => {
+      if (isAfterGap) this.posts.Refresh({ isSilent: true });
+      if (refresh) this.list.current?.scrollToTop();
     },
     PostAdded: ({ post }) => {
       const limit = this.list.current?.isBuffering ? Infinity : KeptPosts;

@@ -15,7 +15,7 @@ import type {
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
-import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { FetchEnabled, type FetchHandlers, type FetchOptions } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ArrayTools } from '@/core/tools/ArrayTools';
@@ -44,9 +44,9 @@ export class GameStatsManager extends ScreenComponent<GameKey & SocketProps> {
   private playerBoxScoresBeforePosition: number | null = null;
 
   Fetch = {
-    Default: () => {
+    Default: ({ isRefresh }: FetchOptions) => {
       const { gameId, sport } = this.props;
-      const { playerBoxScoresBeforePosition } = this;
+      const playerBoxScoresBeforePosition = isRefresh ? null : this.playerBoxScoresBeforePosition;
       return Api.Game.GetGameStats({ gameId, sport, playerBoxScoresBeforePosition });
     },
   };
@@ -69,8 +69,11 @@ export class GameStatsManager extends ScreenComponent<GameKey & SocketProps> {
   }
 
   SocketHandlers: SocketHandlers<'GameStats'> = {
-    InitialData: ({ stats = this.stats, gameBoxScore = this.gameBoxScore, playerBoxScores }) =>
-      this.takeSnapshot({ stats, gameBoxScore, playerBoxScores }),
+    InitialData: ({ stats = this.stats, gameBoxScore = this.gameBoxScore, playerBoxScores }, isAfterGap) => {
+      this.takeSnapshot({ stats, gameBoxScore, playerBoxScores });
+      // It has no leaderboard.
+      if (isAfterGap) void this.Request('Default', { isRefresh: true, silentRefresh: true });
+    },
 
     Updated: ({ playerBoxScores, playerBoxScorePriority, gameBoxScore, stats }) => {
       if (playerBoxScores?.length) this.updatePlayers(playerBoxScores, playerBoxScorePriority);

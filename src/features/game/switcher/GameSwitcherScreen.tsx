@@ -1,4 +1,6 @@
+import { noop } from 'es-toolkit';
 import { observer } from 'mobx-react';
+import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -30,6 +32,9 @@ export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitche
     const { sport = null, defaultGameTab = null } = this.opened;
     return { sport, defaultGameTab };
   }
+
+  // The strip reads the games where its connection's standing listeners put them.
+  SocketHandlers: SocketHandlers<'Scores'> = { InitialData: noop };
 
   private readonly handlePick = (gameInfo: GameInfo) => {
     if (AppConfig.IsWeb) this.navigation.setParams({ gameInfo });

@@ -44,8 +44,10 @@ export class PositionGraph extends ScreenComponent<PositionGraphProps> implement
   SocketHandlers: SocketHandlers<'PositionGraph'> = {
     InitialData: (positions) => {
       const { pendingTrackerPlayerId, onClearPendingTrackerPlayer } = this.props;
+      const isFirst = !this.tracker.hasInitiallyLoaded;
       this.tracker.replace(positions ?? {});
-      if (!pendingTrackerPlayerId) return this.viewport.showLeader();
+      // Whoever comes back finds the part of the graph that they have left.
+      if (!pendingTrackerPlayerId) return isFirst && this.viewport.showLeader();
       this.addFilteredPlayer(pendingTrackerPlayerId);
       onClearPendingTrackerPlayer?.();
     },

@@ -2,7 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import type { Id, OptionRecord } from '@/api/records/common';
-import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
+import type { SocketParams } from '@/api/sockets/SocketProtocol';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -16,6 +16,9 @@ import { PollsScreenGamesFeed } from './PollsScreenGamesFeed';
 interface PollsScreenGamesProps extends Pick<ScreenProps<'Polls'>, 'navigation'> {
   sport: SportTypes;
 }
+
+const keptOrFirst = (chosen: Id | undefined, options: readonly OptionRecord[]) =>
+  (options.find(({ id }) => id === chosen) ?? options[0])?.id;
 
 /** The polls about games, by day and kind. The connection keeps the scores beside them current. */
 @SocketEnabled(SocketTypes.Scores)
@@ -35,16 +38,14 @@ export class PollsScreenGames extends ScreenComponent<PollsScreenGamesProps> {
     Default: ({ dayOptions, typeOptions }) => {
       this.dayOptions = dayOptions ?? [];
       this.typeOptions = typeOptions ?? [];
-      this.day = this.dayOptions[0]?.id;
-      this.type = this.typeOptions[0]?.id;
+      this.day = keptOrFirst(this.day, this.dayOptions);
+      this.type = keptOrFirst(this.type, this.typeOptions);
     },
   };
 
   get Params(): SocketParams<'Scores'> {
     return { sport: this.sport };
   }
-
-  SocketHandlers: SocketHandlers<'Scores'> = {};
 
   private readonly selectDay = action((day: Id) => {
     this.day = day;

@@ -113,8 +113,8 @@ test('only a later connection that finds the feed out of date asks for a new one
     { resetSecondsThreshold: 0 },
     { shouldRefresh: true },
   ];
-  const calls = connections.map((data) => {
-    act(() => void live.InitialData(data));
+  const calls = connections.map((data, index) => {
+    act(() => void live.InitialData(data, index > 0));
     return onRefresh.mock.calls.length;
   });
   expect(calls).toEqual([0, 0, 1, 2]);

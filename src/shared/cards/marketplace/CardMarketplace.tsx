@@ -57,12 +57,15 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
   readonly Params = pick(this.query, ['sport', 'season', 'listingType', 'entityType', 'entityId']);
 
   readonly SocketHandlers: SocketHandlers<'CardMarketplace'> = {
-    InitialData: ({ shouldRefresh, isCompact, resetSecondsThreshold }) => {
-      const before = this.lastAccessedAt;
+    InitialData: ({ shouldRefresh, isCompact, resetSecondsThreshold }, isAfterGap) => {
+      const before = this.lastAccessedAt ?? Date.now();
       const staleAfterMs = (resetSecondsThreshold ?? StaleAfterSeconds) * 1000;
       this.lastAccessedAt = Date.now();
-      if (before !== undefined && (shouldRefresh || this.lastAccessedAt - before >= staleAfterMs))
-        this.props.onRefresh?.();
+      if (isAfterGap) {
+        const isStale = shouldRefresh || this.lastAccessedAt - before >= staleAfterMs;
+        if (isStale && this.props.onRefresh) this.props.onRefresh();
+        else void this.listings.Refresh({ isSilent: true });
+      }
       runInAction(() => {
         this.isCompact = isCompact ?? true;
       });

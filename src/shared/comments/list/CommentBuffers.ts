@@ -30,6 +30,8 @@ export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = Com
   /** Wait for the next flush. */
   private liveBuffer: readonly Item[] = [];
   private isBuffering = false;
+  /** Between the waiting comments and the shown ones there are others. */
+  private hasHole = false;
 
   private readonly beforeMove: () => void;
   private readonly flush: () => void;
@@ -56,6 +58,22 @@ export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = Com
 
   @action replace(comments: readonly Item[]) {
     this.comments = comments;
+    this.hasHole = false;
+  }
+
+  /** Takes the first page as it is after a gap. A reader keeps the place: there what is new waits at the top. */
+  @action catchUp(page: readonly Item[]) {
+    if (!this.isBuffering) return this.replace(page);
+    const current = new Map(page.map((item) => [String(item.id), item]));
+    const update = (item: Item) => {
+      const updated = current.get(String(item.id));
+      current.delete(String(item.id));
+      return updated ?? item;
+    };
+    this.comments = this.comments.map(update);
+    this.buffer = this.buffer.map(update);
+    this.hasHole ||= page.length > 0 && current.size === page.length;
+    this.buffer = [...current.values(), ...this.buffer];
   }
 
   /** Drops a page that no longer follows on: behind a list that was cut meanwhile it would leave a gap for good. */
@@ -88,6 +106,7 @@ export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = Com
   private show(comments: readonly Item[]) {
     if (comments.length === 0) return;
     this.beforeMove();
-    this.prepend(comments);
+    if (this.hasHole) this.replace(comments);
+    else this.prepend(comments);
   }
 }

@@ -97,10 +97,11 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   Fetch = { Default: (options: FetchOptions) => this.fetchPage(options) };
 
   HandleFetch: FetchHandlers<Comments> = {
-    Default: ({ comments, parentComment, repliesDisabled, afterId }, { isRefresh }) => {
+    Default: ({ comments, parentComment, repliesDisabled, afterId }, { isRefresh, silentRefresh }) => {
       this.repliesDisabled ??= Boolean(repliesDisabled);
       this.parentComment ??= parentComment ?? null;
-      if (isRefresh) this.held.replace(comments);
+      if (silentRefresh) this.held.catchUp(comments);
+      else if (isRefresh) this.held.replace(comments);
       else this.held.append(comments, afterId);
     },
   };
