@@ -62,9 +62,9 @@ test('without the server the page says so, and mends itself when asked', async (
   backend.switches.set({ on: 'GET /home/*', drop: 'request' });
   await page.goto('/');
   await signIn(page, 'ines');
-  await expect(page.getByText(/Please press restart/)).toBeVisible();
+  await expect(page.getByTestId('load-failed')).toBeVisible();
   backend.switches.reset();
-  await press(page, 'Restart');
+  await press(page, 'Try again');
   // Her first sport.
   await expect(gameOnHome(page, backend, seeded.games.Soccer.live)).toBeVisible();
 });

@@ -336,10 +336,7 @@ export const modals: { [Name in keyof typeof ModalRegistry]: Row<OpenerProps<Nam
       user: { id: seeded.users.mara },
     },
   },
-  UserCardCollection: {
-    params: { userId: seeded.users.mara, userName: 'mara', showRemove: true },
-    bearsRefusal: 'It offers a restart in place of the failed view.',
-  },
+  UserCardCollection: { params: { userId: seeded.users.mara, userName: 'mara', showRemove: true } },
   UserCardTrade: { params: { tradeId: seeded.tradeId } },
   UserChecklist: { params: { checklistKey: 'welcome' } },
   UserBadges: { params: trophiesOfMara },

@@ -74,8 +74,8 @@ export const screens: { [Name in keyof typeof ScreenDefinitions]: Row<ScreenPara
   GroupsManage: {},
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
-  ItemShop: { bearsRefusal: 'It offers a restart in place of the failed view.' },
-  Home: { bearsRefusal: 'It offers a restart in place of the failed view.' },
+  ItemShop: {},
+  Home: {},
   IntelliSearch: { params: { searchId: seeded.searchId } },
   KarmaFeed: { params: { type: 'karma', userId: seeded.users.mara, userName: 'mara', karma: 1280 } },
   KarmaLeaderboard: {
@@ -152,10 +152,7 @@ export const screens: { [Name in keyof typeof ScreenDefinitions]: Row<ScreenPara
   UserMarketplaceOffers: {},
   UserVirtualCurrency: { params: { userName: 'mara' } },
   'Top players': { params: { sport: seeded.sport } },
-  UserCardCollection: {
-    params: { userId: seeded.users.mara, userName: 'mara' },
-    bearsRefusal: 'It offers a restart in place of the failed view.',
-  },
+  UserCardCollection: { params: { userId: seeded.users.mara, userName: 'mara' } },
   UserCardHistoricalEarnings: {},
   UserDraftLineups: { params: { userId: seeded.users.mara, label: 'Drafts' } },
   UserCardPulls: {},

@@ -8,3 +8,6 @@ export class RequestError extends Error {
     this.statusCode = statusCode;
   }
 }
+
+/** There is no such thing, or no longer: to ask again cannot help. */
+export const isGone = (error: unknown) => error instanceof RequestError && error.statusCode === 404;

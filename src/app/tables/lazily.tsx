@@ -47,7 +47,7 @@ export function lazily<Module, Name extends keyof Module>(
     const { onClose } = props as Partial<ModalProps>;
     return (
       <>
-        <LoadFailed onRetry={() => setStatus('loading')} />
+        <LoadFailed load={{ Retry: () => setStatus('loading') }} />
         {onClose && (
           <TextButton text="Close" color="secondary" onPress={() => onClose()} style={styles.close} />
         )}

@@ -2,6 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { lazy, Suspense } from 'react';
+import { RequestError } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { FetchEnabled, type FetchHandlers, type FetchOptions } from './FetchEnabled';
@@ -135,13 +136,20 @@ test('after a reset that fails, the old content does not pass for the new, and a
   expect(scoresScreen.Load()).toMatchObject({ HasLoaded: true, HasFailed: false });
 });
 
-test('a pull that fails keeps the content and says so', async () => {
+test.each([
+  ['is renewed when the connection returns', new Error('offline'), 'loaded 2:0'],
+  ['stays for good if it is gone', new RequestError(404), 'failed loaded 3:1'],
+])('a pull that fails keeps the content and says so; what is shown %s', async (_, error, state) => {
   render(<Scores />);
   await settle();
   Object.assign(scoresScreen, { HandleFetchError: undefined });
-  load.mockRejectedValue(new Error('offline'));
+  load.mockRejectedValueOnce(error);
   await act(() => scoresScreen.Request('Default', { isRefresh: true }));
-  expect([scoresScreen.Load().HasLoaded, ToastStore.toasts.length]).toEqual([true, 1]);
+  expect(scoresScreen.Load()).toMatchObject({ HasLoaded: true, HasFailed: false });
+  expect(ToastStore.toasts.length).toBe(1);
+  load.mockResolvedValue({ scores: ['2:0'] });
+  await act(async () => window.dispatchEvent(new Event('online')));
+  expect(shown()).toBe(state);
 });
 
 test.each([

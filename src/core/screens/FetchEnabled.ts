@@ -1,6 +1,8 @@
 import { action, observable, runInAction } from 'mobx';
 import type { Component } from 'react';
+import { isGone } from '@/api/RequestError';
 import { AppConfig } from '@/core/AppConfig';
+import { listenToReturn } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
@@ -52,6 +54,7 @@ export interface FetchMembers {
   readonly Fetching: Flags<this>;
   /** A refresh that the user is to see. */
   readonly Refreshing: Flags<this>;
+  /** Also of a refresh, whose failure leaves what is shown. */
   readonly FetchFailed: Flags<this>;
   /** Never rejects: a failure ends in the flags. */
   Request<Fetches, Name extends keyof Fetches = 'Default' & keyof Fetches>(
@@ -104,12 +107,13 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     /** The names whose state a view shows. They load; any other may send something, and is never repeated unasked. */
     readonly #shown = new Set<string>();
     readonly #lastOptions = new Map<string, FetchOptions>();
-    readonly #failedOptions = new Map<string, FetchOptions>();
+    readonly #failures = new Map<string, { options: FetchOptions; isGone: boolean }>();
     readonly #lateAnswers: (() => void)[] = [];
     readonly #account = new AccountFollower({
       leave: () => this.#forgetAll(),
       enter: () => this.#loadAnew(),
     });
+    #stopListening?: () => void;
 
     override componentDidMount() {
       super.componentDidMount?.();
@@ -125,7 +129,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
         'should have a HandleFetch entry for every Fetch entry',
       );
       this.IsFetchEnabled = true;
-      this.#account.Start();
+      this.#listen();
       this.Request(this.props.defaultRequest);
     }
 
@@ -133,14 +137,16 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       super.componentWillUnmount?.();
       this.IsFetchEnabledInactive = true;
       this.#account.Stop();
+      this.#stopListening?.();
     }
 
     Load(name = 'Default'): LoadState {
       this.#shown.add(name);
       return {
         HasLoaded: this.#loaded.has(name),
-        HasFailed: Boolean(this.FetchFailed[name]),
-        Retry: () => this.Request(name, this.#failedOptions.get(name)),
+        HasFailed: Boolean(this.FetchFailed[name]) && !this.#loaded.has(name),
+        IsGone: Boolean(this.FetchFailed[name] && this.#failures.get(name)?.isGone),
+        Retry: () => this.Request(name, this.#failures.get(name)?.options),
       };
     }
 
@@ -198,11 +204,21 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     #fail({ name, options }: Run, error: unknown) {
       if (!AppConfig.IsProd) console.log('ERROR: ', displayName, error);
       this.FetchFailed[name] = true;
-      this.#failedOptions.set(name, options);
+      this.#failures.set(name, { options, isGone: isGone(error) });
       const handleError = this.HandleFetchError?.[name];
       if (handleError) handleError(error);
       // The old content stays after a pull that fails, and must not pass for fresh.
       else if (isVisibleRefresh(options) && this.#loaded.has(name)) ToastStore.Error({ error });
+    }
+
+    /** The view that tells of a failed first load asks again itself, and so does who handles a failure. */
+    #refreshFailed() {
+      for (const name of this.#shown) {
+        const failure = this.#failures.get(name);
+        const isStale = this.FetchFailed[name] && this.#loaded.has(name) && !this.HandleFetchError?.[name];
+        if (failure && isStale && !failure.isGone)
+          this.Request(name, { ...failure.options, silentRefresh: true });
+      }
     }
 
     #runsOf(name: string) {
@@ -235,13 +251,18 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       }
     }
 
+    #listen() {
+      this.#account.Start();
+      this.#stopListening = listenToReturn(() => this.#refreshFailed());
+    }
+
     /**
      * React also "unmounts" a view that it only hides while some part below is still being loaded, and then
      * mounts the same instance again. What arrived meanwhile is handled now.
      */
     #resume() {
       this.IsFetchEnabledInactive = false;
-      this.#account.Start();
+      this.#listen();
       for (const handleAnswer of this.#lateAnswers.splice(0)) handleAnswer();
     }
   }

@@ -2,8 +2,10 @@
 export interface LoadState {
   /** An answer is there to be shown, be it an empty one. */
   readonly HasLoaded: boolean;
-  /** The last try failed, and no new one is under way. */
+  /** What was asked for is missing: the last try failed, and no new one is under way. */
   readonly HasFailed: boolean;
+  /** It has failed because there is no such thing: no other try can help. */
+  readonly IsGone?: boolean;
   /** Asks again for what failed. */
   readonly Retry: () => unknown;
 }

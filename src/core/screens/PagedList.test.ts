@@ -114,11 +114,15 @@ test('a page that failed is asked for again by a retry, not by scrolling', async
   expect([list.HasFailed, ids()]).toEqual([false, [1, 2]]);
 });
 
-test('a refresh that fails says so and keeps the rows, also for a view that comes back', async () => {
+test('a refresh that fails says so and keeps the rows, until the connection returns', async () => {
   await answer(rows(1));
   list.Refresh();
   await answer(new Error('offline'));
   stop();
   stop = list.Follow();
   expect([ids(), list.CanLoadMore, ToastStore.toasts.length]).toEqual([[1], true, 1]);
+  window.dispatchEvent(new Event('online'));
+  await answer(rows(2));
+  window.dispatchEvent(new Event('online'));
+  expect([ids(), asked.length]).toEqual([[2], 3]);
 });

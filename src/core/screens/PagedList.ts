@@ -1,7 +1,9 @@
 import { uniqBy } from 'es-toolkit';
 import { action, actionBound, compareStructural, computed, observable, observableRef, reaction } from 'mobx';
+import { isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { listenToReturn } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { LoadState } from './LoadState';
@@ -43,12 +45,15 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   /** Before `HasLoaded` the first page failed, after it the next one. */
   @observable accessor HasFailed = false;
   @observable accessor HasEnded = false;
+  @observable accessor IsGone = false;
 
   /** The one request whose answer is wanted. */
   @observableRef private accessor running: { step: Step } | null = null;
   /** Follows the server's pages alone: rows that were added here say nothing of where those end. */
   private cursor: Cursor<Item> = { offset: 0 };
   private pagesWithoutNews = 0;
+  /** What is shown could not be renewed. */
+  private isStale = false;
   private loadedFor?: unknown[];
   private readonly source: PagedListSource<Item, Answer>;
 
@@ -78,7 +83,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
    * function is called. A view that comes back finds the rows as it left them.
    */
   Follow(): () => void {
-    return reaction(
+    const stopFollowing = reaction(
       () => [AuthStore.UserId, this.source.filter?.()],
       (subject) => {
         if (compareStructural(subject, this.loadedFor)) return;
@@ -87,6 +92,11 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
       },
       { fireImmediately: true },
     );
+    const stopListening = listenToReturn(() => this.isStale && this.Refresh({ isSilent: true }));
+    return () => {
+      stopFollowing();
+      stopListening();
+    };
   }
 
   /** Drops the rows and loads the first page. */
@@ -132,6 +142,8 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     const run = { step };
     this.running = run;
     this.HasFailed = false;
+    this.IsGone = false;
+    this.isStale = false;
     const isFirst = step !== 'next';
     try {
       const answer = await this.source.request(isFirst ? { offset: 0 } : { ...this.cursor });
@@ -167,8 +179,13 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   }
 
   @action private fail(step: Step, error: unknown) {
-    if (step === 'next' || !this.HasLoaded) this.HasFailed = true;
-    else if (step === 'refresh') ToastStore.Error({ error });
+    this.IsGone = isGone(error);
+    if (step === 'next' || !this.HasLoaded) {
+      this.HasFailed = true;
+    } else {
+      this.isStale = !this.IsGone;
+      if (step === 'refresh') ToastStore.Error({ error });
+    }
     this.running = null;
   }
 

@@ -1,3 +1,4 @@
+import { RequestError } from '@/api/RequestError';
 import { ToastStore } from './ToastStore';
 
 const Default = 'There was an issue. Please check your connection or try again later.';
@@ -22,6 +23,7 @@ test.each([
   ],
   ['an empty text', { message: '' }, Default],
   ['a lost connection', { error: new TypeError('Failed to fetch') }, Default],
+  ['a thing that is gone', { error: new RequestError(404, 'no such card') }, 'Content not found'],
 ])('after %s the user reads a fitting text', (_cause, failure, message) => {
   ToastStore.Error(failure);
   expect(ToastStore.toasts).toEqual([{ id: expect.any(Number), message, icon: 'close', delay: 4000 }]);

@@ -1,4 +1,5 @@
 import { action, observableRef } from 'mobx';
+import { isGone } from '@/api/RequestError';
 import type { IconName } from '@/constants/IconName';
 import { AppConfig } from '@/core/AppConfig';
 
@@ -30,6 +31,7 @@ interface Notice {
 const DefaultDelay = AppConfig.IsWeb ? 5000 : 3000;
 const ErrorDelay = 4000;
 export const DefaultErrorMessage = 'There was an issue. Please check your connection or try again later.';
+export const GoneMessage = 'Content not found';
 
 /** Refusals whose text the server writes for the user. Every other error's text is for developers. */
 const StatusesWithMessage = [400, 401, 403, 429];
@@ -65,7 +67,7 @@ class ToastStoreClass {
 
   /** Tells the user that an action failed: in the server's words where it has some for users, else in ours. */
   Error({ error, message }: { error?: unknown; message?: string | null } = {}) {
-    const ownMessage = message || DefaultErrorMessage;
+    const ownMessage = message || (isGone(error) ? GoneMessage : DefaultErrorMessage);
     if (AppConfig.IsDev && error) console.log(error);
     this.Add({ message: getServerMessage(error) || ownMessage, icon: 'close', delay: ErrorDelay });
   }

@@ -73,7 +73,11 @@ export const EmojiSelector = observer(function EmojiSelector(props: EmojiSelecto
   if (!EmojiStore.catalogue) {
     return (
       <View style={[frame, styles.waiting]}>
-        {EmojiStore.hasCatalogueFailed ? <LoadFailed onRetry={EmojiStore.LoadCatalogue} /> : <Spinner />}
+        {EmojiStore.hasCatalogueFailed ? (
+          <LoadFailed load={{ Retry: EmojiStore.LoadCatalogue }} />
+        ) : (
+          <Spinner />
+        )}
       </View>
     );
   }

@@ -19,7 +19,7 @@ export const EntityPageFrame = observer(function EntityPageFrame({
 }: EntityPageFrameProps) {
   return (
     <>
-      {!page.entity && load.HasFailed ? <LoadFailed onRetry={load.Retry} /> : children}
+      {!page.entity && load.HasFailed ? <LoadFailed load={load} /> : children}
       {/* Last, so that a card's own listener comes first. */}
       <ShareRequestListener entityType={page.entityType} entityId={page.entityId} onShare={page.shareLink} />
     </>

@@ -243,8 +243,8 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
   override render() {
     const { isDisplayMode } = this.props;
     const { game, details, content, replay } = this;
-    const { HasLoaded, HasFailed, Retry } = this.Load();
-    const placeholder = HasFailed ? <LoadFailed onRetry={Retry} /> : <Spinner useDefaultSpacing />;
+    const load = this.Load();
+    const placeholder = load.HasFailed ? <LoadFailed load={load} /> : <Spinner useDefaultSpacing />;
     // Which tabs there are depends on the game.
     if (!game && this.defaultTab) return placeholder;
     return (
@@ -254,7 +254,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
           headerMinHeight={CondensedHeaderHeight}
           tabsComponent={GameTabs}
           onGetTabsRef={this.tabs}
-          hasLoaded={HasLoaded}
+          hasLoaded={load.HasLoaded}
           placeholder={placeholder}
           defaultTab={this.defaultTab}
           onTabChange={this.props.onGameTabChange}
@@ -287,7 +287,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
             boxRef={this.screenShotRef}
           />
         </TabScreenWrapper>
-        {HasLoaded && !isDisplayMode && !replay && <Observer>{this.renderBar}</Observer>}
+        {load.HasLoaded && !isDisplayMode && !replay && <Observer>{this.renderBar}</Observer>}
       </View>
     );
   }

@@ -84,7 +84,7 @@ test.each([
   ['the return of the app', () => fireEvent(document, new Event('visibilitychange'))],
 ])('refused, it says so, and %s asks again', async (_, askAgain) => {
   await act(async () => asked[0].reject(new Error('Down')));
-  expectShown(/^RestartPlease press restart/);
+  expectShown(/Try again$/);
   askAgain();
   await wait();
   expectShown('spinner');
@@ -92,13 +92,13 @@ test.each([
   expectShown(/Otters/);
 });
 
-test('a refresh that fails hides the day, until one succeeds', async () => {
+test('a refresh that fails on the return to the app leaves the day, and is soon repeated', async () => {
   await answer(0, 'Otters');
+  fireEvent(document, new Event('visibilitychange'));
   connect(tomorrow);
   await act(async () => asked[1].reject(new Error('Down')));
-  expectShown(/^RestartPlease press restart/);
+  expectShown(/Otters/);
   await wait(10_000);
-  connect(tomorrow);
   await answer(2, 'Herons');
   expectShown(/Herons/);
 });
@@ -135,7 +135,7 @@ test('a day that comes without content has failed, and can be asked for again', 
   await answer(0, 'Otters');
   await press('tab', /Mar 4/);
   await act(async () => asked[1].resolve({}));
-  expectShown(/Please press restart/);
+  expectShown(/Try again$/);
   await press('tab', /Mar 4/);
   await answer(2, 'Herons');
   expectShown(/Herons/);

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { noop } from 'es-toolkit';
 import { actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
@@ -21,7 +20,7 @@ import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ContentDisplayTools } from '@/shared/contentDisplay/ContentDisplayTools';
-import { ContentFailed } from '@/ui/feedback/ContentFailed';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -43,9 +42,6 @@ interface HomeScreenContentProps extends SocketProps {
 
 /** A connection that comes back sooner has missed too little to load again. */
 const StaleAfterSeconds = 10;
-
-const FailedMessage =
-  'Please press restart when connected to the internet. If the problem persists, please try updating the app.';
 
 /** The strip of days and the chosen day. The connection keeps the shared games current, and each tile follows its own. */
 @SocketEnabled(SocketTypes.Home)
@@ -78,9 +74,6 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     },
     Day: (answer, { day }) => this.storeDay(day, answer?.content, answer?.emojiUsages),
   };
-
-  // The failed view says it, with no toast beside it.
-  HandleFetchError = { Default: noop };
 
   SocketHandlers: SocketHandlers<'Home'> = {
     InitialData: ({ actualLatestDay, latestWeek, updates }) => {
@@ -174,8 +167,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     }
 
     const prefix = { headerPrefix: this.daySelector?.calendarLabel, ...this.prefixHandlers };
-    if (!item && hasSelectedDayFailed)
-      return <ContentFailed message={FailedMessage} onRetry={() => this.fetchDay(day)} />;
+    if (!item && hasSelectedDayFailed) return <LoadFailed load={{ Retry: () => this.fetchDay(day) }} />;
     if (!item)
       return <HomeScreenDaySkeleton {...prefix} count={Number(info?.count)} alignment={info?.alignment} />;
     return (
@@ -193,15 +185,14 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   }
 
   override render() {
-    const { HasLoaded, HasFailed, Retry } = this.Load();
-    // Also after a refresh: scores that could not be renewed must not pass for live.
-    if (HasFailed) return <ContentFailed message={FailedMessage} onRetry={Retry} />;
+    const load = this.Load();
+    if (load.HasFailed) return <LoadFailed load={load} />;
     return (
       <View style={styles.content}>
         <View style={[styles.bar, ThemeStore.ItemBorderedStyle]}>
-          {HasLoaded ? this.renderStrip() : <Spinner />}
+          {load.HasLoaded ? this.renderStrip() : <Spinner />}
         </View>
-        {HasLoaded && this.renderDay()}
+        {load.HasLoaded && this.renderDay()}
       </View>
     );
   }

@@ -30,7 +30,7 @@ export const PagedScrollView = observer(function PagedScrollView<Item, Answer>(
           isLoading={list.IsLoadingMore}
         >
           {items.map(renderItem)}
-          {list.HasFailed && <LoadFailed onRetry={list.Retry} />}
+          {list.HasFailed && <LoadFailed load={list} />}
         </ScreenScrollView>
       )}
     </PagedListView>

@@ -10,8 +10,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { Navigation } from '@/navigation/Navigation';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
-import { ContentFailed } from '@/ui/feedback/ContentFailed';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { Loaded } from '@/ui/feedback/Loaded';
 import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { KivoText } from '@/ui/text/KivoText';
@@ -104,11 +103,7 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
     );
   }
 
-  override render() {
-    const { HasLoaded, HasFailed, Retry } = this.Load();
-    if (!HasLoaded && HasFailed)
-      return <ContentFailed message="Please press restart when connected to the internet" onRetry={Retry} />;
-    if (!HasLoaded) return <Spinner useDefaultSpacing />;
+  private renderHome() {
     return (
       <>
         <SportSwitcher selectedSport={this.sport} onChange={this.setSport} textStyle={styles.sport} />
@@ -121,6 +116,10 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
         )}
       </>
     );
+  }
+
+  override render() {
+    return <Loaded load={this.Load()}>{() => this.renderHome()}</Loaded>;
   }
 }
 

@@ -45,17 +45,15 @@ it.each([
   expect(overview).toHaveBeenCalledTimes(loads);
 });
 
-it('keeps the overview after a pull that fails, and lets the packs be asked for again', async () => {
+it('keeps overview and packs after a pull that fails', async () => {
   const home = createRef<CollectionHomeDisplay>();
   render(<CollectionHomeDisplay ref={home} userId="mara" />);
   await screen.findByText('On offer');
   overview.mockRejectedValueOnce(new Error('offline'));
   shop.mockRejectedValueOnce(new Error('offline'));
   act(() => home.current?.refresh());
-  await screen.findByText('Try again');
-  expect(toast).toHaveBeenCalledTimes(1);
-  press('Try again');
-  await screen.findByText('On offer');
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+  expect(screen.getByText('On offer')).toBeTruthy();
 });
 
 it('puts a prestige level back whose counts could not be loaded', async () => {

@@ -125,7 +125,9 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
             onShare={this.share}
           />
         </CapturedView>
-        {failed.length > 0 && <LoadFailed onRetry={() => Promise.all(failed.map(({ Retry }) => Retry()))} />}
+        {failed.length > 0 && (
+          <LoadFailed load={{ Retry: () => Promise.all(failed.map(({ Retry }) => Retry())) }} />
+        )}
         <StretchBoxScores games={this.games} isCapped={this.isCapped} />
       </ScreenScrollView>
     );

@@ -39,7 +39,7 @@ export const StatTrackerAllGroupsScreen = observer(function StatTrackerAllGroups
             {list.Items.map((group) => (
               <StatTrackerGroupItem key={group.id} statTrackerGroup={group} />
             ))}
-            {list.HasFailed && <LoadFailed onRetry={list.Retry} />}
+            {list.HasFailed && <LoadFailed load={list} />}
           </>
         )}
       </Loaded>

@@ -17,5 +17,5 @@ export function TriviaConnecting({ onRetry }: { onRetry: () => void }) {
     setOverdue(false);
     onRetry();
   };
-  return isOverdue ? <LoadFailed onRetry={handleRetry} /> : <Spinner />;
+  return isOverdue ? <LoadFailed load={{ Retry: handleRetry }} /> : <Spinner />;
 }

@@ -1,12 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DefaultErrorMessage } from '@/core/stores/ToastStore';
+import type { LoadState } from '@/core/screens/LoadState';
+import { DefaultErrorMessage, GoneMessage } from '@/core/stores/ToastStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { useRetryOnReturn } from './useRetryOnReturn';
 
 export interface LoadFailedProps {
-  onRetry: () => unknown;
+  load: Pick<LoadState, 'Retry' | 'IsGone'>;
   /** For a request that creates or sends something: nothing but a press repeats it. */
   needsPress?: boolean;
   message?: string;
@@ -15,17 +16,20 @@ export interface LoadFailedProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands where a load has failed. A press asks again, and so does the return of the app or of the connection. */
+/**
+ * Stands where a load has failed. A press asks again, and so does the return of the app or of the connection; but for
+ * what is gone nobody does.
+ */
 export function LoadFailed(props: LoadFailedProps) {
-  const { onRetry, needsPress, message = DefaultErrorMessage, isInline, style } = props;
-  useRetryOnReturn(onRetry, !needsPress);
+  const { load, needsPress, message = DefaultErrorMessage, isInline, style } = props;
+  useRetryOnReturn(load.Retry, !needsPress && !load.IsGone);
 
   return (
     <View testID="load-failed" style={[isInline ? styles.row : styles.panel, style]}>
       <KivoText color="secondary" centered={!isInline} numberOfLines={null} style={styles.message}>
-        {message}
+        {load.IsGone ? GoneMessage : message}
       </KivoText>
-      <PrimaryButton text="Try again" onPress={() => onRetry()} />
+      {!load.IsGone && <PrimaryButton text="Try again" onPress={() => load.Retry()} />}
     </View>
   );
 }

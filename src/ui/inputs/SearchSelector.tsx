@@ -194,7 +194,9 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
 
   private renderResults() {
     const { ignoredKeys, hideWhenEmpty, children } = this.props;
-    const { HasLoaded, HasFailed } = this.Load();
+    const { HasLoaded } = this.Load();
+    // Also of a later search: what an earlier one has found is no answer to it.
+    const HasFailed = Boolean(this.FetchFailed.Default);
     const isBlank = !this.query.trim();
     const isLoading = this.isWaitingToLoad || Boolean(this.Fetching.Default);
     const isShown = HasLoaded && !(hideWhenEmpty && isBlank);
@@ -203,7 +205,9 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
       <>
         {isLoading && <Spinner useDefaultSpacing style={styles.spinner} />}
         {!isLoading && !this.query && children}
-        {!isLoading && HasFailed && <LoadFailed onRetry={this.refresh} style={styles.failed} />}
+        {!isLoading && HasFailed && (
+          <LoadFailed load={{ Retry: this.refresh }} needsPress={HasLoaded} style={styles.failed} />
+        )}
         {!isLoading && !HasFailed && isShown && !isBlank && rows.length === 0 && (
           <KivoText color="secondary" centered style={StyleConstants.ItemPadding}>
             No results

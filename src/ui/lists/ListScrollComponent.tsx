@@ -15,6 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
+import type { LoadState } from '@/core/screens/LoadState';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { AnimatedScrollView, RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { turnWheelSideways } from '@/platform/scrolling/sidewaysWheel';
@@ -30,7 +31,7 @@ export interface FooterParams {
   isLoading?: boolean;
   alwaysShow?: boolean;
   /** There while the next page has failed. */
-  onRetry?: () => unknown;
+  failed?: LoadState;
 }
 
 export interface ListScrollProps

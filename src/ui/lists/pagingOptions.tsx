@@ -4,8 +4,8 @@ import { IncrementalLoadFooter } from './IncrementalLoadFooter';
 import type { FooterParams } from './ListScrollComponent';
 import type { ListOptions } from './RecyclerListView';
 
-function Footer({ onRetry, ...loading }: FooterParams) {
-  return onRetry ? <LoadFailed onRetry={onRetry} /> : <IncrementalLoadFooter {...loading} />;
+function Footer({ failed, ...loading }: FooterParams) {
+  return failed ? <LoadFailed load={failed} /> : <IncrementalLoadFooter {...loading} />;
 }
 
 /** What makes a list ask for its next pages, and show at its end how they are coming. */
@@ -17,7 +17,7 @@ export function pagingOptions<Item, Answer>(list: PagedList<Item, Answer>): List
     footerParams: {
       isLoading: list.IsLoadingMore,
       alwaysShow: !list.HasEnded,
-      onRetry: list.HasFailed ? list.Retry : undefined,
+      failed: list.HasFailed ? list : undefined,
     },
   };
 }

@@ -95,7 +95,7 @@ export class EntityCollectionAchievements extends Component<CollectionKey> {
 
   private renderEnd() {
     const { achievements, info, examples } = this;
-    if (achievements.HasFailed) return <LoadFailed onRetry={achievements.Retry} />;
+    if (achievements.HasFailed) return <LoadFailed load={achievements} />;
     if (!achievements.HasEnded)
       return <IncrementalLoadFooter isLoading={achievements.IsLoadingMore} alwaysShow />;
     return (

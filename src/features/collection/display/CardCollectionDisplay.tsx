@@ -11,8 +11,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import type { CollectionContent, CollectionContentProps } from '@/features/collection/CollectionContent';
 import { PassCollectionDisplay } from '@/features/collection/passes/PassCollectionDisplay';
 import { choicesOf, idOfOption } from '@/shared/cards/viewer/filterMenu';
-import { ContentFailed } from '@/ui/feedback/ContentFailed';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { Loaded } from '@/ui/feedback/Loaded';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { Selector } from '@/ui/inputs/Selector';
 import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
@@ -122,11 +121,11 @@ export class CardCollectionDisplay
     );
   }
 
-  private renderContent() {
+  private renderContent(passed: CardCollectionDisplayProps) {
     const { sport, season, entityType } = this;
     if (season === undefined || entityType === undefined) return renderNotice('Sport not supported yet.');
     const key = [sport, season, entityType].join();
-    const props = { ...this.props, sport, season, ref: this.handleContentRef };
+    const props = { ...passed, sport, season, ref: this.handleContentRef };
     switch (entityType) {
       case ActivityEntities.Play:
       case ActivityEntities.PlayerBoxScore:
@@ -141,18 +140,19 @@ export class CardCollectionDisplay
     }
   }
 
-  override render() {
-    const { HasLoaded, HasFailed, Retry } = this.Load();
-    if (HasFailed)
-      return <ContentFailed message="Please press restart when connected to the internet" onRetry={Retry} />;
-    if (!HasLoaded) return <Spinner useDefaultSpacing />;
+  private renderCollection(props: CardCollectionDisplayProps) {
     return (
       <>
         <SportSwitcher selectedSport={this.sport} onChange={this.setSport} />
         {this.entityOptions.length > 0 && this.renderKinds()}
-        {this.renderContent()}
+        {this.renderContent(props)}
       </>
     );
+  }
+
+  override render() {
+    const { props } = this;
+    return <Loaded load={this.Load()}>{() => this.renderCollection(props)}</Loaded>;
   }
 }
 

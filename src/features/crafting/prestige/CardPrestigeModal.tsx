@@ -47,7 +47,7 @@ export const CardPrestigeModal = observer(function CardPrestigeModal(props: Card
         />
       ))}
       {possibilities.HasFailed ? (
-        <LoadFailed onRetry={possibilities.Retry} />
+        <LoadFailed load={possibilities} />
       ) : (
         <IncrementalLoadFooter isLoading={possibilities.IsLoadingMore} alwaysShow />
       )}

@@ -79,7 +79,7 @@ export const EntityScreenHeader = observer(function EntityScreenHeader(props: En
         )}
       </View>
       {load.HasFailed ? (
-        <LoadFailed onRetry={load.Retry} isInline />
+        <LoadFailed load={load} isInline />
       ) : (
         <Rankings
           rankings={entity?.rankings}

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import type { FetchMembers, FetchOptions } from '@/core/screens/FetchEnabled';
 import type { ScrollingPageProps } from '@/features/explore/ExplorePageProps';
 import { ContentCap } from '@/shared/contentDisplay/ContentCap';
-import { ContentFailed } from '@/ui/feedback/ContentFailed';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -28,11 +27,6 @@ export const ContentScrollView = observer(function ContentScrollView(props: Cont
     },
     [cap, scrollRef],
   );
-  if (load.HasFailed) {
-    return (
-      <ContentFailed message="Please press restart when connected to the internet" onRetry={load.Retry} />
-    );
-  }
   // The spinner stands outside the scroll view: it would count as content that fits, and lift the cap.
   return (
     <Loaded load={load}>

@@ -82,7 +82,7 @@ export class ExploreSearch extends ScreenComponent {
     }
     // The answer may yet come where the results have failed or found nothing.
     if (isAsking) return null;
-    if (results?.list.HasFailed) return <LoadFailed onRetry={results.list.Retry} />;
+    if (results?.list.HasFailed) return <LoadFailed load={results.list} />;
     return <ExploreSearchEmpty key={option} tab={option} showNoResults={results !== null} {...scrolling} />;
   }
 

@@ -44,7 +44,7 @@ export const GameCompeteTab = observer(function GameCompeteTab({ gameId, sport }
           {users.Items.map((user) => (
             <LeaderboardUserItem key={user.id} user={user} />
           ))}
-          {users.HasFailed && <LoadFailed onRetry={users.Retry} />}
+          {users.HasFailed && <LoadFailed load={users} />}
         </ScreenScrollView>
       )}
     </Loaded>

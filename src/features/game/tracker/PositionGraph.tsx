@@ -82,7 +82,7 @@ export class PositionGraph extends ScreenComponent<PositionGraphProps> implement
     const { game, sport } = this.props;
     if (!tracker.hasInitiallyLoaded)
       return this.hasFailed ? (
-        <LoadFailed onRetry={this.retry} style={styles.graph} />
+        <LoadFailed load={{ Retry: this.retry }} style={styles.graph} />
       ) : (
         <Spinner useDefaultSpacing />
       );

@@ -78,7 +78,7 @@ export class FmvRecentActivityList extends ScreenComponent<FmvRecentActivityList
         <LoadFailed
           isInline
           message="Could not load recent activity."
-          onRetry={() => this.Request()}
+          load={this.Load()}
           style={styles.note}
         />
       );

@@ -32,7 +32,7 @@ export const SettledPositions = observer(function SettledPositions({ list, limit
             />
           )}
           {list.IsLoadingMore && <Spinner useDefaultSpacing />}
-          {list.HasFailed && <LoadFailed onRetry={list.Retry} />}
+          {list.HasFailed && <LoadFailed load={list} />}
         </>
       )}
     </Loaded>

@@ -164,6 +164,17 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
   private readonly retry = () =>
     Promise.all([this.content.pages.Retry(), this.FetchFailed.Default && this.Request()]);
 
+  private renderFailed(isInline: boolean) {
+    const IsGone = this.content.pages.IsGone || this.Load().IsGone;
+    return (
+      <LoadFailed
+        load={{ Retry: this.retry, IsGone }}
+        isInline={isInline}
+        style={isInline && styles.failed}
+      />
+    );
+  }
+
   private renderControl() {
     const { channel } = this;
     if (!channel) return null;
@@ -199,7 +210,7 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
       <View style={[styles.screen, Backgrounds.Background]}>
         <View style={styles.messages}>
           {hasFailed && messages.length === 0 ? (
-            <LoadFailed onRetry={this.retry} />
+            this.renderFailed(false)
           ) : (
             <MessageChannelBuffer
               ref={this.setBuffer}
@@ -221,9 +232,7 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
             />
           )}
         </View>
-        {hasFailed && messages.length > 0 && (
-          <LoadFailed isInline onRetry={this.retry} style={styles.failed} />
-        )}
+        {hasFailed && messages.length > 0 && this.renderFailed(true)}
         {this.renderControl() ?? <KeyboardSpacer useTextInputBuffer />}
         {channel?.alert ? (
           <View style={[styles.alert, Backgrounds.Yellow]}>

@@ -1,4 +1,4 @@
-import { action, actionBound, observable, observableRef } from 'mobx';
+import { actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +11,6 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PackCarousel } from '@/shared/cards/packs/PackCarousel';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -31,10 +30,9 @@ function openPack({ packIdentifer, sport, season, gameId, entityId, reservationI
 @observer
 export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps> {
   @observableRef private accessor sections: Omit<CollectionShop, 'packs'> = {};
-  /** Null from a refresh until its answer. */
-  @observableRef private accessor packs: readonly CardPack[] | null = null;
+  @observableRef private accessor packs: readonly CardPack[] = [];
   @observable private accessor feedTab: Id | undefined;
-  /** Rises with each refresh, for the sections that load by themselves. */
+  /** Rises with each answer, and builds the sections anew that load by themselves. */
   @observable private accessor nonce = 1;
   private readonly feed = createRef<EntityCollectionShopFeed>();
   private readonly shown = { sport: this.props.sport, season: this.props.season };
@@ -46,6 +44,7 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
       this.packs = packs ?? [];
       this.sections = sections;
       this.feedTab ??= sections.feedTabs?.[0]?.id;
+      this.nonce++;
     },
   };
 
@@ -57,10 +56,8 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
     return this.sections.upsellInfo;
   }
 
-  @action onRefresh() {
+  onRefresh() {
     void this.Request();
-    this.packs = null;
-    this.nonce++;
   }
 
   onEndReached() {
@@ -73,8 +70,6 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
 
   private renderPacks() {
     const { shopLabel, packsUpsell } = this.sections;
-    const { HasFailed, Retry } = this.Load();
-    if (!this.packs) return HasFailed && <LoadFailed onRetry={Retry} />;
     return (
       <>
         <ShopHeading title={shopLabel} />
@@ -85,7 +80,7 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
             </KivoText>
           </View>
         ) : null}
-        <PackCarousel packs={this.packs} onPress={openPack} />
+        <PackCarousel key={this.nonce} packs={this.packs} onPress={openPack} />
       </>
     );
   }
@@ -139,7 +134,6 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
 
 const styles = StyleSheet.create({
   loading: { height: CardHeight, alignItems: 'center', justifyContent: 'center' },
-  // With its heading: what stands below keeps its place while the packs load again.
   packs: { minHeight: CardHeight + 44 },
   notice: {
     ...StyleConstants.ItemPadding,

@@ -60,7 +60,7 @@ export class EntityCollectionShopFeed extends Component<ShopSeason & { type: str
               <EntityCollectionShopFeedItem key={item.id} item={item} />
             ))}
             {feed.HasFailed ? (
-              <LoadFailed onRetry={feed.Retry} />
+              <LoadFailed load={feed} />
             ) : (
               <IncrementalLoadFooter isLoading={feed.IsLoadingMore} alwaysShow />
             )}

@@ -89,9 +89,9 @@ export class UserScreen extends ScreenComponent<ScreenProps<'User'>> {
   }
 
   override render() {
-    const { HasLoaded, HasFailed, Retry } = this.Load();
+    const load = this.Load();
     // What another account was allowed to see goes with that account.
-    const user = HasLoaded ? this.user : null;
+    const user = load.HasLoaded ? this.user : null;
     return (
       <UserScreenWrapper
         {...this.activity.handlers}
@@ -102,12 +102,12 @@ export class UserScreen extends ScreenComponent<ScreenProps<'User'>> {
         bannerComponent={UserBanner}
         avatarComponent={UserScreenAvatar}
         navigation={this.props.navigation}
-        isLoading={!HasFailed}
+        isLoading={!load.HasFailed}
         onBlock={this._handleBlock}
         onSwitchSkin={this._handleSwitchSkin}
       >
         <UserScreenHeader user={user} />
-        {user ? this.renderBody(user) : HasFailed && <LoadFailed onRetry={Retry} />}
+        {user ? this.renderBody(user) : load.HasFailed && <LoadFailed load={load} />}
       </UserScreenWrapper>
     );
   }

@@ -64,11 +64,11 @@ export class ProfileScreen extends ScreenComponent<ScreenProps<'Profile'>> {
 
   override render() {
     const { Info, ProfileInfo, Skins, SelectedSkinId: skinId } = AuthStore;
-    const { HasFailed, Retry } = this.Load();
+    const load = this.Load();
     if (!Info || !ProfileInfo) return this.renderWithoutProfile(<CreateAccount />);
     if (!AuthStore.HasFetchedSkins) {
       return this.renderWithoutProfile(
-        HasFailed ? <LoadFailed onRetry={Retry} /> : <Spinner style={styles.spinner} />,
+        load.HasFailed ? <LoadFailed load={load} /> : <Spinner style={styles.spinner} />,
       );
     }
     const { activity } = this;

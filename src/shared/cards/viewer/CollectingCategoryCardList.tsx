@@ -128,7 +128,7 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
               <CardRow key={index} {...tiles} cards={row} indexTagIdOf={indexTagIdOf} />
             ))}
             {cards.HasFailed ? (
-              <LoadFailed onRetry={cards.Retry} />
+              <LoadFailed load={cards} />
             ) : (
               <IncrementalLoadFooter isLoading={cards.IsLoadingMore} alwaysShow />
             )}

@@ -73,7 +73,7 @@ export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlb
           {isConfigurable && <IconTextButton text="Create" icon="plus" onPress={() => void this.create()} />}
         </UserSectionHeader>
         {load.HasFailed ? (
-          <LoadFailed isInline onRetry={load.Retry} style={styles.failed} />
+          <LoadFailed isInline load={load} style={styles.failed} />
         ) : (
           <HorizontalScrollView contentContainerStyle={styles.tiles}>
             {this.albums.map((album) => (
