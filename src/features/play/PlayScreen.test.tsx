@@ -8,8 +8,8 @@ import type { PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { PlayModel } from '@/models/sports/PlayModel';
 import { PlayStore } from '@/models/sports/PlayStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { isDisabled } from '@/ui/modals/testing';
@@ -71,16 +71,28 @@ test('a play that a feed holds shows even when the load fails, which is told', a
   PlayStore.Unregister('feed');
 });
 
-test.each([true, false])(
-  'what tells the outcome shows only once the play is complete: %s',
-  async (isComplete) => {
-    jest.spyOn(PlayModel.prototype, 'isComplete', 'get').mockReturnValue(isComplete);
-    const advancedStats = { isActive: true, header: 'Ranks of the day' };
-    await open({ play: { ...play, display: { emojiId: 'rocket' } }, advancedStats });
-    const hasEmoji = document.querySelector('img[src*=rocket]') !== null;
-    expect([hasEmoji, shows('Ranks of the day')]).toEqual([isComplete, isComplete]);
-  },
-);
+test.each([
+  ['what tells the outcome shows', null],
+  ['in slow mode nothing tells the outcome before its time', 60],
+])('%s', async (_, seconds) => {
+  const sport = SportTypes.MLB;
+  SlowmodeStore.SetSlowmode({ day: '2025-11-27', gameId: 9, sport, seconds });
+  const endedAt = TimeStore.NowSeconds.subtract(10, 'second').toISOString();
+  await open({
+    play: {
+      ...{ ...play, sport, gameId: 9, label: "393' 3-run home run" },
+      display: { emojiId: 'rocket' },
+      tagInfo: [{ id: 1, sport, hashTag: 'highlight' }],
+      externalMedia: [{ label: 'Watch', url: 'https://video.example/7' }],
+      additionalInfo: { pitches: [], completeTimestamp: endedAt },
+    },
+    advancedStats: { isActive: true, header: 'Ranks of the day' },
+    cardRaffle: raffle(),
+  });
+  const told = [/home run/, /highlight/, 'Watch', 'Ranks of the day', 'A card'];
+  expect(told.map((text) => screen.queryByText(text) !== null)).toEqual(told.map(() => !seconds));
+  expect(document.querySelector('img[src*=rocket]') !== null).toBe(!seconds);
+});
 
 test('no more entries are bought than there are places, and a success needs no message', async () => {
   const form = jest.fn().mockResolvedValue({ confirmed: true, rangeValue: 10 });

@@ -136,7 +136,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
     const Context = contextDisplays[play.sport];
     return (
       <View>
-        {isOnFire && play.isComplete && <ScreenFireDisplay isBlazing={isBlazing} />}
+        {isOnFire && <ScreenFireDisplay isBlazing={isBlazing} />}
         <PlayInteractionRow
           play={play}
           showComments={false}
@@ -177,7 +177,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
           canAddTags={Boolean(page.controlInfo?.canAddTagsForSport)}
           onAdded={this.reload}
         />
-        {extra?.length && play.isComplete && !hideDisplayExtra ? (
+        {extra?.length && !hideDisplayExtra ? (
           <ContentDisplayExtra extra={extra} style={styles.line} />
         ) : null}
       </View>
@@ -194,7 +194,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
         {upsellPacks && play.gameId ? (
           <GamePacksControl header="Game pack" gameId={play.gameId} sport={play.sport} />
         ) : null}
-        {cardRaffle && !this.isRaffleHidden && (
+        {cardRaffle && play.isComplete && !this.isRaffleHidden && (
           <PlayCardRaffle
             key={this.raffleKey}
             cardRaffle={cardRaffle}

@@ -31,8 +31,7 @@ export const PlayScreenHeader = observer(function PlayScreenHeader(props: PlaySc
             sport={play.sport}
             season={play.season}
             avatarSource={play.avatarSource}
-            // It would tell how an at-bat ends that is still shown as running.
-            emojiId={play.isComplete ? play.display.emojiId : null}
+            emojiId={play.display.emojiId}
             shouldAnimate={play.display.emojiShouldAnimate}
             avatarTopLeftDisplay={play.display.positionDisplay}
             avatarStackType={play.display.avatarStackType}

@@ -61,7 +61,7 @@ export abstract class ContentModel<Item extends ContentRecord> extends RecordMod
 
   /** The signed-in user reacts. A new emoji stands last until the item is loaded again: nothing jumps. */
   @action IncrementEmojiCount({ emojiId, createdAt }: { emojiId: string; createdAt?: Timestamp }) {
-    const emojis = this.emojis ?? [];
+    const emojis = this.sent('emojis') ?? [];
     const known = emojis.find((emoji) => emoji.emojiId === emojiId);
     this.emojis = known
       ? withCount(emojis, emojiId, known.count + 1)
@@ -70,7 +70,7 @@ export abstract class ContentModel<Item extends ContentRecord> extends RecordMod
 
   /** The signed-in user takes a reaction back. */
   @action DecrementEmojiCount({ emojiId }: { emojiId: string }) {
-    const emojis = this.emojis ?? [];
+    const emojis = this.sent('emojis') ?? [];
     const known = emojis.find((emoji) => emoji.emojiId === emojiId);
     if (!known) return;
     this.emojis =
@@ -81,9 +81,12 @@ export abstract class ContentModel<Item extends ContentRecord> extends RecordMod
 
   /** The server's count of one emoji. An entry may stand at 0; views leave it out. */
   @action SetEmojiCount({ emojiId, count, createdAt }: EmojiCountRecord) {
-    const emojis = this.emojis ?? [];
+    const sent = this.sent('emojis');
+    const emojis = sent ?? [];
     const known = emojis.find((emoji) => emoji.emojiId === emojiId);
-    if (count > (known?.count ?? 0)) for (const callback of this.emojiCallbacks) callback(emojiId);
+    // While the counts are kept back, so is the news of one.
+    const isTold = count > (known?.count ?? 0) && this.emojis === sent;
+    if (isTold) for (const callback of this.emojiCallbacks) callback(emojiId);
 
     this.emojis = known
       ? withCount(emojis, emojiId, count)

@@ -52,19 +52,24 @@ export abstract class RecordModel<Item extends object> {
   }
 }
 
+/** By field: what stands there, or what remains of what was sent. */
+type Instead<Item> = { [Name in keyof Item]?: Item[Name] | ((sent: Item[Name]) => Item[Name]) };
+
 /**
  * While `isKeptBack`, these fields of a model read as they stand in `instead`: a view can then show no more than it
  * may, and need not ask. `toRecord()` has them as they were sent.
  */
-export function keepBack<Item extends object, Model extends RecordModel<Item>>(
+export function keepBack<Model extends RecordModel<object>>(
   { prototype }: { prototype: Model },
   isKeptBack: (model: Model) => boolean,
-  instead: Partial<Item>,
+  instead: Instead<ReturnType<Model['toRecord']>>,
 ) {
-  for (const [name, value] of Object.entries(instead)) {
+  for (const [name, value] of Object.entries<unknown>(instead)) {
     Object.defineProperty(prototype, name, {
       get(this: Model) {
-        return isKeptBack(this) ? value : this[Fields].read(name);
+        const sent = () => this[Fields].read(name);
+        if (!isKeptBack(this)) return sent();
+        return typeof value === 'function' ? value(sent()) : value;
       },
       set(this: Model, newValue: unknown) {
         this[Fields].write(name, newValue);

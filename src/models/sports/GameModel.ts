@@ -2,7 +2,6 @@ import { action } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
 import type { GameHostRecord, GameRecord } from '@/api/records/content';
 import { GameStatuses, IsDemoing } from '@/constants/SharedConstants';
-import { TimeStore } from '@/core/stores/TimeStore';
 import { ContentDefaults, ContentModel, type ModelFields } from '@/models/base/ContentModel';
 import { derived } from '@/models/base/derived';
 import { keepBack } from '@/models/base/RecordModel';
@@ -95,9 +94,7 @@ export class GameModel extends ContentModel<GameRecord> {
 
   /** The instant of the game that the user is shown; null when it is the present. Moves on every second. */
   @derived get slowmodeTimestamp(): Timestamp | null {
-    const seconds = SlowmodeStore.GetSlowmodeSeconds({ gameId: this.id, sport: this.sport });
-    // The clock is read only for a delayed game: it would redraw the others every second.
-    return seconds ? TimeStore.NowSeconds.subtract(seconds, 'second').toISOString() : null;
+    return SlowmodeStore.GetShownInstant({ gameId: this.id, sport: this.sport });
   }
 
   /** A finished game stays delayed until the user has seen its end. */

@@ -72,15 +72,20 @@ test.each<[string, Partial<PlayRecord>, object]>([
     { gameId: 2 },
     { ...asItEnded, pitches: 'third second first' },
   ],
-  ['of a college game always tells its end', { sport: NCAABB }, { ...asItEnded, pitches: 'second first' }],
+  [
+    'of a college game has ended where nobody tells when',
+    { sport: NCAABB, additionalInfo: { pitches: [pitch('only', 0, 1, 31)] } },
+    { ...asItEnded, pitches: 'only' },
+  ],
   ['may lack all details', { additionalInfo: null, sport: NBA }, { ...asItEnded, pitches: '' }],
 ])('an at-bat %s', (_, fields, expected) => {
   expect(shown(createAtBat(fields))).toEqual(expected);
 });
 
 it('has its label in the units of the user', () => {
-  expect(createAtBat({ sport: NBA }).GetDisplayLabel(true)).toBe('Home run (130 m)');
-  expect(createAtBat({ sport: NBA, metricLabel: '' }).GetDisplayLabel(true)).toBe('Home run');
+  const additionalInfo = null;
+  expect(createAtBat({ sport: NBA, additionalInfo }).GetDisplayLabel(true)).toBe('Home run (130 m)');
+  expect(createAtBat({ sport: NBA, additionalInfo, metricLabel: '' }).GetDisplayLabel(true)).toBe('Home run');
 });
 
 it('fills in what the record lacks, not what it has as empty', () => {

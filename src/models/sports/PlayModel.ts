@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { Timestamp } from '@/api/records/common';
 import type { PlayRecord } from '@/api/records/content';
 import type { PitchRecord } from '@/api/records/playDetails';
@@ -6,7 +7,9 @@ import { SportConstants } from '@/constants/sports/SportConstants';
 import { StringTools } from '@/core/tools/StringTools';
 import { ContentDefaults, ContentModel, type ModelFields } from '@/models/base/ContentModel';
 import { derived } from '@/models/base/derived';
+import { keepBack } from '@/models/base/RecordModel';
 import { GameStore } from './GameStore';
+import { SlowmodeStore } from './SlowmodeStore';
 
 const Defaults = Object.freeze({
   ...ContentDefaults,
@@ -51,8 +54,8 @@ const isBefore = (time: Timestamp, other: Timestamp) => Date.parse(time) < Date.
 export interface PlayModel extends ModelFields<PlayRecord, keyof typeof Defaults> {}
 
 /**
- * One play of a game. For who follows a baseball game with a delay, an at-bat that has ended in the meantime
- * still runs: with the pitches, the score and the count of the instant that is shown.
+ * One play of a game. To who follows the game with a delay it tells nothing before its time. An at-bat that has ended
+ * in the meantime still runs: with the pitches, the score and the count of the instant that is shown.
  */
 export class PlayModel extends ContentModel<PlayRecord> {
   constructor(record: PlayRecord) {
@@ -61,16 +64,28 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   /** The instant of the game that the user is shown; null when it is the present. */
   @derived get gameSlowmodeTimestamp(): Timestamp | null {
-    const game = this.gameId ? GameStore.GetGame({ sport: this.sport, gameId: this.gameId }) : null;
-    return game?.isSlowmode ? game.slowmodeTimestamp : null;
+    const { sport, gameId } = this;
+    if (!gameId) return null;
+    const game = GameStore.GetGame({ sport, gameId });
+    // The delay outlives the run of the app, and a play may come without its game.
+    if (!game) return SlowmodeStore.GetShownInstant({ sport, gameId });
+    return game.isSlowmode ? game.slowmodeTimestamp : null;
   }
 
-  /** While it is false, nothing may tell how the play ended. */
+  /** It has not even begun at the instant that is shown. */
+  @derived get isAhead(): boolean {
+    const { gameSlowmodeTimestamp: shownInstant, kivoCreatedAt } = this;
+    return Boolean(shownInstant && kivoCreatedAt && !isBefore(kivoCreatedAt, shownInstant));
+  }
+
+  /** While it is false, the play keeps back how it ended. */
   @derived get isComplete(): boolean {
     const shownInstant = this.gameSlowmodeTimestamp;
-    if (this.sport !== SportTypes.MLB || !shownInstant) return true;
-    const completedAt = this.additionalInfo?.completeTimestamp;
-    return Boolean(completedAt && isBefore(completedAt, shownInstant));
+    if (!shownInstant) return true;
+    if (this.isAhead) return false;
+    const { completeTimestamp, pitches } = this.sent('additionalInfo') ?? {};
+    if (completeTimestamp) return isBefore(completeTimestamp, shownInstant);
+    return this.sport !== SportTypes.MLB || !pitches;
   }
 
   @derived get slowmodeAwayTeamScore(): number | null {
@@ -84,7 +99,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
   /** The pitches that may be shown, latest first. */
   @derived get mlbInfo(): { pitches: PitchRecord[] } {
     const shownInstant = this.gameSlowmodeTimestamp;
-    const pitches = [...(this.additionalInfo?.pitches ?? [])].reverse();
+    const pitches = [...(this.sent('additionalInfo')?.pitches ?? [])].reverse();
     return {
       pitches: shownInstant
         ? pitches.filter(({ timestamp }) => !timestamp || isBefore(timestamp, shownInstant))
@@ -93,6 +108,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
   }
 
   GetDisplayLabel(isMetric: boolean): string | null {
+    if (this.isAhead) return 'Slowmode';
     if (this.isComplete || SportConstants.SportTransform[this.sport] !== SportTypes.Baseball) {
       return (isMetric && this.metricLabel) || this.label;
     }
@@ -102,10 +118,57 @@ export class PlayModel extends ContentModel<PlayRecord> {
     return `${balls} ${ballsWord}, ${strikes} ${strikesWord}`;
   }
 
-  private shownScore(): Pick<PlayModel, 'awayTeamScore' | 'homeTeamScore'> {
+  private shownScore() {
     const shownInstant = this.gameSlowmodeTimestamp;
-    if (this.isComplete || !shownInstant) return this;
-    const earlier = this.additionalInfo?.previousScores ?? [];
-    return earlier.find(({ timestamp }) => isBefore(timestamp, shownInstant)) ?? this;
+    const earlier = (!this.isComplete && this.sent('additionalInfo')?.previousScores) || [];
+    const shown = earlier.find(({ timestamp }) => shownInstant && isBefore(timestamp, shownInstant));
+    return {
+      awayTeamScore: shown?.awayTeamScore ?? this.sent('awayTeamScore') ?? null,
+      homeTeamScore: shown?.homeTeamScore ?? this.sent('homeTeamScore') ?? null,
+    };
   }
 }
+
+const hasHidden = (play: PlayModel) => SlowmodeStore.HasDelays && !play.isComplete;
+
+keepBack(PlayModel, hasHidden, {
+  label: null,
+  metricLabel: null,
+  calloutLabel: null,
+  smallContextDetail: null,
+  context: null,
+  detail: null,
+  value: null,
+  points: null,
+  awayTeamScore: null,
+  homeTeamScore: null,
+  display: Object.freeze({ hideScoreDisplay: true }),
+  // What was known of the at-bat before its first pitch.
+  additionalInfo: (info) =>
+    info && pick(info, ['strikezone', 'hotColdZoneMap', 'batSide', 'hasPitchTracking']),
+  expandedInfo: null,
+  metadata: null,
+  // After the batter and the pitcher come those who scored.
+  tertiaryPlayer: null,
+  quaternaryPlayer: null,
+  quinaryPlayer: null,
+  tags: [],
+  tagInfo: [],
+  playGroupId: undefined,
+  videoThumbnail: null,
+  videoKey: null,
+  videoUrl: null,
+  hasExternalMedia: false,
+  externalMedia: null,
+  emojis: [],
+  topComment: null,
+  cardCount: 0,
+});
+
+keepBack(PlayModel, (play) => SlowmodeStore.HasDelays && play.isAhead, {
+  avatarSource: null,
+  team: null,
+  opponentTeam: null,
+  primaryPlayer: null,
+  secondaryPlayer: null,
+});

@@ -1,7 +1,8 @@
-import { action, observableRef } from 'mobx';
-import type { Day, Id } from '@/api/records/common';
+import { action, computed, observableRef } from 'mobx';
+import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { StorageEnabled } from '@/core/stores/StorageEnabled';
+import { TimeStore } from '@/core/stores/TimeStore';
 
 interface GameKey {
   gameId: Id;
@@ -27,8 +28,20 @@ class SlowmodeStoreClass {
     if (seconds) this.lastSlowmodeSeconds = seconds;
   }
 
+  /** Without any delay nobody has to ask for that of a game. */
+  @computed get HasDelays(): boolean {
+    return Object.keys(this.slowmodeInfo).length > 1;
+  }
+
   GetSlowmodeSeconds(game: GameKey): number | null {
     return Number(this.slowmodeInfo[keyOf(game)]) || null;
+  }
+
+  /** The instant of the game that the user is shown; null when it is the present. Moves on every second. */
+  GetShownInstant(game: GameKey): Timestamp | null {
+    const seconds = this.GetSlowmodeSeconds(game);
+    // The clock is read only for a delayed game: it would redraw the others every second.
+    return seconds ? TimeStore.NowSeconds.subtract(seconds, 'second').toISOString() : null;
   }
 }
 

@@ -74,7 +74,15 @@ test.each([
     extra: [{ label: 'Walk-off' }],
   };
   const { container } = render(
-    <Row play={playOf({ sport: MLB, label: 'Home run', hasExternalMedia: true, display })} />,
+    <Row
+      play={playOf({
+        sport: MLB,
+        label: 'Home run',
+        hasExternalMedia: true,
+        display,
+        additionalInfo: { pitches: [] },
+      })}
+    />,
   );
   expect(container.textContent).toContain('0 balls, 0 strikes');
   expect(container.textContent).not.toMatch(/Home run|7-3|1 hr|Walk-off/);

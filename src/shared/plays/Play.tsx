@@ -69,7 +69,6 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
   const isCompact = Boolean(props.isCompact || play.isCompact);
   const isLabelOnly = Boolean(isExpanded && display.isCustomExpanded);
   const hasContextDisplay = isComplete && !isAtBat(play);
-  const hasDetails = isComplete && !isCompact;
   const mayAnimate = (props.shouldAnimate || isInteractionDynamic) && !taker.isScreenshotting;
 
   return (
@@ -80,7 +79,7 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
       onPress={() => open(play, { isReplay, isCommentEntry: false })}
     >
       {props.shouldFlash && <Flash key={id} onComplete={() => props.onFlashComplete?.(id)} />}
-      {display.isOnFire && isComplete && <Fire isBlazing={display.isBlazing} style={styles.fire} />}
+      {display.isOnFire && <Fire isBlazing={display.isBlazing} style={styles.fire} />}
       <CapturedView taker={taker} style={[styles.contents, props.contentStyle]}>
         {!isLabelOnly && (
           <PlayAvatar
@@ -93,7 +92,7 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
             avatarSource={play.avatarSource}
             avatarTopLeftDisplay={display.positionDisplay}
             sport={play.sport}
-            emojiId={isComplete ? display.emojiId : null}
+            emojiId={display.emojiId}
             shouldAnimate={mayAnimate && display.emojiShouldAnimate}
             isCompact={isCompact}
             style={!isCompact && hasContextDisplay ? styles.avatarBesideLabel : styles.avatar}
@@ -109,7 +108,7 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
             isLabelRotating={isExpanded}
           />
           {isExpanded && !isCompact && <PlayExpandedDisplay play={play} style={styles.expanded} />}
-          {hasDetails && !display.hideDisplayExtra && display.extra?.length ? (
+          {!isCompact && !display.hideDisplayExtra && display.extra?.length ? (
             <ContentDisplayExtra extra={display.extra} size={14} type="label" color="secondary" />
           ) : null}
           {!hideInteractionRow && (
@@ -128,7 +127,7 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
               style={isCompact ? styles.compactRow : styles.row}
             />
           )}
-          {hasDetails && !hideShare && !hideInteractionRow && !props.hideTopComment && (
+          {!isCompact && !hideShare && !hideInteractionRow && !props.hideTopComment && (
             <TopFeedComment comment={play.topComment} style={styles.comment} />
           )}
         </View>

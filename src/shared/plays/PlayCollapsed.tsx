@@ -38,22 +38,22 @@ export const PlayCollapsed = observer(function PlayCollapsed(props: PlayCollapse
   const style = [styles.row, props.style];
   if (!play) return <View style={style} />;
 
-  const { display, isComplete, team, primaryPlayer } = play;
-  const hasScore = isComplete && !display.hideScoreDisplay;
+  const { display, team, primaryPlayer } = play;
+  const hasScore = !display.hideScoreDisplay;
   const content = (
     <>
       {!props.hideTeamImage && <TeamImage team={team} size={24} />}
       {primaryPlayer && <PlayerImage player={primaryPlayer} team={team} size={24} />}
-      {isComplete && <PlayInfoIcon key={play.id} emojiId={display.emojiId} isHorizontal shouldAnimate />}
+      <PlayInfoIcon key={play.id} emojiId={display.emojiId} isHorizontal shouldAnimate />
       <KivoText
-        color={isComplete && display.isEmphasized ? 'primary' : color}
+        color={display.isEmphasized ? 'primary' : color}
         bold={bold}
         numberOfLines={props.numberOfLines}
         style={styles.label}
       >
         {StringTools.Capitalize(ClientPlayDisplayTools.GetLabel(play) || 'Play')}
       </KivoText>
-      {showVideoIcon && isComplete && hasVideo(play) && (
+      {showVideoIcon && hasVideo(play) && (
         <View role="img" aria-label="Video" style={styles.video}>
           <Icon name="video" size={16} fill={primaryColor} />
         </View>

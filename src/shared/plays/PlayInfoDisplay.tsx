@@ -35,9 +35,9 @@ interface PlayInfoDisplayProps {
 export const PlayInfoDisplay = observer(function PlayInfoDisplay(props: PlayInfoDisplayProps) {
   const { play, canNavigate, isCompact, isReplay, hideTimestamp } = props;
   const text = ClientPlayDisplayTools.GetLabel(play);
-  const color = play.isComplete && play.display.isEmphasized ? 'primary' : 'default';
+  const color = play.display.isEmphasized ? 'primary' : 'default';
   const look = { color, bold: true, numberOfLines: isCompact ? 1 : null } as const;
-  const size = labelStyleOf(play.isComplete ? play.value : null);
+  const size = labelStyleOf(play.value);
   const spacing = !isCompact && styles.label;
   return (
     <View>

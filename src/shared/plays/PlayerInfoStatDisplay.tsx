@@ -42,7 +42,7 @@ export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
   return (
     <KivoText type={type} color={isPrimary ? 'default' : 'secondary'} onPress={onPress} style={style}>
       {name}
-      {stats && play.isComplete ? (
+      {stats ? (
         <KivoText type={type} color="secondary" normal numberOfLines={null}>
           {StyleConstants.BulletSpaced + stats}
         </KivoText>
