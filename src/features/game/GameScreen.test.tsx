@@ -204,6 +204,30 @@ test('slow mode shows the feed and the score of that moment, whatever was correc
   expect(game.getByTestId('game-header').textContent).toContain('99');
 });
 
+test.each([GameFeedViews.Top, GameFeedViews.Favorites])(
+  'in slow mode the score is that of all plays, also where the game opens on %s',
+  async (view) => {
+    SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
+    ProductStore.SetLastGameFeedView({ sport, ...MainFeed, view });
+    const scored = (id: number) => aPlay(id, { homeTeamScore: 11 * id });
+    const game = open();
+    expect(asked.map((request) => request.view)).toEqual(['Recent', view]);
+    await answer(1, { plays: [scored(2)] });
+    const score = () => game.getByTestId('game-header').textContent?.match(/\d\d/)?.[0];
+    expect(score()).toBeUndefined();
+    game.line.push('Updated', { plays: [scored(9)] });
+    await answer(0, { plays: [8, 7, 2].map(scored) });
+    expect(score()).toBe('88');
+
+    await game.choose(GameFeedViews.All);
+    await answer(2, { plays: [9, 8, 7, 2].map(scored) });
+    await game.choose(view);
+    await answer(3, { plays: [scored(2)] });
+    await act(() => jest.advanceTimersByTimeAsync(7000));
+    expect([score(), asked.length]).toEqual(['99', 4]);
+  },
+);
+
 test('in slow mode the latest plays are those of that moment', async () => {
   SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
   const ordinary = (id: number) => aPlay(id, { visibleInGameFeed: false });

@@ -111,6 +111,10 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
       this.content.Await();
       return Api.Game.GetGameFeed({ ...this.gameKey, ...this.content.view });
     },
+    AllPlays: () => {
+      this.content.AwaitRest();
+      return Api.Game.GetGameFeed({ ...this.gameKey, ...MainFeed });
+    },
   };
 
   HandleFetch: FetchHandlers<GameScreen> = {
@@ -122,6 +126,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
       this.market = details.market ?? null;
       this.replay?.Start();
     },
+    AllPlays: (reply) => this.content.TakeRest(reply),
   };
 
   HandleFetchError: FetchErrorHandlers<GameScreen> = {
@@ -155,6 +160,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     InteractionCountsUpdated: ({ entities }) => setCommentCounts(entities, GameStore.GetGame(this.gameKey)),
     // In the feed they pop on their own rows.
     EmojiCountsUpdated: ({ plays, posts }) => {
+      if (this.game?.isSlowmode) return;
       const emojiId = plays?.[0]?.emojiId ?? posts?.[0]?.emojiId;
       if (emojiId && this.tabs.current?.Tab !== 'Default') this.floatingEmojis.ref.current?.add({ emojiId });
     },
@@ -165,7 +171,17 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     },
   };
 
+  /** Slow mode reads the score from the plays, and the view in which the game was opened may have only the best. */
+  @computed private get needsAllPlays() {
+    return Boolean(this.game?.isSlowmode) && !this.content.allPlays;
+  }
+
   readonly Reactions = [
+    {
+      func: () => this.needsAllPlays,
+      action: (isNeeded: boolean) => isNeeded && this.Request('AllPlays'),
+      fireImmediately: true,
+    },
     { func: () => this.sharedView, action: this.followView, compareStructural: true },
     { func: () => this.content.wantsFavorites, action: this._handleFavoritesSocket },
   ];

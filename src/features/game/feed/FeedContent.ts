@@ -13,7 +13,7 @@ import type { PostModel } from '@/models/fans/PostModel';
 import { PostStore } from '@/models/fans/PostStore';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { PlayStore } from '@/models/sports/PlayStore';
-import type { FeedView } from './feedViews';
+import { type FeedView, hasAllPlays, MainFeed } from './feedViews';
 
 interface PlayList {
   view: FeedView;
@@ -41,6 +41,8 @@ export class FeedContent {
   @observableRef private accessor held!: PlayList;
   /** The view that is asked for, with the pushes that its reply may be too old to know. */
   @observableRef private accessor awaited: PlayList | null = null;
+  /** All plays, where the held view has only some of them: the score in slow mode is that of the latest. */
+  @observableRef private accessor rest: PlayList | null = null;
 
   constructor(
     private readonly owner: ContentRegistrationMembers,
@@ -62,6 +64,11 @@ export class FeedContent {
     return this.held.plays;
   }
 
+  /** Null while only some are known. */
+  @computed get allPlays() {
+    return (hasAllPlays(this.held.view) ? this.held : this.rest)?.plays ?? null;
+  }
+
   /** Whether the pushes of the favourites' room are needed. */
   @computed get wantsFavorites() {
     return isFavorites(this.view) || isFavorites(this.held.view);
@@ -74,14 +81,19 @@ export class FeedContent {
 
   @action TakeReply({ plays, posts, emojiUsages }: Pick<GameFeed, 'plays' | 'posts' | 'emojiUsages'>) {
     const registrationId = this.owner.ContentRegistrationId;
-    const pushed = this.awaited?.plays ?? [];
-    const pushedIds = new Set(pushed.map(({ id }) => id));
-    // Left out before they reach the shared models, where they would undo a correction.
-    const items = plays?.filter(({ id }) => !pushedIds.has(id));
-    const fetched = PlayStore.Process({ registrationId, items, emojiUsages });
-    this.held = { view: this.view, plays: [...pushed, ...fetched] };
+    if (hasAllPlays(this.held.view)) this.rest = this.held;
+    this.held = this.completed(this.awaited ?? { view: this.view, plays: [] }, { plays, emojiUsages });
     this.awaited = null;
     this.posts = PostStore.Process({ registrationId, items: posts, emojiUsages });
+  }
+
+  /** From now on pushes are kept for the reply with all plays. */
+  @action AwaitRest() {
+    this.rest = { view: MainFeed, plays: [] };
+  }
+
+  @action TakeRest(reply: Pick<GameFeed, 'plays' | 'emojiUsages'>) {
+    this.rest &&= this.completed(this.rest, reply);
   }
 
   /** Back to the former view and its plays. */
@@ -116,6 +128,15 @@ export class FeedContent {
     this.posts = this.posts.filter(({ id }) => !isSameId(id, postId));
   }
 
+  private completed({ view, plays: pushed }: PlayList, reply: Pick<GameFeed, 'plays' | 'emojiUsages'>) {
+    const pushedIds = new Set(pushed.map(({ id }) => id));
+    // Left out before they reach the shared models, where they would undo a correction.
+    const items = reply.plays?.filter(({ id }) => !pushedIds.has(id));
+    const registrationId = this.owner.ContentRegistrationId;
+    const fetched = PlayStore.Process({ registrationId, items, emojiUsages: reply.emojiUsages });
+    return { view, plays: [...pushed, ...fetched] };
+  }
+
   private add(items: readonly PlayRecord[], { areFavorites }: { areFavorites: boolean }) {
     const registrationId = this.owner.ContentRegistrationId;
     const extended = (list: PlayList): PlayList => {
@@ -124,6 +145,7 @@ export class FeedContent {
     };
     this.held = extended(this.held);
     this.awaited &&= extended(this.awaited);
+    this.rest &&= extended(this.rest);
   }
 
   private flashingNew(addPlays: () => void) {

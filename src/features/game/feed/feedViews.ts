@@ -11,6 +11,10 @@ export interface FeedView {
 
 export const MainFeed: FeedView = { view: GameFeedViews.Recent, viewFrame: GameFeedViewFrames.Default };
 
+/** Whether the view is made of all plays, whatever it shows of them. */
+export const hasAllPlays = ({ view, viewFrame }: FeedView) =>
+  (view === GameFeedViews.Recent || view === GameFeedViews.All) && viewFrame === GameFeedViewFrames.Default;
+
 const menuValueOf = ({ view, viewFrame }: FeedView) => `${view}_${viewFrame}`;
 
 const UsualOptions: readonly OptionRecord[] = [

@@ -37,7 +37,8 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
   const game = useGameAfterPaint(props.game);
   const { gray0Border } = useContext(ThemeContext);
   const latestSlowmodePlay = useMemo(
-    () => computed(() => (game?.isSlowmode ? latestPlay(content.plays, game.slowmodeTimestamp) : null)),
+    () =>
+      computed(() => (game?.isSlowmode ? latestPlay(content.allPlays ?? [], game.slowmodeTimestamp) : null)),
     [game, content],
   ).get();
 

@@ -51,11 +51,14 @@ test('only the start of a delay mutes the game', async () => {
   expect(ToastStore.toasts).toEqual([]);
 });
 
-test('before a game there is nothing to slow down or to replay', async () => {
-  await open(GameStatuses.Scheduled);
-  expect(screen.queryByText('Replay')).toBeNull();
+test.each([
+  ['Before', GameStatuses.Scheduled, false, 'Slowmode is available when the game begins'],
+  ['After', GameStatuses.Final, true, 'The game is over'],
+])('%s a game there is nothing to slow down', async (_, status, hasReplay, message) => {
+  await open(status);
+  expect(screen.queryByText('Replay') !== null).toBe(hasReplay);
   await choose('Slowmode');
-  expect(ToastStore.toasts).toMatchObject([{ message: 'Slowmode is available when the game begins' }]);
+  expect(ToastStore.toasts).toMatchObject([{ message }]);
 });
 
 test('the live activity has a cell only with the native module, and is on until it has really ended', async () => {

@@ -15,7 +15,9 @@ const keyOf = ({ id, sport }: GameModel) => ({ gameId: id, sport });
 
 async function chooseSlowmode(game: GameModel) {
   if (!game.isInProgress && !game.isSlowmode) {
-    ToastStore.Info({ message: 'Slowmode is available when the game begins' });
+    ToastStore.Info({
+      message: game.isFinal ? 'The game is over' : 'Slowmode is available when the game begins',
+    });
     return;
   }
   const answer = await ModalStore.Modals.SingleRange({

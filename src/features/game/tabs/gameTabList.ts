@@ -26,7 +26,7 @@ export function gameTabList(facts: TabFacts): TabRecord<GameTabIds>[] {
   const feed: TabRecord<GameTabIds> = {
     id: 'Default',
     label: 'Feed',
-    detail: feedView === GameFeedViews.Recent ? undefined : feedView,
+    detail: hasOptions && feedView !== GameFeedViews.Recent ? feedView : undefined,
     hasOptions,
     secondaryIcon: hasOptions ? 'caretDown' : undefined,
   };
