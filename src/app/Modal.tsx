@@ -1,9 +1,8 @@
 import { StackActions } from '@react-navigation/core';
-import { reaction } from 'mobx';
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { AnyComponent } from '@/navigation/AnyComponent';
@@ -22,34 +21,6 @@ interface ModalHostProps {
   route: { key: string; params: ModalRouteParams };
   navigation: ModalProps['navigation'];
 }
-
-/**
- * They were opened with what is one account's, or hold what it is about to send. The next one must neither see that
- * nor send it as its own.
- */
-const accountModals: ReadonlySet<ModalName> = new Set<ModalName>([
-  'BracketSelector',
-  'Connect',
-  'CreateAlbum',
-  'EditProfile',
-  'GroupInvite',
-  'GroupManage',
-  'GroupReorder',
-  'GroupTransferOwnership',
-  'ManageAlbums',
-  'ManageMessageChannel',
-  'ManageProfileSkins',
-  'MessageChannelInfo',
-  'PlayerRatingContestDraft',
-  'PollOption',
-  'PollWager',
-  'ProfileSectionReorder',
-  'ShareMessage',
-  'SquadManage',
-  'UserFavorites',
-  'UserFeaturedCardReorder',
-  'UserFeaturedCardRowReorder',
-]);
 
 /** Their props were checked where they were opened. */
 const components: Partial<Record<ModalName, AnyComponent>> = ModalRegistry;
@@ -84,14 +55,10 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
     ModalStore.Confirm(key, values);
     onClose();
   };
-  useEffect(() =>
-    accountModals.has(modal.Name)
-      ? reaction(
-          () => AuthStore.UserId,
-          () => onClose(),
-        )
-      : undefined,
-  );
+  // Its opener may be answered without a press here, even before it was drawn.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the route stays the same.
+  useEffect(() => when(() => !ModalStore.modalKeys.includes(key), onClose), []);
+
   // What can be scrolled or squeezed makes room: a field at the end of a tall drawer stays in view too.
   const maxHeight =
     isDrawer && needsKeyboard && KeyboardStore.keyboardIsActive

@@ -140,6 +140,11 @@ test('a stack that loses what lay under it leaves as it stands, and opens no scr
   expect(mockDrawn).toEqual([]);
 });
 
+const signIn = (id: string) =>
+  AuthStore.Login({
+    info: { id, userName: id } as UserRecord,
+    authInfo: { userId: id, token: 'token', deviceId: 'device' },
+  });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name, hidden: true }));
 const pressBeside = () =>
   fireEvent.click(screen.getByRole('dialog').querySelector('[aria-hidden]') as Element);
@@ -152,10 +157,17 @@ test.each<[string, () => unknown, object, unknown[]]>([
   ['a press beside it', pressBeside, dismissed, ['Tabs', ['Game']]],
   ['the Escape key', () => Navigation.Dismiss(), dismissed, ['Tabs', ['Game']]],
   ['a way home', () => Navigation.NavigateToHome(), dismissed, ['Tabs']],
+  [
+    'another account, even if its button is pressed at once',
+    () => [signIn('u2'), press('Done')],
+    dismissed,
+    ['Tabs', ['Game']],
+  ],
 ])(
   'a modal that is closed by %s answers its opener, and nothing else closes',
   async (_, close, answer, left) => {
     const opener = jest.fn();
+    await run(() => signIn('u1'));
     await run(() => {
       Navigation.Game.Push({ gameId: 5 });
       ModalStore.Modals.Confirmation().then(opener);
@@ -190,12 +202,6 @@ test('a modal may be given a function, without a warning that it cannot be store
   expect(routes()).toEqual(['Tabs', 'Modal']);
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Non-serializable'));
 });
-
-const signIn = (id: string) =>
-  AuthStore.Login({
-    info: { id, userName: id } as UserRecord,
-    authInfo: { userId: id, token: 'token', deviceId: 'device' },
-  });
 
 test('another account gets the tab in view anew, and no other', async () => {
   const home = () => screen.queryByRole('button', { name: 'in Home', hidden: true });

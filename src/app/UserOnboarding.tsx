@@ -25,7 +25,10 @@ export class UserOnboarding extends ScreenComponent {
   }
 
   private async guide() {
+    const { UserId } = AuthStore;
     await ModalStore.Modals.Favorite({ confirmText: 'Next' }, { isGestureDisabled: true });
+    // Another account has closed it, and is no newcomer.
+    if (AuthStore.UserId !== UserId) return ProductStore.FinishOnboarding();
     Api.User.OnboardingFavoritesComplete().catch(() => {});
     AuthStore.GetMe();
     const { onboardingInfo } = this;

@@ -16,7 +16,7 @@ jest.mock('@/platform/device/secrets', () => ({
 const mockCreateAccount = jest.fn();
 
 jest.mock('@/navigation/modals/ModalStore', () => ({
-  ModalStore: { Modals: { CreateAccount: mockCreateAccount } },
+  ModalStore: { LeaveAccount() {}, Modals: { CreateAccount: mockCreateAccount } },
 }));
 
 Object.assign(globalThis, {

@@ -133,6 +133,8 @@ class AuthStoreClass extends SignedInUser {
     invariant(isText(authInfo.token), 'valid token is required');
     invariant(isText(authInfo.deviceId), 'valid deviceId is required');
     invariant(info.id === authInfo.userId, 'valid info and authInfo pair is required');
+    // What a guest has open goes on for the account that he signs in to.
+    if (this.UserId && this.UserId !== info.id) ModalStore.LeaveAccount();
     GlobalUserStore.Clear();
     this.clearSkins();
     this.SetApiAuthInfo(authInfo);
@@ -157,6 +159,7 @@ class AuthStoreClass extends SignedInUser {
   @actionBound LogOut() {
     // Made first: it goes out as the account that leaves. The device forgets it whatever the server answers.
     Api.User.LogOut();
+    ModalStore.LeaveAccount();
     const userId = this.UserId;
     this.accounts = this.accounts.filter(({ authInfo }) => authInfo.userId !== userId);
     const [next] = this.accounts;

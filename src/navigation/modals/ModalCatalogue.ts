@@ -8,20 +8,20 @@ interface Presentation {
   KeyboardAware: boolean;
   /** Carries a round close button near the bottom edge. */
   HasCloseButton: boolean;
+  /** Stays open when another account becomes active: it is no single account's. */
+  OutlivesSwitch: boolean;
 }
 
 export interface ModalEntry extends Presentation {
   Name: ModalName;
 }
 
-const present = (
-  Type: ModalTypes,
-  ...flags: ('Bounded' | 'KeyboardAware' | 'HasCloseButton')[]
-): Presentation => ({
+const present = (Type: ModalTypes, ...flags: Exclude<keyof Presentation, 'Type'>[]): Presentation => ({
   Type,
   Bounded: flags.includes('Bounded'),
   KeyboardAware: flags.includes('KeyboardAware'),
   HasCloseButton: flags.includes('HasCloseButton'),
+  OutlivesSwitch: flags.includes('OutlivesSwitch'),
 });
 
 const sheet = present(ModalTypes.Sheet);
@@ -120,7 +120,7 @@ const presentations = {
   AccordionMenu: drawerBounded,
   ImageMenu: drawerBounded,
   UserList: drawerBounded,
-  AccountManager: drawerBounded,
+  AccountManager: { ...drawerBounded, OutlivesSwitch: true },
   SingleRange: drawerBounded,
   PayoutInfo: drawerBounded,
   Range: drawerBounded,
@@ -152,7 +152,7 @@ const presentations = {
   WheelPicker: drawerBounded,
   NumberEntryControl: drawerBounded,
   GameSettings: drawerBounded,
-  CreateAccount: drawerBoundedWithKeyboard,
+  CreateAccount: { ...drawerBoundedWithKeyboard, OutlivesSwitch: true },
   GroupJoin: drawerBoundedWithKeyboard,
   MessageChannelInfo: drawerBoundedWithKeyboard,
   VaultContent: drawerBoundedWithKeyboard,

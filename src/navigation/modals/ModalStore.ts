@@ -115,9 +115,10 @@ class ModalStoreClass {
     });
   }
 
+  /** The first answer counts. */
   @action Confirm(key: number, values?: object) {
     invariant(key, 'modalKey is required');
-    if (!this.modalKeys.includes(key)) return;
+    if (!this.modalKeys.includes(key) || this.modals.has(key)) return;
     this.modals = new Map(this.modals).set(key, { confirmed: true, ...values });
   }
 
@@ -126,6 +127,11 @@ class ModalStoreClass {
     invariant(key, 'modalKey is required');
     if (!this.modalKeys.includes(key) || this.modals.has(key)) return;
     this.modals = new Map(this.modals).set(key, { confirmed: false });
+  }
+
+  /** A modal belongs to the account that opened it: what was asked of one is never carried out on the next. */
+  @action LeaveAccount() {
+    for (const [key, name] of this.modalInfo) if (!ModalCatalogue[name].OutlivesSwitch) this.Close(key);
   }
 }
 

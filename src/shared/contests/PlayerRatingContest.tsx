@@ -98,14 +98,13 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
   }
 
   private async draft({ lineup: held = [] }: ContestEntryInfo) {
-    const userId = AuthStore.UserId;
     const isEntered = held.length > 0;
     const { lineup } = await ModalStore.Modals.PlayerRatingContestDraft({
       ...this.contest,
       lineup: held,
       isEntered,
     });
-    if (!lineup || userId !== AuthStore.UserId) return;
+    if (!lineup) return;
     runInAction(() => {
       this.entry &&= { ...this.entry, lineup };
     });

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import type { BattleRoyaleEntryInfo } from '@/api/records/contests';
 import { BattleRoyaleUserEntryTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -64,9 +63,8 @@ export class BattleRoyaleEntry extends ScreenComponent<NodeProps<'BattleRoyaleEn
       ToastStore.Error({ message: info.disclaimer });
       return;
     }
-    const userId = AuthStore.UserId;
     const how = await askHow(info, userEntryType);
-    if (!how || userId !== AuthStore.UserId) return;
+    if (!how) return;
     // Also after a failure: it may be only the answer that was lost.
     this.isStale = true;
     const { battleRoyaleId } = info;

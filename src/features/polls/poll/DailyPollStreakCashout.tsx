@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { PollStreakInfo } from '@/api/records/contests';
 import { SportTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
@@ -37,12 +36,11 @@ export class DailyPollStreakCashout extends ScreenComponent<{ poll: PollModel }>
   }
 
   private async Cashout({ cashoutAmount }: PollStreakInfo) {
-    const userId = AuthStore.UserId;
     const { confirmed } = await ModalStore.Modals.Confirmation({
       header: 'Confirm',
       text: `Are you sure you want to cashout${cashoutAmount ? ` for ${cashoutAmount} Zib` : ''}? This will reset your streak to 0.`,
     });
-    if (!confirmed || userId !== AuthStore.UserId) return;
+    if (!confirmed) return;
     const answer = await send(Api.Poll.CashoutDailyPollStreak(this.pollKey));
     // It may be only the answer that was lost.
     if (!answer) return this.Request();

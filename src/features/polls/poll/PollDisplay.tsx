@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PollOptionHeight } from '@/constants/LayoutSizes';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { PollOptionSelector } from '@/features/polls/options/PollOptionSelector';
@@ -40,9 +39,8 @@ export const PollDisplay = observer(function PollDisplay(props: PollDisplayProps
     );
 
   const { isLocked, options, spreadDisplay } = poll;
-  const userId = AuthStore.UserId;
   // Not awaited: a second pick need not wait for the first.
-  const choose = (choice: PollChoice) => void choosePollOption(poll, userId, choice);
+  const choose = (choice: PollChoice) => void choosePollOption(poll, choice);
   const viewResults = () => {
     const { id: pollId, response, winningPollOptionIds, isPush } = poll;
     const pollOptionId = response?.pollOptionId;

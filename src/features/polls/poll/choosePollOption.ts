@@ -38,17 +38,11 @@ async function mayMoveCards({ appliedPassInfos, response }: PollModel, { pollOpt
   return confirmed;
 }
 
-/** Makes, changes or clears a pick of the user to whom the poll was shown, unless another has taken over since. */
-export async function choosePollOption(
-  shown: PollModel,
-  shownTo: typeof AuthStore.UserId,
-  choice: PollChoice,
-) {
-  const isOtherUser = () => shownTo && shownTo !== AuthStore.UserId;
-  if (isOtherUser()) return;
+/** Makes, changes or clears the user's pick. */
+export async function choosePollOption(shown: PollModel, choice: PollChoice) {
   const { isClear, ...pick } = choice;
-  const poll = shownTo ? shown : await signInTo(shown);
-  if (!poll || !(isClear || (await mayMoveCards(poll, choice))) || isOtherUser()) return;
+  const poll = AuthStore.LoggedIn ? shown : await signInTo(shown);
+  if (!poll || !(isClear || (await mayMoveCards(poll, choice)))) return;
   HapticFeedbackTools.LightImpact();
   const wager = wagerToSend(poll, choice.wager, ProductStore);
   await PollRequests.Of(poll.id).Pick(poll, { ...pick, wager }, isClear);

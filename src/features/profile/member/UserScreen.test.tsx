@@ -11,7 +11,7 @@ const mockSections = jest.fn((_props: { user: UserModel }) => null);
 
 jest.useFakeTimers();
 jest.mock('@/navigation/modals/ModalStore', () => ({
-  ModalStore: { modalKeys: [], Modals: { Menu: jest.fn(), Confirmation: jest.fn() } },
+  ModalStore: { modalKeys: [], LeaveAccount() {}, Modals: { Menu: jest.fn(), Confirmation: jest.fn() } },
 }));
 jest.mock('@/features/profile/sections/UserProfileSections', () => ({
   UserProfileSections: require('react').memo((props: { user: UserModel }) => mockSections(props)),

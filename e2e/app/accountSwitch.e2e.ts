@@ -1,0 +1,88 @@
+import { expect, type Page } from '@playwright/test';
+import { seeded } from '../../backend/seeded';
+import type { World } from '../../backend/World';
+import type { App } from '../support/App';
+import { accountFor } from '../support/accountFor';
+import { chooseRow } from '../support/chooseRow';
+import { test } from '../test';
+import { notifiedTeam } from '../tour/notifiedTeam';
+
+test.use({ playEveryMs: 0 });
+
+async function openMenuOf(app: App, page: Page, userName: string) {
+  await app.openScreen('User', { userName });
+  await page.getByRole('button', { name: 'More', exact: true }).last().click();
+}
+
+/** Each leads mara to what is sent as soon as she says so. */
+const questions: Record<string, (app: App, page: Page, world: World) => Promise<unknown>> = {
+  async 'signing out other devices'(app) {
+    await app.openScreen('AccountSettings');
+    await app.press('Logout of other devices');
+  },
+  async 'deleting the account'(app, page) {
+    await app.openScreen('AccountSettings');
+    await app.press('Delete account');
+    await page.getByPlaceholder('Type your password').fill('theo-plays');
+    await page.getByPlaceholder('00000').fill('00000');
+  },
+  async 'a new e-mail address'(app, page) {
+    await app.openScreen('AccountSettings');
+    await app.press(/mara@kivo.example/);
+    await page.getByPlaceholder('Email').fill('new@kivo.example');
+  },
+  async 'leaving a group'(app) {
+    await app.openScreen('Group', { groupId: seeded.groups.moderated });
+    await app.press('Leave');
+  },
+  async 'muting a member'(app, page) {
+    await openMenuOf(app, page, 'ines');
+    await chooseRow(page, 'Mute');
+  },
+  async 'blocking a member'(app, page) {
+    await openMenuOf(app, page, 'ines');
+    await chooseRow(page, 'Block');
+  },
+  async 'leaving a chat'(app) {
+    await app.openScreen('MessageChannel', { channelId: seeded.chats.group });
+    await app.openModal('MessageChannelInfo', { channelId: seeded.chats.group });
+    await app.press('Leave chat');
+  },
+  async 'removing notifications'(app, _page, world) {
+    await app.openScreen('NotificationEntity', notifiedTeam(world));
+    await app.press('Remove');
+  },
+  async 'claiming a name'(app, page) {
+    await app.openModal('RequestInactiveUsername');
+    await page.getByPlaceholder('Username').fill('jordan');
+    await app.press('Request Username');
+  },
+};
+
+for (const [name, ask] of Object.entries(questions)) {
+  test(`what one account is asked is not carried out on the next: ${name}`, async ({
+    app,
+    page,
+    backend,
+  }) => {
+    accountFor(backend, 'mara');
+    await app.start({ path: '/_gallery' });
+    await app.signIn('theo');
+    await app.signIn('mara');
+    await ask(app, page, backend.world);
+    await expect(page.getByRole('dialog').last()).toBeVisible();
+    await app.settle();
+    backend.requests.clear();
+    await page.evaluate((theo) => {
+      kivo.switchAccount(theo);
+      for (const button of document.querySelectorAll<HTMLElement>('[role=dialog] [role=button]'))
+        if (button.textContent === 'Yes') button.click();
+    }, seeded.users.theo);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await app.settle();
+    // The look that an account lacks, and what it sees, it is given by every switch.
+    const own = /^(GET|LIVE) |\/(seen|usertheme)$/;
+    const asked = backend.requests.all.map(({ method, path }) => `${method} ${path}`);
+    expect(asked.filter((request) => !own.test(request))).toEqual([]);
+  });
+}
