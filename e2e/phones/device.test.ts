@@ -89,6 +89,17 @@ test('a picture of a given size is as sharp as the screen', async () => {
 });
 
 if (Platform.OS === 'ios') {
+  test('the App Store gets the token of the buyer with each purchase', async () => {
+    const requestPurchase = jest.fn(async (_payload: object) => null);
+    const appAccountToken = '9b2e6f0a-5d3c-5a41-8e77-3f1c2d4b5a69';
+    Object.assign(expo.modules.ExpoIap, { requestPurchase });
+    Object.assign(expo, { uuidv5: () => appAccountToken });
+    const { buyProduct } = require('@/platform/services/appStore');
+    await buyProduct({ sku: 'zib.500', buyerId: seeded.users.mara });
+    const request = { apple: { sku: 'zib.500', appAccountToken } };
+    expect(requestPurchase).toHaveBeenCalledWith({ type: 'in-app', request });
+  });
+
   test('the keyboard does not hide the last field of a form', async () => {
     await phone.signIn('mara');
     phone.openModal('EditProfile');

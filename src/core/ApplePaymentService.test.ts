@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import type { StoreListeners, StorePurchase } from '@/platform/services/storePurchase';
+import { buyerTokenOf, type StoreListeners, type StorePurchase } from '@/platform/services/storePurchase';
 import { testBackend } from '../../backend/testBackend';
 import { TestClient, until } from '../../backend/testing';
+import type { Account } from './accounts/AuthStore';
 
 /** What the phone keeps while the app is closed. */
 const mockPhone = {
@@ -34,23 +35,33 @@ jest.mock('@/platform/services/appStore', () => ({
 
 const backend = testBackend();
 
+const signIn = async (login: string) => {
+  const credentials = { login, password: `${login}-plays` };
+  const { user, token, deviceId } = (await new TestClient(backend).signIn('POST /login', credentials)).body;
+  return { info: user, authInfo: { userId: user.id, deviceId, token } };
+};
+let mara: Account;
+let ines: Account;
+
 beforeAll(async () => {
   process.env.EXPO_PUBLIC_API_ENDPOINT = backend.apiUrl;
-  const credentials = { login: 'mara', password: 'mara-plays' };
-  const { user, token, deviceId } = (await new TestClient(backend).signIn('POST /login', credentials)).body;
-  mockPhone.accounts = [{ info: user, authInfo: { userId: user.id, deviceId, token } }];
+  mara = await signIn('mara');
+  ines = await signIn('ines');
 });
 
-const balance = () => backend.world.accounts.find('mara')?.user.virtualCurrencyBalance ?? 0;
+const balance = (name = 'mara') => backend.world.accounts.find(name)?.user.virtualCurrencyBalance ?? 0;
 
 /** Starts the app, and tells what the user has of it once an attempt to buy has ended. */
 async function startApp({ refusal }: { refusal?: { success: false; message?: string } } = {}) {
   jest.resetModules();
-  const { Api } = jest.requireActual<typeof import('@/api/Api')>('@/api/Api');
+  const { VirtualCurrencyDal } = jest.requireActual<typeof import('@/api/domains/VirtualCurrencyDal')>(
+    '@/api/domains/VirtualCurrencyDal',
+  );
+  if (refusal) VirtualCurrencyDal.prototype.Post = async () => refusal as never;
+  const { AuthStore } = jest.requireActual<typeof import('./accounts/AuthStore')>('./accounts/AuthStore');
   const { ApplePaymentService } =
     jest.requireActual<typeof import('./ApplePaymentService')>('./ApplePaymentService');
   const { ToastStore } = jest.requireActual<typeof import('./stores/ToastStore')>('./stores/ToastStore');
-  if (refusal) Api.VirtualCurrency.ProcessApplePurchaseReceipt = async () => refusal;
 
   const before = balance();
   const endings = jest.fn();
@@ -63,6 +74,7 @@ async function startApp({ refusal }: { refusal?: { success: false; message?: str
   await new Promise(setImmediate);
   return {
     ApplePaymentService,
+    AuthStore,
     endings,
     outcome: {
       credited: balance() - before,
@@ -76,6 +88,7 @@ const purchase = { id: '7001', transactionId: '7001', productId: 'zib.500', purc
 
 beforeEach(() => {
   backend.requests.clear();
+  mockPhone.accounts = [mara];
   mockPhone.unfinished = new Map([[purchase.id, purchase]]);
 });
 
@@ -98,6 +111,26 @@ test('a payment whose receipt got lost is credited at the next start, and once',
   expect(endings).toHaveBeenCalledTimes(2);
 });
 
+test('a purchase is credited to its buyer alone, who may have to sign in first', async () => {
+  const begunBy = (userId: string) => ({ ...purchase, appAccountToken: buyerTokenOf(userId).toUpperCase() });
+  const before = [balance('mara'), balance('ines')];
+  mockPhone.unfinished = new Map([['7002', { ...begunBy(mara.info.id), id: '7002', transactionId: '7002' }]]);
+  mockPhone.accounts = [ines, mara];
+  expect((await startApp()).outcome).toEqual({
+    credited: 500,
+    unfinished: 0,
+    toast: 'mara has got the Zib.',
+  });
+
+  mockPhone.unfinished = new Map([['7003', { ...begunBy(mara.info.id), id: '7003', transactionId: '7003' }]]);
+  mockPhone.accounts = [ines];
+  const { outcome, AuthStore, endings } = await startApp();
+  expect([outcome, endings.mock.calls.length]).toEqual([{ credited: 0, unfinished: 1, toast: undefined }, 1]);
+  AuthStore.Login(mara);
+  await until(() => mockPhone.unfinished.size === 0);
+  expect([balance('mara'), balance('ines')]).toEqual([before[0] + 1000, before[1]]);
+});
+
 test.each([
   ['in the words of the server', 'Not sold here', 'Not sold here'],
   ['without a word', undefined, 'There was an issue. Please check your connection or try again later.'],
@@ -105,8 +138,6 @@ test.each([
   const { outcome, endings } = await startApp({ refusal: { success: false, message } });
   expect(outcome).toEqual({ credited: 0, unfinished: 1, toast });
   expect(endings).toHaveBeenCalledTimes(1);
-  // Nobody waits for the log of the purchase.
-  await until(() => backend.requests.all.length > 0);
 });
 
 test.each([
@@ -121,10 +152,8 @@ test.each([
 });
 
 test('with nobody signed in, no receipt leaves the phone', async () => {
-  const { accounts } = mockPhone;
   mockPhone.accounts = [];
   const { outcome } = await startApp();
-  mockPhone.accounts = accounts;
   expect(outcome).toEqual({ credited: 0, unfinished: 1, toast: undefined });
   expect(backend.requests.all).toEqual([]);
 });

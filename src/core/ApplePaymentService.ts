@@ -1,8 +1,8 @@
 import { when } from 'mobx';
-import { Api } from '@/api/Api';
+import { Api, ApiDalStore } from '@/api/Api';
 import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/services/appStore';
-import type { StorePurchase } from '@/platform/services/storePurchase';
-import { AuthStore } from './accounts/AuthStore';
+import { isBoughtBy, type StorePurchase } from '@/platform/services/storePurchase';
+import { type Account, AuthStore } from './accounts/AuthStore';
 import { ToastStore } from './stores/ToastStore';
 import { ArrayTools } from './tools/ArrayTools';
 
@@ -14,13 +14,22 @@ const UnconfirmedNotice = {
   delay: 8000,
 };
 
-function log(data: Record<string, unknown>) {
-  Api.VirtualCurrency.LogPurchaseData({ data }).catch(() => {});
+const ForeignNotice = {
+  message: 'The App Store still holds this pack for another account. Log in to that one to get its Zib.',
+  delay: 8000,
+};
+
+function log(data: Record<string, unknown>, { VirtualCurrency } = Api) {
+  VirtualCurrency.LogPurchaseData({ data }).catch(() => {});
 }
+
+/** Where several are signed in, the active one comes first. */
+const buyerOf = (purchase: StorePurchase) =>
+  AuthStore.accounts.find(({ authInfo }) => isBoughtBy(authInfo.userId, purchase));
 
 /**
  * Sells virtual currency through the App Store. A purchase that the server has not credited stays unfinished:
- * the store hands it over again at the next start.
+ * the store hands it over again at the next start. It is credited to its buyer alone, whoever is active by then.
  */
 class ApplePaymentServiceClass {
   private isInitialized = false;
@@ -64,17 +73,23 @@ class ApplePaymentServiceClass {
   readonly GetProducts = getProducts;
 
   /** What comes of it, the registered callbacks learn. */
-  readonly RequestPurchase = async (product: { sku: string }) => {
+  readonly RequestPurchase = async ({ sku }: { sku: string }) => {
+    const buyerId = AuthStore.UserId;
     // Of an attempt that it turns down at once, or that a parent has yet to allow, the store tells no listener.
-    const purchase = await buyProduct(product).catch(() => null);
+    const purchase = buyerId && (await buyProduct({ sku, buyerId }).catch(() => null));
     if (!purchase) this.endAttempt();
+    // In place of a second purchase, the store gives the one that is still unfinished.
+    else if (!buyerOf(purchase)) ToastStore.Info(ForeignNotice);
   };
 
   private readonly handlePurchase = async (purchase: StorePurchase) => {
     // What an earlier run left unfinished arrives while the accounts are still loading.
     await when(() => AuthStore.Initialized);
+    // Whoever else may be signed in by now is not kept waiting for the buyer.
+    if (!buyerOf(purchase)) this.endAttempt();
+    await when(() => buyerOf(purchase) !== undefined);
     try {
-      if (AuthStore.LoggedIn) await this.credit(purchase);
+      await this.credit(purchase, buyerOf(purchase) as Account);
     } catch {
       // The purchase stays unfinished.
     } finally {
@@ -82,11 +97,13 @@ class ApplePaymentServiceClass {
     }
   };
 
-  private async credit(purchase: StorePurchase) {
-    log({ type: 'purchase', purchase });
+  private async credit(purchase: StorePurchase, { authInfo, info }: Account) {
+    const buyer = new ApiDalStore();
+    buyer.SetAuthInfo(authInfo);
+    log({ type: 'purchase', purchase }, buyer);
     const { purchaseToken: receipt, productId, transactionId } = purchase;
     if (!receipt) return;
-    const { success, message } = await Api.VirtualCurrency.ProcessApplePurchaseReceipt({
+    const { success, message } = await buyer.VirtualCurrency.ProcessApplePurchaseReceipt({
       receipt,
       productId,
       transactionId,
@@ -98,7 +115,8 @@ class ApplePaymentServiceClass {
     if (success) {
       await finishPurchase(purchase);
       await AuthStore.GetMe();
-      if (message) ToastStore.Success({ message });
+      if (info.id !== AuthStore.UserId) ToastStore.Success({ message: `${info.userName} has got the Zib.` });
+      else if (message) ToastStore.Success({ message });
     } else if (message) {
       ToastStore.Info({ message });
     } else {

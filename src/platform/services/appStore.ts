@@ -6,7 +6,7 @@ import {
   purchaseUpdatedListener,
   requestPurchase,
 } from 'expo-iap';
-import type { StoreListeners, StorePurchase } from './storePurchase';
+import { buyerTokenOf, type StoreListeners, type StoreOrder, type StorePurchase } from './storePurchase';
 
 /** Answers how to stop listening; null when this phone cannot buy anything. */
 export async function connectToStore({ onPurchase, onError }: StoreListeners): Promise<(() => void) | null> {
@@ -41,6 +41,7 @@ export function getProducts({ skus }: { skus: string[] }): Promise<unknown> {
 }
 
 /** Gives the purchase that the listeners hear of, or else fails or gives none: they may not have heard of that. */
-export function buyProduct({ sku }: { sku: string }): Promise<unknown> {
-  return requestPurchase({ request: { apple: { sku } }, type: 'in-app' });
+export async function buyProduct({ sku, buyerId }: StoreOrder): Promise<StorePurchase | null> {
+  const apple = { sku, appAccountToken: buyerTokenOf(buyerId) };
+  return (await requestPurchase({ request: { apple }, type: 'in-app' })) as StorePurchase | null;
 }

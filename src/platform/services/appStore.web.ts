@@ -1,5 +1,5 @@
 import { edition } from '@/platform/app/edition';
-import type { StoreListeners, StorePurchase } from './storePurchase';
+import { buyerTokenOf, type StoreListeners, type StoreOrder, type StorePurchase } from './storePurchase';
 
 // A browser has no store: what is on sale is paid for on a web page. Only where it stands in for an iPhone, in
 // development, does it make one up: that asks as the real one does, and charges nothing.
@@ -31,13 +31,17 @@ export async function getProducts({ skus }: { skus: string[] }): Promise<unknown
   return skus;
 }
 
-export async function buyProduct({ sku }: { sku: string }): Promise<unknown> {
-  const paid = unfinished().find(({ productId }) => productId === sku);
-  if (paid) return listeners?.onPurchase(paid);
-  const question = `Buy ${sku}? This store is make-believe: nothing is charged.`;
-  if (!knownSkus.has(sku) || !window.confirm(question)) return listeners?.onError();
-  const id = String(Date.now());
-  const purchase = { id, transactionId: id, productId: sku, purchaseToken: `receipt-${id}` } as StorePurchase;
-  keep([...unfinished(), purchase]);
-  return listeners?.onPurchase(purchase);
+export async function buyProduct({ sku, buyerId }: StoreOrder): Promise<StorePurchase | null> {
+  let purchase = unfinished().find(({ productId }) => productId === sku);
+  if (!purchase) {
+    const question = `Buy ${sku}? This store is make-believe: nothing is charged.`;
+    if (!knownSkus.has(sku) || !window.confirm(question)) return null;
+    const id = String(Date.now());
+    const appAccountToken = buyerTokenOf(buyerId).toUpperCase();
+    const bought = { id, transactionId: id, productId: sku, purchaseToken: `receipt-${id}`, appAccountToken };
+    purchase = bought as StorePurchase;
+    keep([...unfinished(), purchase]);
+  }
+  listeners?.onPurchase(purchase);
+  return purchase;
 }
