@@ -1,6 +1,6 @@
 import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
-import type { PackPurchaseInfo } from '@/api/records/cards';
+import type { MintPackAnswer, PackPurchaseInfo } from '@/api/records/cards';
 import { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -70,6 +70,59 @@ it.each([
   expect(toast).toHaveBeenCalledTimes(1);
   expect(purchase.message).toEqual(mayBePaid ? expect.stringContaining('may have gone through') : undefined);
   expect(getMe).toHaveBeenCalledTimes(mayBePaid ? 1 : 0);
+});
+
+describe('a pack whose answer keeps one waiting', () => {
+  const toast = jest.spyOn(ToastStore, 'Info').mockImplementation();
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(ToastStore, 'Error').mockImplementation();
+    jest.spyOn(AuthStore, 'GetMe').mockResolvedValue();
+    toast.mockClear();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  async function outwait() {
+    const { promise, resolve } = Promise.withResolvers<MintPackAnswer>();
+    mintPack.mockReturnValueOnce(promise);
+    const purchase = purchaseOf();
+    const minted = purchase.mint();
+    expect(purchase.isAnimatingPack).toBe(true);
+    await jest.advanceTimersByTimeAsync(30_000);
+    await minted;
+    const answer = async () => {
+      resolve({ pack });
+      await jest.advanceTimersByTimeAsync(0);
+    };
+    return { purchase, answer };
+  }
+
+  it('can be left after half a minute, and opens when it comes after all', async () => {
+    const { purchase, answer } = await outwait();
+    expect(purchase).toMatchObject({ stage: 'purchase', message: expect.stringContaining('may have gone') });
+    await answer();
+    expect([purchase.stage, toast.mock.calls]).toEqual(['opening', []]);
+  });
+
+  it('is not paid for again by a second try', async () => {
+    const { purchase, answer } = await outwait();
+    const again = purchase.mint();
+    await answer();
+    await again;
+    expect([purchase.stage, mintPack.mock.calls.length]).toEqual(['opening', 1]);
+  });
+
+  it.each([
+    ['the same', 'mara', 'your'],
+    ['another', 'theo', "mara's"],
+  ])('is told of to %s account when its sheet has gone', async (_case, active, whose) => {
+    const { purchase, answer } = await outwait();
+    purchase.Leave();
+    haveBalance(0, active);
+    await answer();
+    const message = expect.stringContaining(`in ${whose} collection`);
+    expect(toast.mock.calls).toEqual([[expect.objectContaining({ message })]]);
+  });
 });
 
 it.each([

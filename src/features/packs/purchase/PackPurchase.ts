@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import { action, actionBound, observable, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
@@ -34,6 +35,9 @@ type Stage = 'purchase' | 'shaking' | 'opening' | 'reveal' | 'summary' | 'reserv
 const UnconfirmedMessage =
   'This purchase may have gone through. Please check your balance and your cards before you try again.';
 
+/** The sheet can't be left while it waits. */
+const PatienceMs = 30_000;
+
 /** Only then is it certain that nothing was charged. A gateway's error, or none at all, says nothing of that. */
 const isRefusal = (error: unknown) => error instanceof RequestError && (error.statusCode ?? 500) < 500;
 
@@ -49,6 +53,10 @@ export class PackPurchase {
 
   private readonly choice: PackChoice;
   private readonly userId = AuthStore.UserId;
+  private readonly userName = AuthStore.UserName;
+  private isLeft = false;
+  /** Maybe still under way when the sheet no longer waits: a new try joins it, and pays nothing more. */
+  private sent: Promise<MintPackAnswer> | null = null;
 
   constructor(choice: PackChoice, info: PackPurchaseInfo) {
     this.choice = choice;
@@ -75,14 +83,18 @@ export class PackPurchase {
     if (this.stage !== 'purchase') return;
     if (this.info.mintWarning && !(await this.confirm())) return;
     // The price was shown to one account, and is not for another to pay.
-    if (AuthStore.UserId !== this.userId) return;
+    if (AuthStore.UserId !== this.userId || this.stage !== 'purchase') return;
     this.begin();
-    // The box is remembered on the device, and speaks for the user only where it can be seen.
-    const acceptPriceChanges = this.showsPriceChanges && ProductStore.AcceptPriceChanges;
-    await Api.Collecting.MintPack({ ...this.choice, cost: this.info.cost, acceptPriceChanges })
+    const sent = this.sent ?? this.send();
+    await withTimeout(() => sent, PatienceMs)
       .then(this.take)
       .catch(this.fail);
   });
+
+  /** The sheet can be taken away at any time: by a tapped notification, for one. */
+  Leave() {
+    this.isLeft = true;
+  }
 
   @actionBound showCards() {
     this.stage = 'reveal';
@@ -95,6 +107,19 @@ export class PackPurchase {
 
   @actionBound private showSummary() {
     this.stage = 'summary';
+  }
+
+  private send() {
+    // The box is remembered on the device, and speaks for the user only where it can be seen.
+    const acceptPriceChanges = this.showsPriceChanges && ProductStore.AcceptPriceChanges;
+    const sent = Api.Collecting.MintPack({ ...this.choice, cost: this.info.cost, acceptPriceChanges });
+    const settle = (answer?: MintPackAnswer) => {
+      this.sent = null;
+      if (answer && this.stage === 'purchase') this.take(answer);
+    };
+    sent.then(settle, () => settle());
+    this.sent = sent;
+    return sent;
   }
 
   private async confirm(): Promise<boolean> {
@@ -112,15 +137,27 @@ export class PackPurchase {
   }
 
   @actionBound private fail(error: unknown) {
-    ToastStore.Error({ error });
     this.stage = 'purchase';
-    if (isRefusal(error)) return;
+    if (isRefusal(error)) return ToastStore.Error({ error });
+    ToastStore.Error({ error, message: this.isLeft ? UnconfirmedMessage : null });
     this.message = UnconfirmedMessage;
     // The live channel may have been cut with the answer.
     void AuthStore.GetMe();
   }
 
-  @actionBound private take({ pack, boostSummaryInfo, reservation, message, newCost }: MintPackAnswer) {
+  /** Nobody is left to see the cards, but somebody has paid for them. */
+  private tell({ pack, reservation }: MintPackAnswer) {
+    const whose = AuthStore.UserId === this.userId ? 'your' : `${this.userName}'s`;
+    const fate = reservation ? `was reserved, and waits on ${whose} Cards tab` : 'was not bought';
+    ToastStore.Info({
+      message: `The pack ${pack ? `was opened. Its cards are in ${whose} collection` : fate}.`,
+      delay: 8000,
+    });
+  }
+
+  @actionBound private take(answer: MintPackAnswer) {
+    if (this.isLeft) return this.tell(answer);
+    const { pack, boostSummaryInfo, reservation, message, newCost } = answer;
     if (pack) {
       this.reveal = new PackReveal(pack, this.showSummary);
       this.mintedBoostInfo = boostSummaryInfo ?? null;

@@ -46,6 +46,7 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
 
   override componentWillUnmount() {
     this.releaseBackButton?.();
+    this.latest?.Leave();
   }
 
   /** None after a switch of accounts, until the new one's price has come. */
