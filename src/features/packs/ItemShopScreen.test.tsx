@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
 import { Api } from '@/api/Api';
+import type { CardPack } from '@/api/records/cards';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -54,6 +55,18 @@ it('keeps overview and packs after a pull that fails', async () => {
   act(() => home.current?.refresh());
   await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
   expect(screen.getByText('On offer')).toBeTruthy();
+});
+
+it('takes a reserved pack off the shelf once it is open', async () => {
+  const pack = { packIdentifer: 'game', reservationId: 7, displayLabel: 'Reserved' } as unknown as CardPack;
+  shop.mockResolvedValueOnce({ packs: [pack], shopLabel: 'On offer' });
+  const PackPurchase = jest.fn().mockResolvedValue({ confirmed: true });
+  jest.replaceProperty(ModalStore, 'Modals', { ...ModalStore.Modals, PackPurchase });
+  render(<CollectionHomeDisplay userId="mara" />);
+  await screen.findByText('Reserved');
+  press('Reserved');
+  await waitFor(() => expect(screen.queryByText('Reserved')).toBeNull());
+  expect(PackPurchase).toHaveBeenCalledWith(expect.objectContaining({ reservationId: 7 }));
 });
 
 it('puts a prestige level back whose counts could not be loaded', async () => {

@@ -21,10 +21,6 @@ import { EntityCollectionShopFeed } from './EntityCollectionShopFeed';
 import { PassPrompt } from './PassPrompt';
 import { ShopHeading } from './ShopHeading';
 
-function openPack({ packIdentifer, sport, season, gameId, entityId, reservationId }: CardPack): void {
-  void ModalStore.Modals.PackPurchase({ packIdentifer, sport, season, gameId, entityId, reservationId });
-}
-
 /** The packs of a sport's season, with the ways to its collections, its prestige and its feed. */
 @FetchEnabled
 @observer
@@ -68,6 +64,13 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
     this.feedTab = feedTab;
   }
 
+  /** One that was reserved has left the shelf once it is open. */
+  private readonly openPack = async (pack: CardPack): Promise<void> => {
+    const { packIdentifer, sport, season, gameId, entityId, reservationId } = pack;
+    await ModalStore.Modals.PackPurchase({ packIdentifer, sport, season, gameId, entityId, reservationId });
+    void this.Request();
+  };
+
   private renderPacks() {
     const { shopLabel, packsUpsell } = this.sections;
     return (
@@ -80,7 +83,7 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
             </KivoText>
           </View>
         ) : null}
-        <PackCarousel key={this.nonce} packs={this.packs} onPress={openPack} />
+        <PackCarousel key={this.nonce} packs={this.packs} onPress={this.openPack} />
       </>
     );
   }
