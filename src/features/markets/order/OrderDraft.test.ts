@@ -63,6 +63,20 @@ test('a quote whose connection was lost is asked for on the next one, and only t
   expect([draft.expectedPayout, asked.length]).toEqual([90, 2]);
 });
 
+test.each([
+  ['has failed', [], DefaultErrorMessage],
+  ['has filled', [{ success: true }], null],
+])('an order that %s while the connection was down does not wait for good', async (_, toldAgain, error) => {
+  const { draft, asked, quoted } = start();
+  quoted(50);
+  await draft.Submit();
+  for (const order of toldAgain) draft.TakeResult(order);
+  await draft.HandleConnect();
+  asked.at(-1)?.answer({ expectedPayout: 90 });
+  expect([Boolean(draft.order), draft.errorMessage]).toEqual([error === null, error]);
+  expect(draft.isPlacingPosition).toBe(error === null);
+});
+
 test.each([{ error: 'Down' }, { expectedPayout: 9, warningMessage: 'Locked' }])(
   'the quote %j allows no order',
   (quote) => {

@@ -16,7 +16,7 @@ interface OrderSubject {
   mode: OrderMode;
 }
 
-type AskForQuote = (request: QuoteRequest, onAnswer: (quote: OrderQuote) => void) => void;
+type AskForQuote = (request: QuoteRequest, onAnswer: (quote: OrderQuote) => unknown) => void;
 
 const TypingPauseMs = 300;
 
@@ -42,6 +42,7 @@ export class OrderDraft {
   private amount = 0;
   private quoteNumber = 0;
   private tryNumber = 0;
+  private reply?: Promise<{ error?: unknown } | null>;
   private readonly subject: OrderSubject;
   private readonly askForQuote: AskForQuote;
 
@@ -70,10 +71,11 @@ export class OrderDraft {
 
     const { amount } = this;
     const tryNumber = ++this.tryNumber;
-    const refusal = await this.post().then(
+    this.reply = this.post().then(
       ({ success }) => (success === false ? {} : null),
       (error: unknown) => ({ error }),
     );
+    const refusal = await this.reply;
     if (refusal && tryNumber === this.tryNumber) this.refuse(refusal, amount);
   }
 
@@ -83,9 +85,14 @@ export class OrderDraft {
     this.order = order;
   }
 
-  /** The answer that is still awaited went with the last connection. */
-  HandleConnect() {
+  /** The answer that is still awaited went with the last connection, and so may have an order's result. */
+  async HandleConnect() {
     if (this.isExpectedPayoutLoading) this.quoteSoon();
+    if (!this.isPlacingPosition) return;
+    const { tryNumber } = this;
+    await this.reply;
+    // The server tells again of an order that has filled, and does so before it answers anything.
+    this.ask(() => tryNumber === this.tryNumber && this.TakeResult({ success: false }));
   }
 
   @actionBound HandleBalanceChange() {
@@ -133,14 +140,17 @@ export class OrderDraft {
   }
 
   private readonly quoteSoon = debounce(() => {
-    const { marketId, outcomeId, mode } = this.subject;
-    const { amount, quoteNumber } = this;
-    const size = mode === 'buy' ? { amount, sharesPct: null } : { amount: null, sharesPct: amount };
+    const { quoteNumber } = this;
     // An answer does not say which question it is for.
-    this.askForQuote({ marketId, outcomeId, ...size }, (quote) => {
-      if (quoteNumber === this.quoteNumber) this.takeQuote(quote);
-    });
+    this.ask((quote) => quoteNumber === this.quoteNumber && this.takeQuote(quote));
   }, TypingPauseMs);
+
+  private ask(onAnswer: (quote: OrderQuote) => unknown) {
+    const { amount } = this;
+    const { marketId, outcomeId, mode } = this.subject;
+    const size = mode === 'buy' ? { amount, sharesPct: null } : { amount: null, sharesPct: amount };
+    this.askForQuote({ marketId, outcomeId, ...size }, onAnswer);
+  }
 
   @action private takeQuote({ expectedPayout, warningMessage, error }: OrderQuote) {
     this.isExpectedPayoutLoading = false;
