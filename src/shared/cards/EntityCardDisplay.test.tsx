@@ -83,6 +83,17 @@ test.each<[string, Partial<EntityCard>, CardMenuProps, string]>([
   );
 });
 
+test('a card can be sold as soon as its lock is off, and no longer once it is on', () => {
+  const offersSale = (card: EntityCard) =>
+    cardMenu(card, {}).options.some(({ value }) => value === 'quicksell');
+  const locked = cardOf({ untouchable: true, canQuickSell: false });
+  const open = cardOf({ id: 8 });
+  expect([locked, open].map(offersSale)).toEqual([false, true]);
+  UntouchableStore.Set(locked.id, false);
+  UntouchableStore.Set(open.id, true);
+  expect([locked, open].map(offersSale)).toEqual([true, false]);
+});
+
 test('a lock follows its card, not the face that showed it, until the card is fetched again', async () => {
   jest.spyOn(Api.Collecting, 'ToggleCardUntouchable').mockResolvedValue({ success: true });
   const card = cardOf();

@@ -67,6 +67,8 @@ function optionsOf(card: EntityCard, props: CardMenuProps): CardOption[] {
   const isTransferable = isMinted && canTransfer && !isPicking;
   const takesOffers = card.canOffer && !card.untouchable && !card.entityUntouchable;
   const isLocked = UntouchableStore.Get(card);
+  // The record's word is of when it was fetched: only its lock may have kept the card from being sold.
+  const canQuickSell = !isLocked && (card.canQuickSell || card.untouchable);
   const endsTrading = !card.showMarketData;
 
   const offers: [isOffered: unknown, option: CardOption][] = [
@@ -78,10 +80,10 @@ function optionsOf(card: EntityCard, props: CardMenuProps): CardOption[] {
     [props.onSetCard, { value: 'set', label: 'Fill card', icon: 'checkmark' }],
     [
       isTransferable && isOwn && card.canList,
-      { value: 'list', label: 'List', icon: 'bank', isLastOfSection: !card.canQuickSell },
+      { value: 'list', label: 'List', icon: 'bank', isLastOfSection: !canQuickSell },
     ],
     [
-      isTransferable && isOwn && card.canQuickSell,
+      isTransferable && isOwn && canQuickSell,
       { value: 'quicksell', label: 'Quick sell', icon: 'lightning', isLastOfSection: endsTrading },
     ],
     [
