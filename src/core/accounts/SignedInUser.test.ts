@@ -97,7 +97,11 @@ test('the names and pictures that the user gave to passes', () => {
     passInfo: { ...pass, entityType: ActivityEntities.Team, entityAvatar: 'crest' },
   });
 
-  expect(AuthStore.Passes).toHaveLength(2);
+  // Of the next season.
+  AuthStore.UpdatePass({ userPassId: 3, passInfo: { ...pass, nickname: '', entityAvatar: 'face' } });
+
+  expect(AuthStore.Passes).toHaveLength(3);
+  expect(AuthStore.GetPlayerPassEntityAvatar({ sport: SportTypes.NBA, id: 23 })).toBe('face');
   expect(AuthStore.GetPlayerPassNickname({ sport: SportTypes.NBA, playerId: 23, id: 9 })).toBe('Goat');
   expect(AuthStore.GetTeamPassEntityAvatar({ sport: SportTypes.NBA, teamId: 9, id: 23 })).toBe('crest');
   expect(AuthStore.GetPlayerPassNickname({ sport: SportTypes.NFL, id: 23 })).toBeNull();

@@ -254,13 +254,17 @@ export abstract class SignedInUser {
     this.SetInfo({ passes: changeRecord(this.Passes, userPassId, passInfo) });
   }
 
+  /** A new season's pass has neither nickname nor picture yet: until then the former one's hold. */
   @computedStruct get UserPassMap(): PassMap {
-    return Object.fromEntries(
-      this.Passes.map(({ entityType, sport, entityId, entityAvatar, nickname }) => [
-        passKey(entityType, sport, entityId),
-        { entityAvatar, nickname },
-      ]),
-    );
+    const map: Record<string, PassMap[string]> = {};
+    for (const { entityType, sport, entityId, entityAvatar, nickname } of this.Passes) {
+      const key = passKey(entityType, sport, entityId);
+      map[key] = {
+        entityAvatar: entityAvatar || map[key]?.entityAvatar,
+        nickname: nickname || map[key]?.nickname,
+      };
+    }
+    return map;
   }
 
   @computedStruct get EntityContextInfo() {
