@@ -7,7 +7,7 @@ import type { TabPageProps } from '@/ui/tabs/TabbedComponent';
 
 /** What the screen tells all its tabs. */
 export interface GameFacts extends GameKey {
-  /** In a replay, the game as it stood then. Its `id` is not the game's: use `gameId`. */
+  /** In a replay, the game as it stood then. */
   game: GameModel | null;
   players?: readonly PlayerRecord[];
   navigation?: ScreenProps<'Game'>['navigation'];

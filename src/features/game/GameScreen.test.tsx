@@ -7,6 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { PostStore } from '@/models/fans/PostStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { PlayStore } from '@/models/sports/PlayStore';
 import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -251,12 +252,22 @@ test('posts arrive, and a count of zero holds for a post but not for a play', as
   expect([PlayStore.Get(1)?.commentCount, PostStore.Get(5)?.commentCount]).toEqual([3, 0]);
 });
 
-test('a replay shows the game as it was, also in slow mode, and then as it is', async () => {
-  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 500 });
-  const game = await openLoaded({ replayNumPlays: 2 }, plays(4, 3, 2, 1));
-  expect(game.rows()).toBe('2 1');
+test('a replay shows the game as it was, in slow mode too, and then all that there is to see', async () => {
+  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 35 });
+  GameStore.AddGames({ games: [aGame({ display: { homeScoreDisplay: '99' } })] });
+  const game = open({ replayNumPlays: 2 });
+  const header = game.getByTestId('game-header');
+  expect(header.textContent).not.toContain('99');
+  await answer(0, {
+    plays: [7, 6, 5, 4, 3].map((id) => aPlay(id, { homeTeamScore: 11 * id })),
+    numLatestPlays: 9,
+  });
+  expect(game.rows()).toBe('4 3');
+  expect(header.textContent).toContain('44');
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(game.rows()).toBe('3 2 1');
+  expect(game.rows()).toBe('5 4 3');
+  game.line.push('Updated', { plays: [aPlay(8, { visibleInGameFeed: false })] });
+  act(() => SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today' }));
   await act(() => jest.advanceTimersByTimeAsync(3600));
-  expect(game.rows()).toBe('');
+  expect(game.rows()).toBe('8 7 6 5 4 3');
 });

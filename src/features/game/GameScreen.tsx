@@ -124,7 +124,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
       if (!this.details && details.defaultGameTab) this.startOn(details.defaultGameTab as GameTabIds);
       this.details = details;
       this.market = details.market ?? null;
-      this.replay?.Start();
+      this.replay?.Start(GameStore.GetGame(this.gameKey)?.slowmodeTimestamp);
     },
     AllPlays: (reply) => this.content.TakeRest(reply),
   };
@@ -297,7 +297,6 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
             content={content}
             wrapper={this.wrapper}
             alertMessage={details?.alertMessage}
-            isReplay={replay !== null}
             isDisplayMode={isDisplayMode}
             style={this.props.headerStyle}
             boxRef={this.screenShotRef}

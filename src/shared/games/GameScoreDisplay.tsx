@@ -17,7 +17,6 @@ interface GameScoreDisplayProps {
   highlightTeamId?: Id | null;
   impressionToggle?: boolean;
   isCompact?: boolean;
-  hidePossessionDisplay?: boolean;
   teamImageSize?: number;
   canNavigateToTeams?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -56,7 +55,6 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
         isHighlighted={Boolean(highlightTeamId) && highlightTeamId === teamId}
         canNavigate={props.canNavigateToTeams}
         teamImageSize={isCompact ? 20 : teamImageSize}
-        hidePossessionDisplay={props.hidePossessionDisplay}
         isCompact={isCompact}
       />
     );

@@ -26,7 +26,6 @@ interface TeamGameScoreProps extends GameTeamProps {
   auxDisplay?: string | null;
   isHighlighted?: boolean;
   teamImageSize?: number;
-  hidePossessionDisplay?: boolean;
   isCompact?: boolean;
 }
 
@@ -83,7 +82,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
       >
         {isCompact ? team?.key : name}
       </KivoText>
-      {isInProgress && !props.hidePossessionDisplay && !isCompact && (
+      {isInProgress && !isCompact && (
         <GamePossessionDisplay
           sport={sport}
           isHome={isHome}

@@ -26,6 +26,7 @@ export interface GameFeedProps extends FeedRules {
 export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFeedProps) {
   const { game, content, replay, numLatestPlays, alwysShowValue, upsellPacks, ...page } = props;
   const feedView = content.view.view;
+  const isReplaying = replay !== null && !replay.isOver;
 
   // Slow mode asks every second, and mostly gets the same. Null stands for a game without any row.
   const items = useMemo(() => {
@@ -39,14 +40,13 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
         // Plays that are held back must not push those on the screen out of the latest few.
         plays: cutOff ? playsBefore(plays, cutOff) : plays,
         posts: content.posts,
-        isReplaying: replay !== null,
-        ...{ numLatestPlays, alwysShowValue, upsellPacks },
+        ...{ isReplaying, numLatestPlays, alwysShowValue, upsellPacks },
       });
       if (rows.length === 0 && !(cutOff && plays.length > 0)) return null;
       return cutOff ? rowsBefore(rows, cutOff) : rows;
     };
     return computed(shownRows, { equals: isSameValue });
-  }, [game, feedView, content, replay, numLatestPlays, alwysShowValue, upsellPacks]).get();
+  }, [game, feedView, content, replay, isReplaying, numLatestPlays, alwysShowValue, upsellPacks]).get();
 
   const isLoading = !game || content.isLoading;
   if (isLoading || !items) {
@@ -60,7 +60,7 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
     <Feed
       {...page}
       items={items}
-      replayPlayIds={replay?.playIds}
+      replayPlayIds={isReplaying ? replay.playIds : null}
       playsToFlash={content.playsToFlash}
       onPlayFlashComplete={content.EndFlash}
       useCollapsedPlays={feedView === GameFeedViews.All}

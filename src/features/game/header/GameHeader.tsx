@@ -25,7 +25,6 @@ interface GameHeaderProps {
   content: FeedContent;
   wrapper: Pick<TabScreenWrapper, 'isScrolledDown' | 'defaultHeaderStyle' | 'condensedHeaderStyle'> | null;
   alertMessage?: string | null;
-  isReplay?: boolean;
   isDisplayMode?: boolean;
   style?: StyleProp<ViewStyle>;
   boxRef?: Ref<ViewInstance>;
@@ -61,7 +60,6 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
             sport={sport}
             detail="date"
             latestSlowmodePlay={latestSlowmodePlay}
-            hidePossessionDisplay={props.isReplay}
             impressionToggle
             canNavigateToTeams
             style={styles.inset}

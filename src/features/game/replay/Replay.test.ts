@@ -1,11 +1,8 @@
 import { autorun } from 'mobx';
-import type { PlayRecord } from '@/api/records/content';
-import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { aGame, aPlay, sport } from '@/features/game/testing';
-import { GameModel } from '@/models/sports/GameModel';
+import { SportTypes } from '@/constants/SharedConstants';
+import { aPlay, secondsAgo, sport } from '@/features/game/testing';
 import { PlayModel } from '@/models/sports/PlayModel';
 import { Replay, type ReplayOptions } from './Replay';
-import { replayedGame } from './replayedGame';
 
 jest.useFakeTimers();
 
@@ -18,9 +15,9 @@ const plays = [
   aPlay(1),
 ].map((record) => new PlayModel(record));
 
-function started(options: Partial<ReplayOptions>) {
+function started(options: Partial<ReplayOptions>, slowmodeTimestamp?: string) {
   const replay = new Replay({ plays }, { sport, numPlays: 3, ...options });
-  replay.Start();
+  replay.Start(slowmodeTimestamp);
   return replay;
 }
 
@@ -46,25 +43,8 @@ test('paused, it takes no further step', () => {
   expect(replay.play?.id).toBe(2);
 });
 
-test.each([
-  [sport, false, { awayScoreDisplay: '3', homeScoreDisplay: '5', primary: '4:07', secondary: '2nd' }],
-  [SportTypes.Soccer, false, { awayScoreDisplay: '3', homeScoreDisplay: '5', primary: "4+7'" }],
-  [
-    SportTypes.MLB,
-    true,
-    { awayScoreDisplay: '0', homeScoreDisplay: '0', primary: 'Top 2', tertiary: '1 out' },
-  ],
-])('a finished %s game is shown live, and tells nothing of its end', (sport, isBeforeFirstPlay, display) => {
-  const game = new GameModel(aGame({ sport, status: GameStatuses.Final, display: { isHomeLoss: true } }));
-  const moment = {
-    period: 2,
-    timeRemainingMinutes: 4,
-    timeRemainingSeconds: 7,
-    awayTeamScore: 3,
-    homeTeamScore: 5,
-  };
-  const baseball = { display: { clock: { period: 'Top 2' } }, additionalInfo: { outs: 1 } };
-  const play = new PlayModel(aPlay(1, { ...moment, ...baseball } as Partial<PlayRecord>));
-  const then = replayedGame(game, { play, isBeforeFirstPlay });
-  expect([then.isInProgress, then.display]).toEqual([true, display]);
+test('in slow mode it keeps to what may be shown', () => {
+  const replay = started({}, secondsAgo(30));
+  jest.advanceTimersByTime(60_000);
+  expect(replay.plays[0].id).toBe(6);
 });

@@ -1,7 +1,8 @@
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
-import type { Id } from '@/api/records/common';
+import type { Id, Timestamp } from '@/api/records/common';
 import { BasketballPlayTypes, SportTypes } from '@/constants/SharedConstants';
 import { SportTransform } from '@/constants/sports/SportGameTables';
+import { playsBefore } from '@/features/game/feed/slowmode';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { AnimationTools } from '@/ui/AnimationTools';
 
@@ -25,6 +26,8 @@ const isNotable = ({ visibleInGameFeed, value }: PlayModel) =>
 export class Replay {
   /** The play that the game has come to; null before the start and after the end. */
   @observableRef accessor play: PlayModel | null = null;
+  /** From now on the game is shown as it is. */
+  @observable accessor isOver = false;
   /** A replay of a whole game opens with no play and no score. */
   @observable accessor isBeforeFirstPlay = false;
 
@@ -52,18 +55,18 @@ export class Replay {
     return this.source.plays.filter(({ id }) => !this.options.ignoredPlayIds?.includes(id));
   }
 
-  @action Start() {
-    this.steps = this.allPlays.filter(isNotable).slice(0, this.options.numPlays + 1);
-    this.play = this.steps.at(-1) ?? null;
-    this.isOfWholeGame = this.play === this.source.plays.at(-1);
+  /** In slow mode it ends with what may be shown by now. */
+  @action Start(slowmodeTimestamp?: Timestamp | null) {
+    const plays = playsBefore(this.allPlays, slowmodeTimestamp);
+    this.steps = plays.filter(isNotable).slice(0, this.options.numPlays + 1);
+    const first = this.steps.at(-1);
+    this.isOfWholeGame = first === this.source.plays.at(-1);
     this.isBeforeFirstPlay = this.isOfWholeGame;
-    this.Resume();
+    this.comeTo(first);
   }
 
-  @action Resume() {
+  Resume() {
     this.Pause();
-    // The newest play comes with the game as it really stands.
-    if (this.play === this.steps[0]) this.play = null;
     if (this.play) this.timer = setTimeout(this.step, this.delayAfter(this.play));
   }
 
@@ -75,9 +78,16 @@ export class Replay {
     if (this.isBeforeFirstPlay) {
       AnimationTools.LayoutSlow();
       this.isBeforeFirstPlay = false;
+      this.Resume();
     } else if (this.play) {
-      this.play = this.steps[this.steps.indexOf(this.play) - 1];
+      this.comeTo(this.steps[this.steps.indexOf(this.play) - 1]);
     }
+  }
+
+  private comeTo(play?: PlayModel) {
+    // The newest play comes with the game as it really stands.
+    this.isOver = play === this.steps[0];
+    this.play = (!this.isOver && play) || null;
     this.Resume();
   }
 
