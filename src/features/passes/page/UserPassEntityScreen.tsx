@@ -35,7 +35,10 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
   }
 
   private readonly handleResold = () => {
-    this.props.navigation.goBack();
+    const { navigation } = this.props;
+    // Going back would close whatever the user has opened while waiting.
+    if (navigation.isFocused()) navigation.goBack();
+    else void this.Request('Default', { isReset: true });
     ProductStore.BumpPassPurchaseNonce();
   };
 
@@ -45,6 +48,7 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
         {() => (
           <UserPassScreenContent
             page={this.page}
+            navigation={this.props.navigation}
             season={this.season}
             onSeasonChange={this.handleSeasonChange}
             onMint={() => ProductStore.BumpPassPurchaseNonce()}

@@ -6,6 +6,7 @@ import type { UserPassRecord } from '@/api/records/passes';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
+import type { ScreenProps } from '@/navigation/ScreenProps';
 import { UserPassCard } from '@/shared/cards/UserPassCard';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -19,6 +20,7 @@ import { UserPassMembers } from './UserPassMembers';
 
 interface UserPassScreenContentProps extends Omit<UserPassHeaderProps, 'info'> {
   page: PassPage;
+  navigation: ScreenProps<'UserPassEntity' | 'UserPassViewer'>['navigation'];
   onMint?: () => void;
   onResold: () => void;
   animateUpsell?: boolean;
@@ -28,7 +30,7 @@ interface UserPassScreenContentProps extends Omit<UserPassHeaderProps, 'info'> {
 export const UserPassScreenContent = observer(function UserPassScreenContent(
   props: UserPassScreenContentProps,
 ) {
-  const { page, season, onSeasonChange, onMint, onResold, animateUpsell } = props;
+  const { page, navigation, season, onSeasonChange, onMint, onResold, animateUpsell } = props;
   const { pass, info } = page;
   // From its mint until its settings open.
   const [flippingId, setFlippingId] = useState<Id | null>(null);
@@ -47,7 +49,9 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
 
   async function openSettings(userPassId: Id) {
     setFlippingId(null);
-    const settings = await ModalStore.Modals.UserPassSettings({ userPassId });
+    // Whoever has gone elsewhere meanwhile finds them in the card's menu.
+    if (!navigation.isFocused()) return;
+    const settings = await ModalStore.Modals.UserPassSettings({ userPassId }, { isGestureDisabled: true });
     if (settings.isResold) onResold();
     else if (settings.pass) page.update(settings.pass);
   }

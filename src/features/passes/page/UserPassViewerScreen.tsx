@@ -17,11 +17,19 @@ export class UserPassViewerScreen extends ScreenComponent<ScreenProps<'UserPassV
 
   readonly HandleFetch: FetchHandlers<UserPassViewerScreen> = { Default: this.page.show };
 
+  private readonly handleResold = () => {
+    const { navigation } = this.props;
+    if (navigation.isFocused()) navigation.goBack();
+    else void this.Request('Default', { isReset: true });
+  };
+
   override render() {
     const { navigation } = this.props;
     return (
       <Loaded load={this.Load()}>
-        {() => <UserPassScreenContent page={this.page} onResold={() => navigation.goBack()} />}
+        {() => (
+          <UserPassScreenContent page={this.page} navigation={navigation} onResold={this.handleResold} />
+        )}
       </Loaded>
     );
   }
