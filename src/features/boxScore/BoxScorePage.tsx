@@ -43,14 +43,13 @@ export const BoxScorePage = observer(function BoxScorePage(props: BoxScorePagePr
       <Loaded load={load}>
         {() =>
           content ? (
-            <View style={styles.end}>
-              <ShareRequestListener {...{ entityType, entityId, onShare }} />
-            </View>
+            <View style={styles.end} />
           ) : (
             <EmptyState displayPhrase="Content not found" style={sectionSpace} />
           )
         }
       </Loaded>
+      <ShareRequestListener {...{ entityType, entityId, load, onShare }} />
     </EntityCommentsWrapper>
   );
 });

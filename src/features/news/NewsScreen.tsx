@@ -55,14 +55,14 @@ export class NewsScreen extends ScreenComponent<ScreenProps<'News'>> {
 
   private readonly share = async () => {
     const screenshotInfo = await this.taker.Take();
-    if (this.news) await ShareService.ShareNews({ news: this.news, screenshotInfo });
+    const news = this.news ?? NewsStore.Get(this.newsId);
+    if (news) await ShareService.ShareNews({ news, screenshotInfo });
   };
 
   private renderReport(news: NewsModel) {
     const { isScreenshotting } = this.taker;
     return (
       <>
-        <ShareRequestListener entityType={ActivityEntities.News} entityId={news.id} onShare={this.share} />
         <CapturedView
           taker={this.taker}
           style={[styles.report, !isScreenshotting && ThemeStore.ItemBorderedStyle]}
@@ -91,6 +91,12 @@ export class NewsScreen extends ScreenComponent<ScreenProps<'News'>> {
         navigation={navigation}
       >
         <Loaded load={this.Load()}>{() => news && this.renderReport(news)}</Loaded>
+        <ShareRequestListener
+          entityType={ActivityEntities.News}
+          entityId={this.newsId}
+          load={this.Load()}
+          onShare={this.share}
+        />
       </EntityCommentsWrapper>
     );
   }

@@ -190,7 +190,6 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
     const { upsellPacks, advancedStats } = this.page;
     return (
       <>
-        <ShareRequestListener entityType={ActivityEntities.Play} entityId={playId} onShare={this.share} />
         {upsellPacks && play.gameId ? (
           <GamePacksControl header="Game pack" gameId={play.gameId} sport={play.sport} />
         ) : null}
@@ -239,6 +238,12 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
         <Loaded load={this.Load()} placeholder={play ? null : undefined}>
           {() => play && this.renderExtras(play)}
         </Loaded>
+        <ShareRequestListener
+          entityType={ActivityEntities.Play}
+          entityId={this.playId}
+          load={this.Load()}
+          onShare={this.share}
+        />
       </EntityCommentsWrapper>
     );
   }

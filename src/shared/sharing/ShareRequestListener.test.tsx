@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ScreenContext } from '@/ui/ScreenContext';
@@ -26,4 +26,28 @@ test('of all open pages, only the one in view that shows the thing answers, and 
   act(() => void ProductStore.SetShareEntityInfo({ entityType: Player, entityId: '7', season: 2024 }));
   expect(shared).toEqual([['meant', 2024]]);
   expect(ProductStore.shareEntityInfo).toBeNull();
+});
+
+test.each([
+  ['its page has loaded', { HasLoaded: true }, 1],
+  ['its page could not load', { HasFailed: true }, 1],
+  ['its page is left', null, 0],
+])('a request made during the load waits until %s', (_, change, shares) => {
+  const onShare = jest.fn();
+  const draw = (changes: object) => {
+    const load = { HasLoaded: false, HasFailed: false, Retry() {}, ...changes };
+    const news = { entityType: ActivityEntities.News, entityId: 7, load, onShare };
+    const isFocused = { get: () => true };
+    return (
+      <ScreenContext value={{ isFocused, isTopLevel: true, containerWidthStyle: {} }}>
+        <ShareRequestListener {...news} />
+      </ScreenContext>
+    );
+  };
+  const { rerender } = render(draw({}));
+  act(() => void ProductStore.SetShareEntityInfo({ entityType: ActivityEntities.News, entityId: 7 }));
+  expect(onShare).not.toHaveBeenCalled();
+  if (change) rerender(draw(change));
+  else cleanup();
+  expect([onShare.mock.calls.length, ProductStore.shareEntityInfo]).toEqual([shares, null]);
 });

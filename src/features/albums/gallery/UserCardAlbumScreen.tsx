@@ -132,17 +132,22 @@ export class UserCardAlbumScreen extends ScreenComponent<UserCardAlbumScreenProp
           onAddLine={editor.addLine}
           onContentsLayout={this.handleContentsLayout}
         />
-        <ShareRequestListener
-          entityType={ActivityEntities.CardAlbum}
-          entityId={cardAlbumId}
-          onShare={this.handleShare}
-        />
       </View>
     );
   };
 
   override render() {
-    return <Loaded load={this.Load()}>{this.renderGallery}</Loaded>;
+    return (
+      <>
+        <Loaded load={this.Load()}>{this.renderGallery}</Loaded>
+        <ShareRequestListener
+          entityType={ActivityEntities.CardAlbum}
+          entityId={this.cardAlbumId}
+          load={this.Load()}
+          onShare={this.handleShare}
+        />
+      </>
+    );
   }
 }
 

@@ -56,7 +56,6 @@ export const MarketPage = observer(function MarketPage(props: MarketPageProps) {
       <Loaded load={load}>
         {() => (
           <>
-            <ShareRequestListener {...entity} onShare={share} />
             <CapturedView taker={taker}>
               {renderCard({ isScreenshotting, onOrder })}
               {isScreenshotting && <ScreenshotBranding style={styles.branding} />}
@@ -69,6 +68,7 @@ export const MarketPage = observer(function MarketPage(props: MarketPageProps) {
           </>
         )}
       </Loaded>
+      <ShareRequestListener {...entity} load={load} onShare={share} />
     </ScreenScrollView>
   );
 });
