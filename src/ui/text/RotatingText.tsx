@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { KivoText, type KivoTextProps, typeStyles } from './KivoText';
 import { Roll } from './Roll';
@@ -20,20 +20,16 @@ interface RotatingTextProps extends Pick<KivoTextProps, Passed> {
 
 const ThrottleMs = 1000;
 
-/** The last value always arrives. */
+/** Neither the values that come meanwhile nor the device's clock, which may be set back, put the next change off. */
 function useThrottled(value: string, isThrottled: boolean) {
-  const [shown, setShown] = useState(value);
-  const shownAt = useRef(0);
+  const [shown, setShown] = useState({ value, isNew: false });
+  if (isThrottled && !shown.isNew && shown.value !== value) setShown({ value, isNew: true });
   useEffect(() => {
-    if (!isThrottled || shown === value) return;
-    const show = () => {
-      shownAt.current = Date.now();
-      setShown(value);
-    };
-    const timer = setTimeout(show, Math.max(0, shownAt.current + ThrottleMs - Date.now()));
+    if (!shown.isNew) return;
+    const timer = setTimeout(() => setShown({ ...shown, isNew: false }), ThrottleMs);
     return () => clearTimeout(timer);
-  }, [value, shown, isThrottled]);
-  return isThrottled ? shown : value;
+  }, [shown]);
+  return isThrottled ? shown.value : value;
 }
 
 /** The change that is rolling; null at rest. */
