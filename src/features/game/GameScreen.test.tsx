@@ -266,8 +266,11 @@ test('a replay shows the game as it was, in slow mode too, and then all that the
   expect(header.textContent).toContain('44');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(game.rows()).toBe('5 4 3');
+  await press(game.getByRole('tab', { name: 'HOM' }));
+  expect(game.getByText('No spoilers')).toBeTruthy();
   game.line.push('Updated', { plays: [aPlay(8, { visibleInGameFeed: false })] });
   act(() => SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today' }));
   await act(() => jest.advanceTimersByTimeAsync(3600));
+  expect(game.queryByText('No spoilers')).toBeNull();
   expect(game.rows()).toBe('8 7 6 5 4 3');
 });

@@ -121,7 +121,8 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     Default: ({ game, plays, posts, emojiUsages, ...details }) => {
       if (game && !details.ignoreGameData) GameStore.AddGames({ games: [game] });
       this.content.TakeReply({ plays, posts, emojiUsages });
-      if (!this.details && details.defaultGameTab) this.startOn(details.defaultGameTab as GameTabIds);
+      if (!this.details && !this.replay && details.defaultGameTab)
+        this.startOn(details.defaultGameTab as GameTabIds);
       this.details = details;
       this.market = details.market ?? null;
       this.replay?.Start(GameStore.GetGame(this.gameKey)?.slowmodeTimestamp);

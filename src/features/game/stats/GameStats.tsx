@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { GamePageProps } from '@/features/game/GamePageProps';
-import { GameStore } from '@/models/sports/GameStore';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -18,9 +17,7 @@ interface GameStatsProps extends GamePageProps {
 
 /** The Game tab: how the two compare before the start, and from then on the game's own figures. */
 export const GameStats = observer(function GameStats(props: GameStatsProps) {
-  const { gameId, sport, gameStatsManager: manager, isVisible } = props;
-  // The figures are those of now, so a replay's game of back then would not fit them.
-  const game = props.game && (GameStore.GetGame({ sport, gameId }) ?? props.game);
+  const { game, sport, gameStatsManager: manager, isVisible } = props;
   const { away, home } = teamBoxScoresOf(game, manager?.gameBoxScore);
 
   function renderContent() {

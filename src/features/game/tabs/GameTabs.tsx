@@ -4,6 +4,7 @@ import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { GameFeed, type GameFeedProps } from '@/features/game/feed/GameFeed';
 import type { GameFacts } from '@/features/game/GamePageProps';
 import { GamePredictions } from '@/features/game/markets/GamePredictions';
+import { AfterReplay } from '@/features/game/replay/AfterReplay';
 import { GamePlayerLeaderboard } from '@/features/game/stats/GamePlayerLeaderboard';
 import { GameStats } from '@/features/game/stats/GameStats';
 import { GameStatsManager } from '@/features/game/stats/GameStatsManager';
@@ -23,6 +24,16 @@ interface GameTabsProps extends GameFacts, GameFeedProps, Pick<SocketProps, 'isO
 const needsStats = (id?: GameTabIds) =>
   id === 'Stats' || id === 'Away' || id === 'Home' || id === 'Leaderboard';
 
+const Pages = {
+  Default: GameFeed,
+  Predictions: GamePredictions,
+  Leaderboard: GamePlayerLeaderboard,
+  PositionGraph,
+  Stats: GameStats,
+  Away: GameTeamStats,
+  Home: GameTeamStats,
+};
+
 /** The tabs of a game. Who stays on the feed costs no traffic for statistics. */
 @TabsEnabled
 export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
@@ -41,15 +52,12 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
     isOffStage: this.props.isOffStage,
   };
 
-  readonly TabToComponent = {
-    Default: GameFeed,
-    Predictions: GamePredictions,
-    Leaderboard: GamePlayerLeaderboard,
-    PositionGraph,
-    Stats: GameStats,
-    Away: GameTeamStats,
-    Home: GameTeamStats,
-  };
+  override readonly SharedTabComponent = AfterReplay;
+
+  get TabToComponent() {
+    const { replay } = this.props;
+    return replay && !replay.isOver ? { Default: GameFeed } : Pages;
+  }
 
   @computedStruct get Tabs() {
     const { game, sport, hasMarket, content, replay } = this.observedProps;
