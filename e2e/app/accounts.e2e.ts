@@ -63,6 +63,20 @@ test('several accounts outlast a reload, and nothing in the browser gives their 
   await expect(readKey).rejects.toThrow('not extractable');
 });
 
+for (const tab of ['Home', 'Cards']) {
+  test(`after logging out on ${tab}, no page asks for what needs an account`, async ({ app, backend }) => {
+    await app.start();
+    await app.page.getByRole('tab', { name: tab }).click();
+    await app.settle();
+    backend.requests.clear();
+    await app.page.evaluate(() => kivo.logOut());
+    await expect(app.page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+    if (tab === 'Cards') await expect(app.page.getByText('Create Username')).toBeVisible();
+    await app.settle();
+    expect(backend.requests.all.filter(({ statusCode }) => Number(statusCode) >= 400)).toEqual([]);
+  });
+}
+
 test('what one tab does with the accounts, the other knows', async ({ page, context }) => {
   const other = await context.newPage();
   await other.goto('/');

@@ -2,6 +2,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { ServerHeaders } from '@/constants/SharedConstants';
+import { cancellable } from './cancellable';
 import { DalBase } from './DalBase';
 import { DalStore } from './DalStore';
 import { queryString } from './HttpRequest';
@@ -106,4 +107,23 @@ test.each([
   });
   await expect(api.Get(address)).rejects.toMatchObject({ name: 'TimeoutError' });
   await closed;
+});
+
+test('a read that is called off lets go of its connection and answers nobody, a change goes through', async () => {
+  const closed = new Promise((resolve) => {
+    server.once('request', (_request, response) => response.once('close', resolve));
+  });
+  const handleRead = jest.fn();
+  const read = cancellable(() => api.Get(path`/begin/${''}`).finally(handleRead));
+  await new Promise((resolve) => server.once('request', resolve));
+  read.cancel();
+  await expect(read.answer).rejects.toMatchObject({ name: 'AbortError' });
+  await closed;
+
+  await new Promise((resolve) => {
+    const change = cancellable(() => api.Post(path`/answer/${200}/${'{}'}`).then(resolve));
+    change.answer.catch(() => {});
+    change.cancel();
+  });
+  expect(handleRead).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { KivoVersion, ServerHeaders } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { currentSignal } from './cancellable';
 import { RequestError } from './RequestError';
 
 export interface HttpRequestOptions {
@@ -35,6 +36,13 @@ export function queryString(params: Record<string, unknown>): string {
  */
 const limitMs = (method: string, isForm: boolean) => (isForm ? 120_000 : method === 'GET' ? 30_000 : 60_000);
 
+/** Ends with either. Browsers have had a call of their own for this only since 2024. */
+function firstOf(...signals: (AbortSignal | undefined)[]) {
+  const controller = new AbortController();
+  for (const signal of signals) signal?.addEventListener('abort', () => controller.abort(signal.reason));
+  return controller.signal;
+}
+
 /**
  * The one road to the backend. Everything up to the call of `fetch` happens at once, so that a request
  * carries the headers of the moment it was made, whatever account is signed in a tick later.
@@ -58,15 +66,22 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
   const body = isForm ? (data as FormData) : method === 'GET' ? undefined : JSON.stringify(data);
   const query = params ? queryString(params) : '';
 
-  const response = await fetch(query ? `${url}?${query}` : url, {
-    method,
-    cache: 'no-cache',
-    headers,
-    body,
-    keepalive,
-    signal: AbortSignal.timeout(limitMs(method, isForm)),
-  });
-  const answer = await response.json();
-  if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
-  return answer;
+  const cancelled = method === 'GET' ? currentSignal() : undefined;
+  try {
+    const response = await fetch(query ? `${url}?${query}` : url, {
+      method,
+      cache: 'no-cache',
+      headers,
+      body,
+      keepalive,
+      signal: firstOf(AbortSignal.timeout(limitMs(method, isForm)), cancelled),
+    });
+    const answer = await response.json();
+    if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
+    return answer;
+  } catch (error) {
+    // Whoever called it off is gone: nobody is to be told, and nothing to be tried again.
+    if (cancelled?.aborted) await new Promise(() => {});
+    throw error;
+  }
 }

@@ -1,7 +1,7 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { when } from 'mobx';
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { LiveActivityServiceClient } from '@/core/LiveActivityServiceClient';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { shownAccount } from '@/core/screens/AccountFollower';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { TimeStore } from '@/core/stores/TimeStore';
@@ -22,6 +23,7 @@ import { LinkingService } from '@/navigation/links/LinkingService';
 import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
 import { Navigation } from '@/navigation/Navigation';
 import { NavigationContainer } from '@/navigation/NavigationContainer';
+import { closingRoutes } from '@/navigation/stack/useClosing';
 import { hideSplashScreen } from '@/platform/app/splashScreen';
 import { listenToEscape } from '@/platform/input/escapeKey';
 import { VoiceOver } from '@/platform/input/rowActions';
@@ -111,6 +113,20 @@ const ActiveUserManager = observer(() =>
   ) : null,
 );
 
+/** Says whose pages are shown. React draws a deferred value last, after all that a switch changes. */
+const ShownAccount = observer(() => {
+  const userId = useDeferredValue(AuthStore.UserId);
+  useEffect(
+    () =>
+      when(
+        () => closingRoutes.size === 0,
+        () => shownAccount.set(userId),
+      ),
+    [userId],
+  );
+  return null;
+});
+
 const OnboardingOverlay = observer(() => (ProductStore.IsOnboarding ? <UserOnboarding /> : null));
 
 const App = () => (
@@ -119,6 +135,7 @@ const App = () => (
     <RootStack />
     <Toasts />
     <OnboardingOverlay />
+    <ShownAccount />
   </NavigationContainer>
 );
 

@@ -1,52 +1,58 @@
-import { reaction } from 'mobx';
+import { observable, reaction } from 'mobx';
 import { AuthStore } from '@/core/accounts/AuthStore';
 
 interface AccountSteps {
   /** At once, before anything is drawn for the new account: let go of what belongs to the former one. */
   leave(): void;
-  /** A turn later: a view that the switch closes or builds anew is gone by then, and asks for nothing. */
+  /** Once the former account's pages have gone: whatever goes with them asks for nothing as the new one. */
   enter(): void;
 }
+
+/**
+ * Whose pages the app shows. After a switch that is still the former account, until React has drawn the new one's
+ * and what the switch closes has slid out. Undefined where no app is drawn around a view, as in a unit test.
+ */
+export const shownAccount = observable.box<string | null | undefined>();
+
+const activeId = () => AuthStore.UserId ?? null;
 
 /** Takes something that stays open through each change of the active account, sign-in and sign-out included. */
 export class AccountFollower {
   private readonly steps: AccountSteps;
   /** Undefined before the first start. */
   private userId: string | null | undefined;
-  private isBetween = false;
-  private entering?: ReturnType<typeof setTimeout>;
+  private hasLeft = false;
   private dispose?: () => void;
 
   constructor(steps: AccountSteps) {
     this.steps = steps;
   }
 
+  /** The former account has left, also where this has not heard of it yet, and the new one's turn is to come. */
+  get IsBetween() {
+    return this.hasLeft || (this.userId !== undefined && this.userId !== activeId());
+  }
+
   /** After a stop, it catches up with a switch that happened meanwhile. */
   Start() {
     this.dispose = reaction(
-      () => AuthStore.UserId ?? null,
-      (userId) => this.follow(userId),
+      () => ({ userId: activeId(), isShown: [undefined, activeId()].includes(shownAccount.get()) }),
+      ({ userId, isShown }) => {
+        const hasSwitched = this.userId !== undefined && this.userId !== userId;
+        this.userId = userId;
+        if (hasSwitched) {
+          this.hasLeft = true;
+          this.steps.leave();
+        }
+        if (!this.hasLeft || !isShown) return;
+        this.hasLeft = false;
+        this.steps.enter();
+      },
       { fireImmediately: true },
     );
   }
 
   Stop() {
     this.dispose?.();
-    clearTimeout(this.entering);
-  }
-
-  private follow(userId: string | null) {
-    const hasSwitched = this.userId !== undefined && this.userId !== userId;
-    this.userId = userId;
-    if (hasSwitched) {
-      this.isBetween = true;
-      this.steps.leave();
-    }
-    if (!this.isBetween) return;
-    clearTimeout(this.entering);
-    this.entering = setTimeout(() => {
-      this.isBetween = false;
-      this.steps.enter();
-    });
   }
 }

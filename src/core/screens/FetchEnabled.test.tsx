@@ -5,6 +5,7 @@ import { lazy, Suspense } from 'react';
 import { RequestError } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { shownAccount } from './AccountFollower';
 import { FetchEnabled, type FetchHandlers, type FetchOptions } from './FetchEnabled';
 import { ScreenComponent } from './ScreenComponent';
 
@@ -162,6 +163,18 @@ test.each([
   act(() => void runInAction(() => Object.assign(AuthStore, { UserId: `${AuthStore.UserId} 2` })));
   await waitFor(() => expect(shown()).toBe('loaded 3:1'));
   expect([load.mock.calls.length, Boolean(scoresScreen.HasFetched.Settled)]).toEqual([2, isShown]);
+});
+
+test('a view that an account switch closes asks for nothing as the new account', async () => {
+  runInAction(() => shownAccount.set(AuthStore.UserId));
+  const { unmount } = render(<Scores />);
+  await settle();
+  act(() => runInAction(() => Object.assign(AuthStore, { UserId: `${AuthStore.UserId} 2` })));
+  await act(() => scoresScreen.Request());
+  unmount();
+  runInAction(() => shownAccount.set(AuthStore.UserId));
+  await settle();
+  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test('after closing, an answer changes nothing and a failure is still told', async () => {

@@ -1,5 +1,6 @@
 import { action, observable, runInAction } from 'mobx';
 import type { Component } from 'react';
+import { cancellable } from '@/api/cancellable';
 import { isGone } from '@/api/RequestError';
 import { AppConfig } from '@/core/AppConfig';
 import { listenToReturn } from '@/core/returns';
@@ -76,6 +77,7 @@ type FetchingComponent = Component<{ defaultRequest?: string }> & {
 interface Run {
   name: string;
   options: FetchOptions;
+  cancel?(): void;
 }
 
 /**
@@ -104,7 +106,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     readonly #running = new Set<Run>();
     /** Unlike `HasFetched`, without the names whose only answer broke its handler. */
     readonly #loaded = observable.set<string>();
-    /** The names whose state a view shows. They load; any other may send something, and is never repeated unasked. */
+    /** The names whose state a view shows. */
     readonly #shown = new Set<string>();
     readonly #lastOptions = new Map<string, FetchOptions>();
     readonly #failures = new Map<string, { options: FetchOptions; isGone: boolean }>();
@@ -154,8 +156,14 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       const fetch = this.Fetch?.[name];
       invariant(fetch, `must provide valid key to Request: ${name}`);
       invariant(typeof options === 'object' && options, 'options should be an object');
+      if (this.#account.IsBetween && this.#isLoad(name)) {
+        this.#lastOptions.set(name, options);
+        return;
+      }
       const run = this.#begin(name, options);
-      await this.#handleAnswer(run, (async () => fetch(run.options))());
+      const { answer, cancel } = cancellable(async () => fetch(run.options));
+      run.cancel = cancel;
+      await this.#handleAnswer(run, answer);
     }
 
     #begin(name: string, asked: FetchOptions): Run {
@@ -165,7 +173,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
         this.#forget(name);
       }
       const overtaken = this.#runsOf(name).find((run) => run.options.key === asked.key);
-      if (overtaken) this.#running.delete(overtaken);
+      if (overtaken) this.#drop(overtaken);
       // The wish for fresh data outlives its request: a next page asked for meanwhile must not undo it.
       if (overtaken?.options.isRefresh && !options.isRefresh) {
         options = { ...options, isRefresh: true, silentRefresh: overtaken.options.silentRefresh };
@@ -231,8 +239,13 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       this.Refreshing[name] = runs.some(({ options }) => isVisibleRefresh(options));
     }
 
+    #drop(run: Run) {
+      this.#running.delete(run);
+      run.cancel?.();
+    }
+
     #forget(name: string) {
-      for (const run of this.#runsOf(name)) this.#running.delete(run);
+      for (const run of this.#runsOf(name)) this.#drop(run);
       this.#loaded.delete(name);
       this.HasFetched[name] = undefined;
       this.FetchFailed[name] = false;
@@ -243,11 +256,14 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       for (const name of this.#lastOptions.keys()) this.#forget(name);
     }
 
+    /** Any other name may send something, and is never repeated unasked. */
+    #isLoad(name: string) {
+      return name === (this.props.defaultRequest ?? 'Default') || this.#shown.has(name);
+    }
+
     #loadAnew() {
-      const { defaultRequest = 'Default' } = this.props;
       for (const [name, options] of this.#lastOptions) {
-        if (name === defaultRequest || this.#shown.has(name))
-          this.Request(name, { ...options, isReset: true });
+        if (this.#isLoad(name)) this.Request(name, { ...options, isReset: true });
       }
     }
 

@@ -101,6 +101,16 @@ test.each<[string, () => unknown, number[]]>([
   expect([ids(), asked[2].cursor]).toEqual([[5], { offset: 0 }]);
 });
 
+test('a list that is left drops the page under way, and loads when its view comes back', async () => {
+  stop();
+  await answer(rows(1));
+  list.Refresh();
+  expect([ids(), asked.length]).toEqual([[], 1]);
+  stop = list.Follow();
+  await answer(rows(2));
+  expect(ids()).toEqual([2]);
+});
+
 test('a page that failed is asked for again by a retry, not by scrolling', async () => {
   await answer(new Error('offline'));
   expect(list).toMatchObject({ HasFailed: true, HasLoaded: false, IsEmpty: false });

@@ -1,11 +1,12 @@
 import { uniqBy } from 'es-toolkit';
 import { action, actionBound, compareStructural, computed, observable, observableRef, reaction } from 'mobx';
+import { cancellable } from '@/api/cancellable';
 import { isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { listenToReturn } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { AccountFollower } from './AccountFollower';
 import type { LoadState } from './LoadState';
 
 /** Where the server's rows have ended so far. Whatever an operation pages by is made from these two. */
@@ -48,14 +49,17 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @observable accessor IsGone = false;
 
   /** The one request whose answer is wanted. */
-  @observableRef private accessor running: { step: Step } | null = null;
+  @observableRef private accessor running: { step: Step; cancel(): void } | null = null;
   /** Follows the server's pages alone: rows that were added here say nothing of where those end. */
   private cursor: Cursor<Item> = { offset: 0 };
   private pagesWithoutNews = 0;
   /** What is shown could not be renewed. */
   private isStale = false;
-  private loadedFor?: unknown[];
+  private loadedFor: unknown;
+  /** The view that showed it has gone. */
+  private isLeft = false;
   private readonly source: PagedListSource<Item, Answer>;
+  private readonly account = new AccountFollower({ leave: () => this.clear(), enter: () => this.Reset() });
 
   constructor(source: PagedListSource<Item, Answer>) {
     this.source = source;
@@ -80,30 +84,34 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   /**
    * For the view that shows the list: loads it, and anew under each other filter or account, until the returned
-   * function is called. A view that comes back finds the rows as it left them.
+   * function is called. That drops what is under way. A view that comes back finds the rows as it left them.
    */
   Follow(): () => void {
-    const stopFollowing = reaction(
-      () => [AuthStore.UserId, this.source.filter?.()],
-      (subject) => {
-        if (compareStructural(subject, this.loadedFor)) return;
-        this.loadedFor = subject;
+    this.isLeft = false;
+    const stopFiltering = reaction(
+      () => this.source.filter?.(),
+      (filter) => {
+        const isHeld = this.HasLoaded || this.HasFailed || this.running;
+        if (isHeld && compareStructural(filter, this.loadedFor)) return;
+        this.loadedFor = filter;
         this.Reset();
       },
       { fireImmediately: true },
     );
+    this.account.Start();
     const stopListening = listenToReturn(() => this.isStale && this.Refresh({ isSilent: true }));
     return () => {
-      stopFollowing();
+      stopFiltering();
+      this.account.Stop();
       stopListening();
+      this.isLeft = true;
+      this.drop();
     };
   }
 
   /** Drops the rows and loads the first page. */
   @actionBound Reset() {
-    this.Items = [];
-    this.HasLoaded = false;
-    this.HasEnded = false;
+    this.clear();
     return this.load('first');
   }
 
@@ -128,7 +136,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     if (all.length <= limit) return;
     this.cursor = { last: this.Items.at(-1), offset: limit };
     this.HasEnded = false;
-    if (this.IsLoadingMore) this.running = null;
+    if (this.IsLoadingMore) this.drop();
   }
 
   @action Remove(id: Id) {
@@ -138,15 +146,32 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.Items = kept;
   }
 
-  private async load(step: Step) {
-    const run = { step };
-    this.running = run;
+  @action private clear() {
+    this.drop();
+    this.Items = [];
+    this.HasLoaded = false;
+    this.HasEnded = false;
+  }
+
+  @action private drop() {
+    this.running?.cancel();
+    this.running = null;
     this.HasFailed = false;
     this.IsGone = false;
+  }
+
+  private async load(step: Step) {
+    this.drop();
     this.isStale = false;
+    if (this.isLeft || this.account.IsBetween) return;
     const isFirst = step !== 'next';
+    const { answer: coming, cancel } = cancellable(async () =>
+      this.source.request(isFirst ? { offset: 0 } : { ...this.cursor }),
+    );
+    const run = { step, cancel };
+    this.running = run;
     try {
-      const answer = await this.source.request(isFirst ? { offset: 0 } : { ...this.cursor });
+      const answer = await coming;
       if (this.running === run) this.take(answer, step);
     } catch (error) {
       if (this.running === run) this.fail(step, error);

@@ -20,6 +20,7 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { StackDescriptor, StackRoute } from './drawnRoutes';
 import { ScreenHeaderSpacing } from './ScreenHeaderSpacing';
 import { ScreenOverlay } from './ScreenOverlay';
+import { useClosing } from './useClosing';
 import { useIsCovered } from './useIsCovered';
 import { type ScreenReports, type StackAnimation, useScreenMotion } from './useScreenMotion';
 
@@ -56,6 +57,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   const nextCardGesture = isNextModal ? undefined : nextGesture;
   const isCovered = useIsCovered(nextCardGesture) && !isFocused;
   const isEnclosingCovered = useContext(CoveredContext);
+  useClosing(route.key, isClosing);
 
   const { pan, style, dim } = useScreenMotion({
     route,
