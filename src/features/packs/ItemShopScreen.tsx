@@ -10,6 +10,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
+import { SignedOut } from '@/shared/signup/SignedOut';
 import { CollectionHomeDisplay } from './CollectionHomeDisplay';
 import { ItemShopScreenHeader } from './ItemShopScreenHeader';
 
@@ -39,7 +40,7 @@ export class ItemShopScreen extends ScreenComponent<ScreenProps<'ItemShop'>> {
     return (
       <View style={styles.screen}>
         {!AppConfig.IsWeb && <ItemShopScreenHeader showEarningsIcon={this.showEarningsIcon} />}
-        {userId ? <CollectionHomeDisplay key={`${userId}_${this.nonce}`} userId={userId} /> : null}
+        {userId ? <CollectionHomeDisplay key={`${userId}_${this.nonce}`} userId={userId} /> : <SignedOut />}
       </View>
     );
   }
