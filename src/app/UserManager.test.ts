@@ -5,6 +5,7 @@ import type { AuthInfo } from '@/api/AuthTools';
 import type { UserRecord } from '@/api/records/users';
 import { ThemeColors, UserSocketEvents } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { ErrorService } from '@/core/ErrorService';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -72,6 +73,14 @@ test.each([
     expect(record.additionalInfo.themeInfo).toMatchObject({ theme: 'gray', themeColor: ThemeColors.Green });
   }
   expect(reportError).toHaveBeenCalledTimes(themeInfo?.theme === 'sepia' ? 1 : 0);
+});
+
+test('crash reports name nobody who has signed out', async () => {
+  const setContext = jest.spyOn(ErrorService, 'SetContext');
+  const userId = await open('mara');
+  expect(setContext).toHaveBeenLastCalledWith({ userId, userName: 'mara' });
+  AuthStore.LogOut();
+  expect(setContext).toHaveBeenLastCalledWith({ userId: null, userName: null });
 });
 
 test('an account whose session has ended is signed out; a new token keeps it signed in', async () => {

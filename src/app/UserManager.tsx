@@ -2,11 +2,11 @@ import { Api } from '@/api/Api';
 import type { UserRecord } from '@/api/records/users';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
-import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
 import { ErrorService } from '@/core/ErrorService';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -30,6 +30,7 @@ function applyTheme({ additionalInfo }: UserRecord) {
 
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
 @SocketEnabled(SocketTypes.User)
+@ReactionEnabled
 export class UserManager extends ScreenComponent<{ userId: string }> {
   /** No connection was opened with an older token than this. */
   private auth = Api.AuthInfoHeader;
@@ -38,8 +39,17 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
   override componentDidMount() {
     // A new user is asked at the end of the first steps.
     if (!ProductStore.IsOnboardingLocked) ClientNotificationService.RequestNotifications();
-    if (AppConfig.IsProd) ErrorService.SetContext({ userId: AuthStore.UserId, userName: AuthStore.UserName });
   }
+
+  // Crash reports name nobody who has signed out, and a changed name by its new one.
+  Reactions = [
+    {
+      func: () => ({ userId: AuthStore.UserId, userName: AuthStore.UserName }),
+      action: ErrorService.SetContext,
+      fireImmediately: true,
+      compareStructural: true,
+    },
+  ];
 
   /** Names what the device has already, so that the server need not send it again. */
   get Params() {
