@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { PlayFeedViewFrames } from '@/constants/SharedConstants';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
@@ -13,7 +14,8 @@ interface PlaysSectionProps {
   filter: ScreenParams['ExplorePlays'];
 }
 
-export function PlaysSection({ label, plays, filter }: PlaysSectionProps) {
+export const PlaysSection = observer(function PlaysSection({ label, filter, ...props }: PlaysSectionProps) {
+  const plays = props.plays.filter(({ isComplete }) => isComplete);
   if (plays.length === 0) return null;
   const viewAll = () => Navigation.ExplorePlays.Push({ ...filter, viewFrame: PlayFeedViewFrames.Season });
   return (
@@ -21,4 +23,4 @@ export function PlaysSection({ label, plays, filter }: PlaysSectionProps) {
       <Carousel items={plays} component={Play} />
     </Section>
   );
-}
+});

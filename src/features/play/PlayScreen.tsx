@@ -27,6 +27,7 @@ import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareRequestListener } from '@/shared/sharing/ShareRequestListener';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { AnimationTools } from '@/ui/AnimationTools';
+import { EmptyState } from '@/ui/feedback/EmptyState';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';
@@ -210,6 +211,15 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
   override render() {
     const { play, taker } = this;
     const { navigation, route } = this.props;
+    if (play?.isAhead) {
+      return (
+        <EmptyState
+          displayIcon="turtle"
+          displayPhrase="Slowmode"
+          displayInstructions="You see this play when your delay has passed"
+        />
+      );
+    }
     const Expanded = play?.expandedInfo && expandedDisplays[play.sport];
     return (
       <EntityCommentsWrapper

@@ -3,6 +3,7 @@ import type { GameRecord } from '@/api/records/content';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { ModelMap } from '@/models/base/ModelMap';
 import { GameModel } from './GameModel';
+import { SlowmodeStore } from './SlowmodeStore';
 
 const keyOf = (sport: SportTypes, gameId: Id) => `${sport}_${gameId}`;
 
@@ -16,6 +17,12 @@ class GameStoreClass {
 
   GetGame({ sport, gameId }: { sport: SportTypes; gameId: Id }): GameModel | null {
     return this.map.get(keyOf(sport, gameId));
+  }
+
+  /** Whether the user sees the game late. Delays are stored on the device and games are not: one counts alone. */
+  GetIsDelayed({ sport, gameId }: { sport: SportTypes; gameId?: Id | null }): boolean {
+    if (!gameId || !SlowmodeStore.GetSlowmodeSeconds({ sport, gameId })) return false;
+    return this.GetGame({ sport, gameId })?.isSlowmode ?? true;
   }
 }
 

@@ -3,7 +3,6 @@ import type { Timestamp } from '@/api/records/common';
 import type { PlayRecord } from '@/api/records/content';
 import type { PitchRecord } from '@/api/records/playDetails';
 import { SportTypes } from '@/constants/SharedConstants';
-import { SportConstants } from '@/constants/sports/SportConstants';
 import { StringTools } from '@/core/tools/StringTools';
 import { ContentDefaults, ContentModel, type ModelFields } from '@/models/base/ContentModel';
 import { derived } from '@/models/base/derived';
@@ -64,28 +63,42 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   /** The instant of the game that the user is shown; null when it is the present. */
   @derived get gameSlowmodeTimestamp(): Timestamp | null {
-    const { sport, gameId } = this;
+    const { sport, gameId, game } = this;
     if (!gameId) return null;
-    const game = GameStore.GetGame({ sport, gameId });
     // The delay outlives the run of the app, and a play may come without its game.
     if (!game) return SlowmodeStore.GetShownInstant({ sport, gameId });
     return game.isSlowmode ? game.slowmodeTimestamp : null;
   }
 
-  /** It has not even begun at the instant that is shown. */
-  @derived get isAhead(): boolean {
-    const { gameSlowmodeTimestamp: shownInstant, kivoCreatedAt } = this;
-    return Boolean(shownInstant && kivoCreatedAt && !isBefore(kivoCreatedAt, shownInstant));
+  /** The instant from which the play can be shown. */
+  get toldAt(): Timestamp | null | undefined {
+    if (this.sport !== SportTypes.UFC || !this.updatedAt) return this.kivoCreatedAt;
+    // The round under way is sent again with every exchange, and nobody tells what it was like before.
+    return this.period === this.game?.period ? this.updatedAt : this.kivoCreatedAt;
   }
 
   /** While it is false, the play keeps back how it ended. */
-  @derived get isComplete(): boolean {
-    const shownInstant = this.gameSlowmodeTimestamp;
-    if (!shownInstant) return true;
-    if (this.isAhead) return false;
+  get isComplete(): boolean {
+    return this.progress === 'over';
+  }
+
+  /** Nothing is known of it at the instant that is shown. */
+  get isAhead(): boolean {
+    return this.progress === 'ahead';
+  }
+
+  /** Of thousands of plays none costs anything for this while there is no delay. */
+  private get progress() {
+    return SlowmodeStore.HasDelays ? this.progressAtShownInstant : 'over';
+  }
+
+  @derived private get progressAtShownInstant(): 'ahead' | 'running' | 'over' {
+    const { gameSlowmodeTimestamp: shownInstant, toldAt } = this;
+    if (!shownInstant) return 'over';
+    if (toldAt && !isBefore(toldAt, shownInstant)) return 'ahead';
     const { completeTimestamp, pitches } = this.sent('additionalInfo') ?? {};
-    if (completeTimestamp) return isBefore(completeTimestamp, shownInstant);
-    return this.sport !== SportTypes.MLB || !pitches;
+    if (completeTimestamp) return isBefore(completeTimestamp, shownInstant) ? 'over' : 'running';
+    return this.sport === SportTypes.MLB && pitches ? 'running' : 'over';
   }
 
   @derived get slowmodeAwayTeamScore(): number | null {
@@ -109,13 +122,15 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   GetDisplayLabel(isMetric: boolean): string | null {
     if (this.isAhead) return 'Slowmode';
-    if (this.isComplete || SportConstants.SportTransform[this.sport] !== SportTypes.Baseball) {
-      return (isMetric && this.metricLabel) || this.label;
-    }
+    if (this.isComplete) return (isMetric && this.metricLabel) || this.label;
     const { balls, strikes } = this.mlbInfo.pitches[0]?.count ?? { balls: 0, strikes: 0 };
     const ballsWord = StringTools.Pluralize({ count: balls, label: 'ball' });
     const strikesWord = StringTools.Pluralize({ count: strikes, label: 'strike' });
     return `${balls} ${ballsWord}, ${strikes} ${strikesWord}`;
+  }
+
+  private get game() {
+    return this.gameId ? GameStore.GetGame({ sport: this.sport, gameId: this.gameId }) : null;
   }
 
   private shownScore() {
@@ -129,9 +144,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
   }
 }
 
-const hasHidden = (play: PlayModel) => SlowmodeStore.HasDelays && !play.isComplete;
-
-keepBack(PlayModel, hasHidden, {
+keepBack(PlayModel, ({ isComplete }) => !isComplete, {
   label: null,
   metricLabel: null,
   calloutLabel: null,
@@ -145,7 +158,7 @@ keepBack(PlayModel, hasHidden, {
   display: Object.freeze({ hideScoreDisplay: true }),
   // What was known of the at-bat before its first pitch.
   additionalInfo: (info) =>
-    info && pick(info, ['strikezone', 'hotColdZoneMap', 'batSide', 'hasPitchTracking']),
+    info?.pitches && pick(info, ['strikezone', 'hotColdZoneMap', 'batSide', 'hasPitchTracking']),
   expandedInfo: null,
   metadata: null,
   // After the batter and the pitcher come those who scored.
@@ -165,7 +178,7 @@ keepBack(PlayModel, hasHidden, {
   cardCount: 0,
 });
 
-keepBack(PlayModel, (play) => SlowmodeStore.HasDelays && play.isAhead, {
+keepBack(PlayModel, ({ isAhead }) => isAhead, {
   avatarSource: null,
   team: null,
   opponentTeam: null,

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react';
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Day } from '@/api/records/common';
 import { ActivityEntities } from '@/constants/SharedConstants';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { NewsItem } from '@/shared/news/NewsItem';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';
 import { TeamPerformance } from '@/shared/performances/TeamPerformance';
@@ -45,12 +47,15 @@ export const ContentDisplayItem = memo(function ContentDisplayItem({
   );
 });
 
-function Rows({ section }: { section: PreparedSection }) {
+/** Slow mode has not come to the others, and their places in a ranking would tell of them. */
+const isComplete = (play: PlayModel) => play.isComplete;
+
+const Rows = observer(function Rows({ section }: { section: PreparedSection }) {
   const { entityType, content, chunkSize } = section;
   const paging = { entityType, chunkSize };
   switch (entityType) {
     case ActivityEntities.Play:
-      return <Carousel {...paging} items={content} component={Play} />;
+      return <Carousel {...paging} items={content.filter(isComplete)} component={Play} />;
     case ActivityEntities.PlayerBoxScore:
       return <Carousel {...paging} items={content} component={PlayerPerformance} />;
     case ActivityEntities.TeamBoxScore:
@@ -58,7 +63,7 @@ function Rows({ section }: { section: PreparedSection }) {
     case ActivityEntities.News:
       return <Carousel {...paging} items={content} component={NewsItem} />;
     case ActivityEntities.MetricPlay:
-      return content.map((play) => <MetricPlay key={`metric-${play.id}`} play={play} />);
+      return content.filter(isComplete).map((play) => <MetricPlay key={`metric-${play.id}`} play={play} />);
     case ActivityEntities.Ranking:
       return <PlayerPowerRanking players={content} />;
     case ActivityEntities.Post:
@@ -66,4 +71,4 @@ function Rows({ section }: { section: PreparedSection }) {
     default:
       return null;
   }
-}
+});

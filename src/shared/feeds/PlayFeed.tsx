@@ -1,3 +1,5 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react';
 import { useMemo } from 'react';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
@@ -11,14 +13,16 @@ interface PlayFeedProps extends Omit<FramedFeedProps, 'items' | 'recentDisabled'
 }
 
 /** Plays in the server's order, under the choice of that order. */
-export function PlayFeed({ items, plays: given, aggregationType = 'day', ...passed }: PlayFeedProps) {
-  const plays = given ?? items;
-  const rows = useMemo(
-    () =>
-      aggregationType === 'day'
+export const PlayFeed = observer(function PlayFeed(props: PlayFeedProps) {
+  const { items, plays: given, aggregationType = 'day', ...passed } = props;
+  const rows = useMemo(() => {
+    const derive = () => {
+      const plays = (given ?? items)?.filter(({ isComplete }) => isComplete);
+      return aggregationType === 'day'
         ? FeedTools.AggregatePlaysForDay({ plays })
-        : FeedTools.AggregatePlaysForDefault({ plays }),
-    [plays, aggregationType],
-  );
+        : FeedTools.AggregatePlaysForDefault({ plays });
+    };
+    return computed(derive);
+  }, [given, items, aggregationType]).get();
   return <FramedFeed {...passed} items={rows} />;
-}
+});

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { GameDisplay, PlayRecord } from '@/api/records/content';
+import { GameStore } from '@/models/sports/GameStore';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -60,11 +61,16 @@ function scoreOfGame({ awayTeamScore, homeTeamScore, display, isScheduled }: Sco
   };
 }
 
+const hiddenScore = { away: null, home: null, separator: '@', isAwayBold: false, isHomeBold: false };
+
+const isDelayed = ({ sport, gameId, id }: ScoredGame) =>
+  GameStore.GetIsDelayed({ sport, gameId: gameId ?? id });
+
 /** The score of a game, or the score after a play, between the two logos. */
 export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlayScoreDisplayProps) {
   const { play, game, canNavigate, hideImages, pointerEvents, size = 14, type = 'label', style } = props;
   const record = play ?? game;
-  const score = play ? scoreOfPlay(play) : scoreOfGame(game);
+  const score = play ? scoreOfPlay(play) : isDelayed(game) ? hiddenScore : scoreOfGame(game);
   const color = canNavigate || props.showAsNavigable ? 'primary' : props.color;
   const look = { type, color, disableFontSizeScaling: true };
   const content = (

@@ -5,7 +5,6 @@ import type { EmojiUsageRecord, PlayRecord } from '@/api/records/content';
 import { GameStore } from '@/models/sports/GameStore';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { PlayStore } from '@/models/sports/PlayStore';
-import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 
 interface Owner {
   minValue: number | null;
@@ -21,13 +20,6 @@ const MaxPlays = 15;
 
 const idOf = ({ id }: { id: Id }) => id;
 const newest = (...lists: PlayModel[][]) => uniqBy(lists.flat(), idOf).slice(0, MaxPlays);
-
-/** Delays are stored on the device and games are not, so a delay counts also without its game. */
-function isDelayed({ sport, gameId }: Pick<PlayRecord, 'sport' | 'gameId'>) {
-  if (!gameId) return false;
-  const game = GameStore.GetGame({ sport, gameId });
-  return game ? game.isSlowmode : SlowmodeStore.GetSlowmodeSeconds({ sport, gameId }) !== null;
-}
 
 /** The plays of the live feed, newest first: those shown, and those that wait for the reader or for an answer. */
 export class LivePlays {
@@ -64,7 +56,9 @@ export class LivePlays {
 
   @action Add(records: readonly PlayRecord[], reload: Reload) {
     const { minValue } = this.owner;
-    const kept = records.filter((play) => (!minValue || (play.value ?? 0) >= minValue) && !isDelayed(play));
+    const kept = records.filter(
+      (play) => (!minValue || (play.value ?? 0) >= minValue) && !GameStore.GetIsDelayed(play),
+    );
     if (minValue) this.numHiddenPlays += records.length - kept.length;
     if (kept.length === 0) return;
 
@@ -102,6 +96,6 @@ export class LivePlays {
   }
 
   private show(plays: PlayModel[]) {
-    this.plays = newest(plays.filter((play) => !isDelayed(play)));
+    this.plays = newest(plays.filter((play) => !GameStore.GetIsDelayed(play)));
   }
 }

@@ -36,7 +36,7 @@ export function cursorOf(hit: Hit) {
 
 /** Members and entities, then the results under their days. */
 export function rowsOf(hits: readonly Hit[]): SearchRow[] {
-  const plays = hits.flatMap((hit) => (hit.type === 'Play' ? [hit.play] : []));
+  const plays = hits.flatMap((hit) => (hit.type === 'Play' && hit.play.isComplete ? [hit.play] : []));
   const playerBoxScores = hits.flatMap((hit) => (hit.type === 'PlayerBoxScore' ? [hit.playerBoxScore] : []));
   const games = hits.flatMap((hit) => (hit.type === 'Game' ? [hit.game] : []));
   const results = [

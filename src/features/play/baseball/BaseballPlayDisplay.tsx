@@ -36,7 +36,7 @@ export const BaseballPlayDisplay = observer(function BaseballPlayDisplay(props: 
               wrap={!isTracked}
             />
           )}
-          {!(hitData && isTracked) && (
+          {play.isComplete && !(hitData && isTracked) && (
             <BaseballFieldDisplay playerMap={play.expandedInfo?.runnerMap} size={40} style={styles.bases} />
           )}
         </View>
