@@ -120,7 +120,7 @@ describe('a pack whose answer keeps one waiting', () => {
     purchase.Leave();
     haveBalance(0, active);
     await answer();
-    const message = expect.stringContaining(`in ${whose} collection`);
+    const message = expect.stringContaining(`See ${whose} Cards tab`);
     expect(toast.mock.calls).toEqual([[expect.objectContaining({ message })]]);
   });
 });

@@ -54,7 +54,7 @@ export class PackPurchase {
   private readonly choice: PackChoice;
   private readonly userId = AuthStore.UserId;
   private readonly userName = AuthStore.UserName;
-  private isLeft = false;
+  private hasSheet = true;
   /** Maybe still under way when the sheet no longer waits: a new try joins it, and pays nothing more. */
   private sent: Promise<MintPackAnswer> | null = null;
 
@@ -83,7 +83,7 @@ export class PackPurchase {
     if (this.stage !== 'purchase') return;
     if (this.info.mintWarning && !(await this.confirm())) return;
     // The price was shown to one account, and is not for another to pay.
-    if (AuthStore.UserId !== this.userId || this.stage !== 'purchase') return;
+    if (this.isForeign || this.stage !== 'purchase') return;
     this.begin();
     const sent = this.sent ?? this.send();
     await withTimeout(() => sent, PatienceMs)
@@ -93,7 +93,11 @@ export class PackPurchase {
 
   /** The sheet can be taken away at any time: by a tapped notification, for one. */
   Leave() {
-    this.isLeft = true;
+    this.hasSheet = false;
+  }
+
+  private get isForeign() {
+    return AuthStore.UserId !== this.userId;
   }
 
   @actionBound showCards() {
@@ -139,25 +143,22 @@ export class PackPurchase {
   @actionBound private fail(error: unknown) {
     this.stage = 'purchase';
     if (isRefusal(error)) return ToastStore.Error({ error });
-    ToastStore.Error({ error, message: this.isLeft ? UnconfirmedMessage : null });
+    if (!this.tell('may have been bought')) ToastStore.Error({ error });
     this.message = UnconfirmedMessage;
     // The live channel may have been cut with the answer.
     void AuthStore.GetMe();
   }
 
-  /** Nobody is left to see the cards, but somebody has paid for them. */
-  private tell({ pack, reservation }: MintPackAnswer) {
-    const whose = AuthStore.UserId === this.userId ? 'your' : `${this.userName}'s`;
-    const fate = reservation ? `was reserved, and waits on ${whose} Cards tab` : 'was not bought';
-    ToastStore.Info({
-      message: `The pack ${pack ? `was opened. Its cards are in ${whose} collection` : fate}.`,
-      delay: 8000,
-    });
+  /** Without the sheet, or under another account, whoever has paid learns of it here. */
+  private tell(fate: string): boolean {
+    if (this.hasSheet && !this.isForeign) return false;
+    const whose = this.isForeign ? `${this.userName}'s` : 'your';
+    ToastStore.Info({ message: `The pack ${fate}. See ${whose} Cards tab.`, delay: 8000 });
+    return true;
   }
 
-  @actionBound private take(answer: MintPackAnswer) {
-    if (this.isLeft) return this.tell(answer);
-    const { pack, boostSummaryInfo, reservation, message, newCost } = answer;
+  @actionBound private take({ pack, boostSummaryInfo, reservation, message, newCost }: MintPackAnswer) {
+    if (this.tell(pack || reservation ? 'was bought' : 'was not bought')) return;
     if (pack) {
       this.reveal = new PackReveal(pack, this.showSummary);
       this.mintedBoostInfo = boostSummaryInfo ?? null;
