@@ -16,6 +16,7 @@ import { Codes } from '../../backend/accounts/Codes';
 import type { RequestEntry } from '../../backend/dev/RequestLog';
 import { testBackend } from '../../backend/testBackend';
 import { until } from '../../backend/testing';
+import { Unseen } from '../../backend/users/Unseen';
 import { UserManager } from './UserManager';
 
 const backend = testBackend();
@@ -156,4 +157,17 @@ test('new messages are told of, but not those of the channel that is open', asyn
   push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 77 });
   await until(() => ActivityStore.CardPullCount === 77);
   expect(told()).toEqual(['Hi from 1', 1]);
+});
+
+test('what was read on another device has lost its badge by the time that Home is opened again', async () => {
+  const userId = await open('ines');
+  const { activityMessageInfo } = backend.world.of(Unseen).of(backend.world.accounts.asked(userId));
+  const show = (screen: string) => runInAction(() => Object.assign(Navigation, { activeRouteName: screen }));
+  await until(() => connections() === 1);
+  push(UserSocketEvents.ActivityMessagesUpdated, { userId, channelId: 1 });
+  await until(() => ActivityStore.ActivityMessageUnreadBadgeNumber === 1);
+  expect(activityMessageInfo).toEqual({});
+  show(Screens.Shared.Game);
+  show(Screens.HomeStack.Home);
+  await until(() => ActivityStore.ActivityMessageUnreadBadgeNumber === 0);
 });

@@ -14,6 +14,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { EmojiStore } from '@/models/fans/EmojiStore';
 import { Navigation } from '@/navigation/Navigation';
+import { Screens } from '@/navigation/ScreenNames';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 /** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
@@ -28,6 +29,9 @@ function applyTheme({ additionalInfo }: UserRecord) {
   else if (themeColor) ThemeStore.SetThemeColor(themeColor);
 }
 
+/** Here the badges of activity and messages stand. */
+const BadgedScreens = new Set<string | null>([Screens.HomeStack.Home, Screens.MessagesStack.Messages]);
+
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
 @SocketEnabled(SocketTypes.User)
 @ReactionEnabled
@@ -35,6 +39,10 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
   /** No connection was opened with an older token than this. */
   private auth = Api.AuthInfoHeader;
   private closedConnections = 0;
+
+  Reactions = [
+    { func: () => Navigation.activeRouteName, action: (screen: string | null) => this.checkBadges(screen) },
+  ];
 
   override componentDidMount() {
     // A new user is asked at the end of the first steps.
@@ -64,7 +72,7 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
   }
 
   readonly SocketHandlers: SocketHandlers<'User'> = {
-    InitialData: (data) => {
+    InitialData: (data, isAfterGap) => {
       const { userId, user } = data;
       if (userId !== AuthStore.UserId) return;
       if (!user) {
@@ -74,6 +82,7 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
       AuthStore.SetUserInfo(user);
       ActivityStore.SetActivityInfo(data);
       ActivityStore.SetActivityMessageInfo(data);
+      if (isAfterGap) ActivityStore.TellOfMessages();
       ActivityStore.SetActivityMessageRequestInfo(data);
       ActivityStore.SetActivityConnectionInfo(data);
       ActivityStore.SetGroupUnseenInfo(data);
@@ -100,6 +109,17 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
     this.closedConnections += 1;
   }
 
+  /** What is seen on another device takes its badge away here with the next first data, and with nothing else. */
+  private checkBadges(screen: string | null) {
+    const { ShowActivityBadge, ActivityMessageBadgeNumber } = ActivityStore;
+    if (BadgedScreens.has(screen) && (ShowActivityBadge || ActivityMessageBadgeNumber > 0)) this.reconnect();
+  }
+
+  private reconnect() {
+    this._handleDisposeSocket();
+    this._handleInitializeSocket();
+  }
+
   /** Signs out, unless the token that the server does not know may be one that a password change has replaced. */
   private async handleUnknownToken() {
     const { closedConnections } = this;
@@ -110,8 +130,7 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
       Navigation.PopToTop();
     } else {
       this.auth = Api.AuthInfoHeader;
-      this._handleDisposeSocket();
-      this._handleInitializeSocket();
+      this.reconnect();
     }
   }
 

@@ -39,6 +39,8 @@ class ActivityStoreClass {
   @observableStruct accessor activityCardOfferInfo: ByUser<number> = {};
   @observableStruct accessor activityCardPullInfo: ByUser<number> = {};
   @observableRef accessor groupUnseenInfo: ByUser<GroupUnseenInfo | null> = {};
+  /** Rises whenever an open inbox may be out of date. */
+  @observable accessor messagesNonce = 0;
   /** Hides the badge while the user looks at the activity; what is unseen stays marked there. */
   @observable accessor optimisticallyClearedActivityInfo = false;
   @observable accessor optimisticallyClearedActivityConnectionInfo = false;
@@ -98,6 +100,11 @@ class ActivityStoreClass {
     const channels = this.activityMessageInfo[userId ?? ''] ?? {};
     const count = channels[channelId]?.count ?? 1;
     this.SetActivityMessageInfo({ userId, activityMessageInfo: { ...channels, [channelId]: { count } } });
+    this.TellOfMessages();
+  }
+
+  @actionBound TellOfMessages() {
+    this.messagesNonce++;
   }
 
   @actionBound ClearActivityMessageChannelInfo({ channelId }: { channelId: Id }) {

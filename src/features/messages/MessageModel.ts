@@ -7,15 +7,19 @@ export interface MessageModel extends Omit<MessageRecord, 'upvotes'> {}
 
 /** A message of an open conversation. Its actions change the client's copy only. */
 export class MessageModel extends RecordModel<MessageRecord> {
-  @observableRef accessor upvoteUserIds: readonly string[];
+  @observableRef accessor upvoteUserIds: readonly string[] = [];
   readonly createdAtTime: Dayjs;
   readonly timeDisplay: string;
 
   constructor(record: MessageRecord) {
     super({ ...record, upvotes: null });
-    this.upvoteUserIds = record.upvotes?.userIds ?? [];
+    this.SetUpvotes(record.upvotes);
     this.createdAtTime = dayjs(record.createdAt);
     this.timeDisplay = this.createdAtTime.format('h:mm A');
+  }
+
+  @action SetUpvotes(upvotes: MessageRecord['upvotes']) {
+    this.upvoteUserIds = upvotes?.userIds ?? [];
   }
 
   @action AddUpvote({ userId }: { userId: string }) {

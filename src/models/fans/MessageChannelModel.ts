@@ -32,6 +32,11 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
     return Object.fromEntries((this.users ?? []).map((user) => [user.id, user]));
   }
 
+  /** False once they have left it. */
+  @derived get isMember(): boolean {
+    return this.userId in this.usersById;
+  }
+
   /** False for a request that the user has not accepted. */
   @derived get isActive(): boolean {
     return Boolean(this.usersById[this.userId]?.isActive);

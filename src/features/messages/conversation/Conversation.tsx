@@ -61,10 +61,16 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
 
   Fetch = {
     Default: () => Api.Message.GetMessageChannel({ channelId: this.channelId, userId: this.userId }),
+    Upvotes: () => Api.Message.GetMessagesForChannel({ channelId: this.channelId }),
   };
 
-  // The channel arrives through its store.
-  HandleFetch: FetchHandlers<Conversation> = { Default: () => {} };
+  HandleFetch: FetchHandlers<Conversation> = {
+    // The channel arrives through its store.
+    Default: () => {},
+    Upvotes: ({ messages }) => {
+      for (const { id, upvotes } of messages) this.content.find(id)?.SetUpvotes(upvotes);
+    },
+  };
 
   Reactions = [
     {
@@ -87,12 +93,19 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
   }
 
   SocketHandlers: SocketHandlers<'MessageChannel'> = {
-    InitialData: ({ messages }) => this.content.receive(messages ?? []),
+    InitialData: ({ messages }, isAfterGap) => {
+      this.content.receive(messages ?? []);
+      if (!isAfterGap) return;
+      this.handleMarkSeen();
+      void this.Request();
+      void this.Request('Upvotes');
+    },
     MessageSent: ({ message, display = '' }) => {
       if (isSameId(message.userId, this.userId)) return;
       this.typing.clear(message.userId);
       this.content.receive([message]);
       this.channel?.UpdateLastMessage({ message, display });
+      this.handleMarkSeen();
       HapticFeedbackTools.LightImpact();
     },
     UserTyping: ({ userId }) => {
@@ -177,7 +190,7 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
 
   private renderControl() {
     const { channel } = this;
-    if (!channel) return null;
+    if (!channel?.isMember) return null;
     if (!channel.isActive) {
       return (
         <MessageRequestControl

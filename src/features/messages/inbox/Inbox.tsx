@@ -1,7 +1,9 @@
+import throttle from 'es-toolkit/compat/throttle';
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { FeedItemTypes } from '@/constants/FeedItemTypes';
-import { AppFocusHandler } from '@/core/AppStateHandler';
+import { ActivityStore } from '@/core/stores/ActivityStore';
 import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -16,17 +18,24 @@ interface InboxProps extends Pick<ScreenProps<'Messages'>, 'navigation'> {
   userId: string;
 }
 
+/** For a chat in which several write at once. */
+const RefreshThrottleMs = 1000;
+
 /** One account's conversations: key it by the account. */
 export const Inbox = observer(function Inbox({ userId, navigation }: InboxProps) {
   const [inbox] = useState(() => new InboxChannels(userId));
 
   useEffect(() => {
-    const refresh = () => void inbox.list.Refresh({ isSilent: true });
-    AppFocusHandler.Register(refresh);
+    const refresh = throttle(() => void inbox.list.Refresh({ isSilent: true }), RefreshThrottleMs);
     const stopListening = navigation.addListener('focus', () => ModalStore.HasActiveModals || refresh());
+    const stopWatching = reaction(
+      () => [ActivityStore.messagesNonce, ActivityStore.UserActivityMessageRequestInfo],
+      () => navigation.isFocused() && refresh(),
+    );
     return () => {
-      AppFocusHandler.Unregister(refresh);
       stopListening();
+      stopWatching();
+      refresh.cancel();
     };
   }, [inbox, navigation]);
   useEffect(() => () => MessageChannelStore.Clear(), []);

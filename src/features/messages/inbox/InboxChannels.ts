@@ -24,8 +24,8 @@ export class InboxChannels {
       if (!isFirst) return channels;
       this.hasFetched = true;
       MessageChannelStore.SetMessageChannelRequestCount(messageChannelRequestCount);
-      // Each return from a conversation refreshes, and must not take away the pages that the user has scrolled to.
-      return [...channels, ...this.list.Items];
+      // What has been read since stays among the unseen until those are asked for anew.
+      return this.unreadOnly ? [...channels, ...this.list.Items] : channels;
     },
     filter: () => this.unreadOnly,
   });

@@ -3,8 +3,9 @@ import type { Id } from '@/api/records/common';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 
-/** The shared models of listed channels, the latest first: one moves up as soon as it gets a message. */
+/** The shared models of those listed channels that the user is in, the latest first: a message moves one up. */
 export function channelsOf(listed: readonly { id: Id }[]): MessageChannelModel[] {
   const channels = listed.flatMap(({ id }) => MessageChannelStore.GetMessageChannel({ channelId: id }) ?? []);
-  return orderBy(channels, [({ bumpedAt }) => Date.parse(bumpedAt)], ['desc']);
+  const own = channels.filter(({ isMember }) => isMember);
+  return orderBy(own, [({ bumpedAt }) => Date.parse(bumpedAt)], ['desc']);
 }

@@ -49,7 +49,7 @@ export const MessageChannelInfoModal = observer(function MessageChannelInfoModal
     value === block.value ? ClientUserService.BlockUser({ userId: user.id }) : removeMember(channel, user.id);
 
   const handleExit = async (exit: Exit) => {
-    if (await leave(channelId, exit)) onConfirm({ hasLeft: true });
+    if (await leave(channel, exit)) onConfirm({ hasLeft: true });
   };
 
   return (

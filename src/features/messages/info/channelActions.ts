@@ -54,8 +54,10 @@ const exits = {
 export type Exit = keyof typeof exits;
 
 /** Answers whether the user is out of the chat now. */
-export async function leave(channelId: Id, exit: Exit): Promise<boolean> {
+export async function leave(channel: MessageChannelModel, exit: Exit): Promise<boolean> {
   const { request, ...question } = exits[exit];
   const { confirmed } = await ModalStore.Modals.Confirmation(question);
-  return confirmed && (await send(request(channelId))) !== null;
+  if (!confirmed || !(await send(request(channel.id)))) return false;
+  channel.removeUser(channel.userId);
+  return true;
 }
