@@ -19,10 +19,11 @@ test('the new text is there at once for readers, and alone once it has rolled in
   expect(container.textContent).toBe('12');
 });
 
-test('a throttled text skips what is between, and ends with the last', () => {
+test('a throttled text skips what is between, and ends with the last, also when the clock is set back', () => {
   const { container, rerender } = render(<RotatingText isThrottled text={0} />);
   const seen = new Set<string | null>();
   for (let count = 1; count <= 30; count++) {
+    if (count === 25) jest.setSystemTime(Date.now() - 17_000);
     rerender(<RotatingText isThrottled text={count} />);
     wait(100);
     seen.add(container.firstElementChild?.firstElementChild?.textContent ?? null);
