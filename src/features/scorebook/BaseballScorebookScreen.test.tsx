@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Api } from '@/api/Api';
 import type { GameRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
+import { GameStore } from '@/models/sports/GameStore';
 import { DeviceScreenshotService } from '@/shared/sharing/DeviceScreenshotService';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { BaseballScorebookScreen } from './BaseballScorebookScreen';
@@ -17,7 +18,7 @@ function open(gameId: number) {
   const reply = new Promise<{ scorebooks: typeof scorebooks }>((resolve) => {
     answer = () => resolve({ scorebooks });
   });
-  jest.spyOn(Api.Game, 'GetBaseballScorebook').mockReturnValue(reply);
+  jest.spyOn(Api.Game, 'GetBaseballScorebook').mockReset().mockReturnValue(reply);
   jest.spyOn(Api.Game, 'GetGameLight').mockResolvedValue({ game: { id: gameId, sport } as GameRecord });
   jest.spyOn(DeviceScreenshotService, 'CaptureRefScreenshot').mockResolvedValue(null);
   const shared = jest
@@ -36,6 +37,14 @@ function open(gameId: number) {
 test('a side without a card keeps the way to the other', async () => {
   await open(1).answer();
   expect(screen.getAllByRole('tab').map(({ textContent }) => textContent)).toEqual(['Away', 'Home']);
+});
+
+test('the card is asked for again when the score changes, and not for what the link brought', async () => {
+  const { answer } = open(4);
+  await answer();
+  expect(Api.Game.GetBaseballScorebook).toHaveBeenCalledTimes(1);
+  await act(async () => GameStore.AddGames({ games: [{ id: 4, sport, homeTeamScore: 1 } as GameRecord] }));
+  expect(Api.Game.GetBaseballScorebook).toHaveBeenCalledTimes(2);
 });
 
 test.each([

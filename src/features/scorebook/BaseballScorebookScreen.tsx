@@ -6,6 +6,7 @@ import type { ScorebookReply } from '@/api/records/scorebook';
 import { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
+import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { GameStore } from '@/models/sports/GameStore';
@@ -19,8 +20,9 @@ import { BaseballScorebookPage } from './BaseballScorebookPage';
 import { ScorebookLegend } from './ScorebookLegend';
 import type { ScorebookSide } from './ScorebookTeamToggleRow';
 
-/** A baseball game as a paper scorecard. The grid is of the moment it was opened; the score follows the game. */
+/** A baseball game as a paper scorecard. Its head follows the game, and the grid is asked for again whenever that moves on. */
 @FetchEnabled
+@ReactionEnabled
 @observer
 export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'BaseballScorebook'>> {
   @observableRef private accessor reply: ScorebookReply = {};
@@ -30,19 +32,33 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
 
   Fetch = {
     // A link may lead here before the app has heard of the game.
-    Default: () =>
-      Promise.all([
+    Default: async () => {
+      const [reply, light] = await Promise.all([
         Api.Game.GetBaseballScorebook(this.gameKey),
         this.game ? null : Api.Game.GetGameLight(this.gameKey),
-      ]),
+      ]);
+      if (light) GameStore.AddGames({ games: [light.game] });
+      return reply;
+    },
   };
 
   HandleFetch: FetchHandlers<BaseballScorebookScreen> = {
-    Default: ([reply, light]) => {
-      if (light) GameStore.AddGames({ games: [light.game] });
+    Default: (reply) => {
       this.reply = reply;
     },
   };
+
+  Reactions = [
+    {
+      func: () => {
+        const { awayTeamScore, homeTeamScore, display } = this.game ?? {};
+        return [awayTeamScore, homeTeamScore, display?.primary, display?.tertiary];
+      },
+      action: () =>
+        this.HasFetched.Default && this.Request('Default', { isRefresh: true, silentRefresh: true }),
+      compareStructural: true,
+    },
+  ];
 
   @action override componentDidMount() {
     this.hasLeft = false;
