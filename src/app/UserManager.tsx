@@ -40,17 +40,14 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
   private auth = Api.AuthInfoHeader;
   private closedConnections = 0;
 
-  Reactions = [
-    { func: () => Navigation.activeRouteName, action: (screen: string | null) => this.checkBadges(screen) },
-  ];
-
   override componentDidMount() {
     // A new user is asked at the end of the first steps.
     if (!ProductStore.IsOnboardingLocked) ClientNotificationService.RequestNotifications();
   }
 
-  // Crash reports name nobody who has signed out, and a changed name by its new one.
   Reactions = [
+    { func: () => Navigation.activeRouteName, action: (screen: string | null) => this.checkBadges(screen) },
+    // Crash reports name nobody who has signed out, and a changed name by its new one.
     {
       func: () => ({ userId: AuthStore.UserId, userName: AuthStore.UserName }),
       action: ErrorService.SetContext,

@@ -75,6 +75,19 @@ test('goes on from where a limit has cut it, not from the page under way', async
   expect([ids(), asked.at(-1)?.cursor.last]).toEqual([[10, 9, 8], { id: 9 }]);
 });
 
+test.each([
+  ['leaves a reader the pages behind', [10, 8], [10, 8, 7, 6], [6, 4]],
+  ['starts over when more was missed than a page', [12, 11], [12, 11], [11, 2]],
+])('a silent refresh %s', async (_, page, shown, next) => {
+  await answer(rows(9, 8));
+  await nextPage(rows(7, 6));
+  list.Refresh({ isSilent: true });
+  await answer(rows(...page));
+  list.LoadMore();
+  const { last, offset } = asked.at(-1)?.cursor ?? {};
+  expect([ids(), [last?.id, offset]]).toEqual([shown, next]);
+});
+
 test('keeps a row that overtakes the first page', async () => {
   list.Prepend(rows(10));
   await answer(rows(9, 8));

@@ -181,7 +181,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @action private take(answer: Answer, step: Step) {
     const isFirst = step !== 'next';
     const page = this.source.itemsOf(answer, { isFirst }) ?? [];
-    const rest = step === 'silentRefresh' ? this.behind(page.at(-1)) : [];
+    const rest = step === 'silentRefresh' && this.HasLoaded ? this.behind(page.at(-1)) : [];
     if (rest.length > 0) {
       this.cursor.offset += page.length + rest.length - this.Items.length;
       this.Items = this.distinct([...page, ...rest]);
