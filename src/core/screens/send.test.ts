@@ -1,7 +1,10 @@
 import { RequestError } from '@/api/RequestError';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { oneAtATime } from './oneAtATime';
 import { send } from './send';
+
+jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { UserId: null } }));
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -20,6 +23,22 @@ test.each<[object, boolean, string?]>([
   expect(await send(request, { failure: 'Not joined' })).toBe(wentThrough ? outcome : null);
   expect(ToastStore.toasts[0]?.message).toBe(toast);
 });
+
+test.each<[string, string | null, object, boolean, boolean]>([
+  ['the same account', 'mara', { success: true }, true, false],
+  ['the same account', 'mara', { success: false }, false, true],
+  ['an account that has left', 'theo', { success: true }, false, false],
+  ['an account that has left', null, { success: false }, false, false],
+])(
+  'for %s (%s) and %p, the answer is handed on: %p, and the change undone: %p',
+  async (...[, next, outcome, isHandedOn, isUndone]) => {
+    Object.assign(AuthStore, { UserId: 'mara' });
+    const undo = jest.fn();
+    const answer = send(Promise.resolve(outcome), { undo });
+    Object.assign(AuthStore, { UserId: next });
+    expect([Boolean(await answer), undo.mock.calls.length === 1]).toEqual([isHandedOn, isUndone]);
+  },
+);
 
 test('work with two triggers runs once at a time, and again after a failure', async () => {
   const work = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);

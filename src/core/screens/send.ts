@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 
 type Refusal<Answer> = Exclude<Answer, { success: true }>;
@@ -10,29 +11,41 @@ interface SendOptions<Answer> {
   refusalToast?: 'Error' | 'Info';
   /** For a refusal that says more than its message, such as a code being needed. An action, run after the toast. */
   onRefused?(answer: Refusal<Answer>): void;
+  /** Takes back what was shown before the answer. */
+  undo?(): void;
 }
 
 /**
  * Waits for a request that changes something. Resolves with the answer if it went through; otherwise with null,
  * and the user has been told, whether or not the view that sent it is still there.
  *
+ * A change is made for the account that asked. If that has left meanwhile, the answer is null too, and nothing is
+ * undone: whatever follows would be done to the next one.
+ *
  *     const answer = await send(Api.Group.JoinGroup({ groupId }));
  *     if (answer) ToastStore.Success({ message: answer.message });
  */
 export async function send<Answer extends object>(
   request: Promise<Answer>,
-  { failure, refusalToast = 'Error', onRefused }: SendOptions<Answer> = {},
+  { failure, refusalToast = 'Error', onRefused, undo }: SendOptions<Answer> = {},
 ): Promise<Exclude<Answer, { success: false }> | null> {
+  const { UserId } = AuthStore;
+  const hasLeft = () => UserId !== null && UserId !== AuthStore.UserId;
   let answer: Answer;
   try {
     answer = await request;
   } catch (error) {
     ToastStore.Error({ error, message: failure });
+    if (!hasLeft()) runInAction(() => undo?.());
     return null;
   }
   const { success, message } = answer as { success?: boolean; message?: string };
-  if (success !== false) return answer as Exclude<Answer, { success: false }>;
+  if (success !== false) return hasLeft() ? null : (answer as Exclude<Answer, { success: false }>);
   ToastStore[message ? refusalToast : 'Error']({ message: message || failure });
-  runInAction(() => onRefused?.(answer as Refusal<Answer>));
+  if (hasLeft()) return null;
+  runInAction(() => {
+    undo?.();
+    onRefused?.(answer as Refusal<Answer>);
+  });
   return null;
 }

@@ -2,10 +2,9 @@ import type { GroupRecord } from '@/api/records/groups';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 
-/** `send`, for what answers with all of the user's groups. They go to the account that asked. */
+/** `send`, for what answers with all of the user's groups. */
 export async function changeGroups<Answer extends { groups: GroupRecord[] }>(request: Promise<Answer>) {
-  const id = AuthStore.UserId;
   const answer = await send(request);
-  if (answer && id) AuthStore.ShallowUpdateUserInfo({ id, groups: answer.groups });
+  if (answer) AuthStore.SetInfo({ groups: answer.groups });
   return answer;
 }

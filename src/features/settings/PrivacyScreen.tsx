@@ -9,7 +9,7 @@ import {
   VisibilityTypes,
 } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { send } from '@/core/screens/send';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { type ActionRow, MenuSection } from '@/ui/menus/MenuSection';
@@ -74,17 +74,12 @@ function askForLevel(type: Types) {
 }
 
 async function save(type: Types, level: VisibilityTypes) {
-  const { UserId, Info } = AuthStore;
-  try {
-    const privacySettings = await Api.User.UpdateUserPrivacySettings({
-      ...Info?.privacySettings,
-      [type]: level,
-    });
-    if (!privacySettings) ToastStore.Error();
-    else if (AuthStore.UserId === UserId) AuthStore.SetInfo({ privacySettings });
-  } catch {
-    ToastStore.Error();
-  }
+  const settings = { ...AuthStore.Info?.privacySettings, [type]: level };
+  const request = Api.User.UpdateUserPrivacySettings(settings);
+  const answer = await send(
+    request.then((privacySettings) => ({ success: Boolean(privacySettings), privacySettings })),
+  );
+  if (answer) AuthStore.SetInfo({ privacySettings: answer.privacySettings });
 }
 
 /** Who may reach the user, and see what of them. A badge changes only when the server has agreed. */

@@ -51,6 +51,7 @@ test.each([
 ])("mara's new privacy level arrives while %s is active: kept %s", async (active, isKept) => {
   const level = { [UserPrivacySettingTypes.ReplyAllowedVisibility]: VisibilityTypes.Following };
   const update = jest.spyOn(Api.User, 'UpdateUserPrivacySettings').mockImplementation(async (sent) => {
+    await null;
     if (active !== 'mara') signInAs(active);
     return sent;
   });

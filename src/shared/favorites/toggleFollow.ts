@@ -69,13 +69,13 @@ export async function toggleFollow(props: FollowWish) {
     if (!confirmed) return;
   }
 
-  const userId = AuthStore.Info?.id;
   AuthStore.ToggleFollow(follow);
   onFollow?.({ type, sport, entityId, isFollowing: !wasFollowing });
   const request = wasFollowing ? kind.unfollow : kind.follow;
-  const answer = await send(request({ entityId, sport, skinId, removeNotySettings }));
-  // After a switch of account the list is somebody else's.
-  if (answer || AuthStore.Info?.id !== userId) return;
-  AuthStore.ToggleFollow(follow);
-  props.onFollowUndone?.();
+  await send(request({ entityId, sport, skinId, removeNotySettings }), {
+    undo() {
+      AuthStore.ToggleFollow(follow);
+      props.onFollowUndone?.();
+    },
+  });
 }

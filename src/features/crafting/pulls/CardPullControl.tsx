@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CardPull, CardPullInfo, EntityCard } from '@/api/records/cards';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
@@ -34,11 +33,10 @@ const onArt = { color: DarkColors.TextSecondary };
 const panel = { width: CardWidth - 32, height: 140 };
 
 async function reveal({ id }: CardPull) {
-  const { UserId } = AuthStore;
   const { CardPullCount } = ActivityStore;
   const answer = await send(noSoonerThan(SuspenseMs, Api.Collecting.PullCard({ cardPullId: id })));
   // A count that the live channel has told meanwhile is the better one.
-  if (answer && AuthStore.UserId === UserId && ActivityStore.CardPullCount === CardPullCount)
+  if (answer && ActivityStore.CardPullCount === CardPullCount)
     ActivityStore.SetCardPullCount(Math.max(0, CardPullCount - 1));
   return answer?.card;
 }

@@ -22,7 +22,7 @@ const requestsOf = (userId: string) =>
     request: ({ last }: Cursor<MessageChannelRecord>) =>
       Api.Message.GetMessageChannelRequests({ userId, before: last?.bumpedAt }),
     itemsOf: ({ channels }, { isFirst }) => {
-      if (isFirst && AuthStore.UserId === userId) {
+      if (isFirst) {
         MessageChannelStore.SetMessageChannelRequestCount(channels.length);
         AnimationTools.LayoutDefault();
       }

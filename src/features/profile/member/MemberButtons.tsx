@@ -21,9 +21,7 @@ export const MemberButtons = observer(function MemberButtons({ user }: { user: U
 
   const openChat = async () => {
     const answer = await send(Api.Message.CreateMessageChannel({ users: [{ id: user.id }] }));
-    if (answer && viewerId === AuthStore.UserId) {
-      Navigation.MessageChannel.Push({ channelId: answer.channelId, isCreate: true });
-    }
+    if (answer) Navigation.MessageChannel.Push({ channelId: answer.channelId, isCreate: true });
   };
 
   return (

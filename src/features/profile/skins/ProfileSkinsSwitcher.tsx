@@ -46,7 +46,7 @@ export const ProfileSkinsSwitcher = observer(function ProfileSkinsSwitcher(
     setIsAddingSkin(true);
     const answer = await send(Api.User.CreateSkin());
     setIsAddingSkin(false);
-    if (!answer || user.id !== AuthStore.UserId) return;
+    if (!answer) return;
     AuthStore.AddSkin(answer);
     switchTo(answer.skin.id);
   };

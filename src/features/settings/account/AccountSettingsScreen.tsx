@@ -67,7 +67,6 @@ export class AccountSettingsScreen extends ScreenComponent {
 
   private readonly deleteAccount = async () => {
     if (this.isLoading) return;
-    const userId = AuthStore.UserId;
     // If no code comes, the deletion is refused in the server's words.
     Api.User.SendDeletionAuthCode().catch(() => {});
     const answer = await ModalStore.Modals.Confirmation({
@@ -82,8 +81,7 @@ export class AccountSettingsScreen extends ScreenComponent {
     if (!answer.confirmed) return;
     const { confirmationPhrase: password = '', secondaryConfirmationPhrase: deletionAuthCode = '' } = answer;
     if (!(await this.carryOut(Api.User.SendDeleteAccountRequest({ password, deletionAuthCode })))) return;
-    // The server may have ended the session first, and the active account is then another.
-    if (AuthStore.UserId === userId) AuthStore.LogOut();
+    AuthStore.LogOut();
     await Navigation.PopToTop();
     await Navigation.PopToTop();
   };

@@ -1,7 +1,6 @@
 import { Api } from '@/api/Api';
 import type { EntityCard } from '@/api/records/cards';
 import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
@@ -17,13 +16,14 @@ async function toggleUntouchable(card: EntityCard) {
   if (!wasLocked && card.entityUntouchable)
     return ToastStore.Info({ message: 'This player or team is already untouchable.' });
 
-  const userId = AuthStore.UserId;
   UntouchableStore.Set(card.id, !wasLocked);
-  const answer = await send(Api.Collecting.ToggleCardUntouchable({ cardId: card.id }));
-  if (AuthStore.UserId !== userId) return;
-  // Also after a success: a list that was fetched meanwhile may have brought the former flag.
-  UntouchableStore.Set(card.id, answer ? !wasLocked : wasLocked);
-  ToastStore.Info({ message: answer?.message });
+  const answer = await send(Api.Collecting.ToggleCardUntouchable({ cardId: card.id }), {
+    undo: () => UntouchableStore.Set(card.id, wasLocked),
+  });
+  if (!answer) return;
+  // Once more: a list that was fetched meanwhile may have brought the former flag.
+  UntouchableStore.Set(card.id, !wasLocked);
+  ToastStore.Info({ message: answer.message });
 }
 
 /** Answers whether the card was listed, or the offer made. */

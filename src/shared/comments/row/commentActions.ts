@@ -30,8 +30,7 @@ const authorOf = ({ comment, entityType }: CommentActionArgs) => ({
 /** Shows the change at once, and takes it back if the server refuses. */
 async function toggle(flip: () => void, request: Promise<object>, describe: () => string) {
   flip();
-  if (await send(request)) ToastStore.Success({ message: describe() });
-  else flip();
+  if (await send(request, { undo: flip })) ToastStore.Success({ message: describe() });
 }
 
 /** What the options of a comment's menu do. */

@@ -63,9 +63,8 @@ export class CurrencyPurchase {
   });
 
   private async checkOut(priceId: Id, { useExternalBrowser }: PurchaseTerms) {
-    const buyerId = AuthStore.UserId;
     const answer = await send(Api.VirtualCurrency.GetPurchaseUrl({ priceId }));
-    if (!answer || AuthStore.UserId !== buyerId) return;
+    if (!answer) return;
     const { url } = answer;
     if (!isWebAddress(url)) ToastStore.Error();
     else if (useExternalBrowser) void tryOpenUrl(url);
