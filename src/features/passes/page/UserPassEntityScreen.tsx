@@ -43,12 +43,13 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
   };
 
   override render() {
+    const { navigation } = this.props;
     return (
       <Loaded load={this.Load()}>
         {() => (
           <UserPassScreenContent
             page={this.page}
-            navigation={this.props.navigation}
+            navigation={navigation}
             season={this.season}
             onSeasonChange={this.handleSeasonChange}
             onMint={() => ProductStore.BumpPassPurchaseNonce()}
