@@ -50,6 +50,7 @@ export class Activities {
       userId,
       activityInfo: unseen.activityInfo,
       message,
+      path: activity.additionalInfo?.path,
     });
   }
 

@@ -5,6 +5,7 @@ import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { isSameId } from '@/core/tools/isSameId';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { socketManager } from './Socket';
@@ -26,6 +27,7 @@ export const UserSocketManager = socketManager<'User'>({
   },
   ActivityUpdated: ({ userId, activityInfo, message, path, icon = null, source = null }) => {
     ActivityStore.SetActivityInfo({ userId, activityInfo });
+    if (isSpoiler(path)) return;
     const canClearActivity = isSameId(userId, AuthStore.UserId);
     ToastStore.Add({
       message,

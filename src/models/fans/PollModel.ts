@@ -1,10 +1,12 @@
 import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
+import type { SportTypes } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { derived } from '@/models/base/derived';
-import { RecordModel } from '@/models/base/RecordModel';
+import { keepBack, RecordModel } from '@/models/base/RecordModel';
+import { GameStore } from '@/models/sports/GameStore';
 
 const Defaults = Object.freeze({
   appliedPassInfos: Object.freeze([]),
@@ -79,3 +81,9 @@ export class PollModel extends RecordModel<PollRecord> {
     );
   }
 }
+
+/** A poll does not name the game that decides it. The wait is short: until the user has seen the end. */
+const mayTellAnEnd = ({ sport }: PollModel) =>
+  Boolean(sport) && GameStore.GetDelayed(sport as SportTypes).some(({ hasHiddenEnd }) => hasHiddenEnd);
+
+keepBack(PollModel, mayTellAnEnd, { winningPollOptionIds: undefined, isPush: false });

@@ -106,6 +106,11 @@ export class GameModel extends ContentModel<GameRecord> {
     return status === GameStatuses.Final && (!end || Date.parse(end) > Date.parse(timestamp));
   }
 
+  /** It is over, and the user has not seen its end. */
+  @derived get hasHiddenEnd(): boolean {
+    return this.isSlowmode && this.sent('status') === GameStatuses.Final;
+  }
+
   @action addHost(host: GameHostRecord, { isActive = true, isPending = false } = {}) {
     const others = (this.hosts ?? []).filter(({ id }) => id !== host.id);
     this.hosts = [...others, { ...host, isActive, isPending }];

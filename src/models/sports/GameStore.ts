@@ -24,6 +24,12 @@ class GameStoreClass {
     if (!gameId || !SlowmodeStore.GetSlowmodeSeconds({ sport, gameId })) return false;
     return this.GetGame({ sport, gameId })?.isSlowmode ?? true;
   }
+
+  /** The games of the sport that the user sees late. */
+  GetDelayed(sport: SportTypes): GameModel[] {
+    const games = SlowmodeStore.GetGameIds(sport).map((gameId) => this.GetGame({ sport, gameId }));
+    return games.filter((game) => game !== null).filter(({ isSlowmode }) => isSlowmode);
+  }
 }
 
 export const GameStore = new GameStoreClass();

@@ -37,6 +37,14 @@ class SlowmodeStoreClass {
     return Number(this.slowmodeInfo[keyOf(game)]) || null;
   }
 
+  /** The games of the sport that have a delay, also those that are long over. */
+  GetGameIds(sport: SportTypes): Id[] {
+    const end = `_${sport}`;
+    return Object.keys(this.slowmodeInfo).flatMap((key) =>
+      key.endsWith(end) ? key.slice(0, -end.length) : [],
+    );
+  }
+
   /** The instant of the game that the user is shown; null when it is the present. Moves on every second. */
   GetShownInstant(game: GameKey): Timestamp | null {
     const seconds = this.GetSlowmodeSeconds(game);

@@ -1,6 +1,9 @@
-import { memo, useContext, useState } from 'react';
+import { observer } from 'mobx-react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MarketOutcome, MarketRecord } from '@/api/records/predictions';
+import type { IconName } from '@/constants/IconName';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
 import { Navigation } from '@/navigation/Navigation';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -24,7 +27,7 @@ interface MarketCardProps extends MarketFrameProps {
 }
 
 /** One market: its outcomes to buy, or how it has ended, over the course of its prices. */
-export const PredictionMarketCard = memo(function PredictionMarketCard(props: MarketCardProps) {
+export const PredictionMarketCard = observer(function PredictionMarketCard(props: MarketCardProps) {
   const { market, isEmbed, navigable = true, hideTrendline, onOrder, style } = props;
   const {
     id: marketId,
@@ -34,18 +37,19 @@ export const PredictionMarketCard = memo(function PredictionMarketCard(props: Ma
     volumeDisplay,
     futuresGroupId: futuresId,
   } = market;
-  const { secondaryTextColor } = useContext(ThemeContext);
   const [width, setWidth] = useState(0);
 
   const buy = async ({ outcome }: { outcome: MarketOutcome }) => {
     if (await openOrder({ marketId, outcomeId: outcome.id })) onOrder?.();
   };
 
+  // Prices would tell who is behind in slow mode what happens next.
+  const isHidden = isSpoiler(gameDisplay?.path);
   const aside = (
     <>
       {gameDisplay?.display ? (
         <TextButton
-          text={gameDisplay.display}
+          text={isHidden ? 'Slowmode' : gameDisplay.display}
           size="xs"
           type={isEmbed ? 'label' : 'flair'}
           onPress={() => Navigation.NavigateToPath(gameDisplay.path)}
@@ -72,7 +76,9 @@ export const PredictionMarketCard = memo(function PredictionMarketCard(props: Ma
       onViewMore={futuresId ? () => Navigation.PredictionFutures.Push({ futuresId }) : undefined}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {market.isSettled ? (
+      {isHidden ? (
+        <Note icon="turtle" text="No prices in slowmode" />
+      ) : market.isSettled ? (
         <SettledLine {...market} textType={isEmbed ? 'default' : 'heading4'} />
       ) : (
         <>
@@ -84,7 +90,7 @@ export const PredictionMarketCard = memo(function PredictionMarketCard(props: Ma
           <OutcomeRow outcomes={outcomes} onPress={buy} isDisabled={market.isLocked} isEmbed={isEmbed} />
         </>
       )}
-      {!hideTrendline && (
+      {!hideTrendline && !isHidden && (
         <ErrorBoundary>
           <PredictionTrendline
             width={width}
@@ -93,19 +99,24 @@ export const PredictionMarketCard = memo(function PredictionMarketCard(props: Ma
           />
         </ErrorBoundary>
       )}
-      {market.isLocked && !market.isSettled && (
-        <View style={styles.lock}>
-          <Icon name="lock" size={11} fill={secondaryTextColor} />
-          <KivoText type="label" color="secondary">
-            Market Locked
-          </KivoText>
-        </View>
-      )}
+      {market.isLocked && !market.isSettled && !isHidden && <Note icon="lock" text="Market Locked" />}
     </MarketFrame>
   );
 });
 
+function Note({ icon, text }: { icon: IconName; text: string }) {
+  const { secondaryTextColor } = useContext(ThemeContext);
+  return (
+    <View style={styles.note}>
+      <Icon name={icon} size={11} fill={secondaryTextColor} />
+      <KivoText type="label" color="secondary">
+        {text}
+      </KivoText>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   name: { marginBottom: 8 },
-  lock: { ...StyleConstants.Row, justifyContent: 'center', gap: 4, marginTop: 8 },
+  note: { ...StyleConstants.Row, justifyContent: 'center', gap: 4, marginTop: 8 },
 });

@@ -65,7 +65,11 @@ export class GamePredictions extends ScreenComponent<Omit<GamePageProps, 'ref'>>
     return (
       <TabScrollComponent {...this.props} ref={this.scrollView}>
         <View style={styles.page}>
-          <Loaded load={this.Load()}>{this.renderMarkets}</Loaded>
+          {this.props.game?.isSlowmode ? (
+            <EmptyState displayIcon="turtle" displayPhrase="No prices in slowmode" style={styles.empty} />
+          ) : (
+            <Loaded load={this.Load()}>{this.renderMarkets}</Loaded>
+          )}
         </View>
       </TabScrollComponent>
     );

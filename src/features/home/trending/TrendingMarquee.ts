@@ -1,8 +1,12 @@
 import { action, observableRef } from 'mobx';
 import type { TrendingActivity } from '@/api/records/home';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
 
 export const trendingKeyOf = ({ sport, entityType, entityData }: TrendingActivity) =>
   [sport, entityType, entityData.entityId].join('-');
+
+export const withoutSpoilers = (activities: readonly TrendingActivity[]) =>
+  activities.filter(({ entityData }) => !isSpoiler(entityData.path));
 
 /** Which activity is on show, and which comes next. Without a next one the marquee stands still. */
 export class TrendingMarquee {
@@ -11,16 +15,17 @@ export class TrendingMarquee {
   private activities: readonly TrendingActivity[] = [];
 
   @action Reset(activities: readonly TrendingActivity[]) {
-    this.activities = activities;
-    this.show(activities[0] ?? null);
+    this.activities = withoutSpoilers(activities);
+    this.show(this.activities[0] ?? null);
   }
 
   /** What is on show stays for its time, also if it has dropped out of the list. */
   @action Update(activities: readonly TrendingActivity[]) {
     const shown = this.currentItem;
-    if (!shown || activities.length === 0) return this.Reset(activities);
-    this.activities = activities;
-    this.show(activities[this.indexOf(shown)] ?? shown);
+    const told = withoutSpoilers(activities);
+    if (!shown || told.length === 0) return this.Reset(told);
+    this.activities = told;
+    this.show(told[this.indexOf(shown)] ?? shown);
   }
 
   @action Advance() {

@@ -11,7 +11,7 @@ import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { TrendingItem } from './TrendingItem';
-import { trendingKeyOf } from './TrendingMarquee';
+import { trendingKeyOf, withoutSpoilers } from './TrendingMarquee';
 
 /** All that is trending, as it stands when the sheet opens. */
 @FetchEnabled
@@ -24,7 +24,7 @@ export class TrendingModal extends ScreenComponent<ModalProps> {
 
   HandleFetch: FetchHandlers<TrendingModal> = {
     Default: ({ trendingActivities, infoText }) => {
-      this.trendingActivities = trendingActivities ?? [];
+      this.trendingActivities = withoutSpoilers(trendingActivities ?? []);
       this.infoText = infoText;
     },
   };

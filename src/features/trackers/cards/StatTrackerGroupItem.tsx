@@ -3,6 +3,7 @@ import { useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { StatTrackerGroupRecord } from '@/api/records/stats';
+import { GameStore } from '@/models/sports/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
@@ -83,7 +84,12 @@ export const StatTrackerGroupItem = observer(function StatTrackerGroupItem(props
         </View>
       )}
       {shown.map((stat) => (
-        <StatTrackerStatDisplay key={stat.id ?? stat.key} stat={stat} isCondensed={isCondensed} />
+        <StatTrackerStatDisplay
+          key={stat.id ?? stat.key}
+          stat={stat}
+          isCondensed={isCondensed}
+          isTargetOnly={GameStore.GetIsDelayed({ sport, gameId: stat.gameId })}
+        />
       ))}
       {shown.length < stats.length && (
         <TextButton text={`View ${stats.length - shown.length} more`} onPress={() => setViewAll(true)} />

@@ -14,7 +14,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 interface StatTrackerStatDisplayProps {
   stat: TrackedStat;
   /** Only the target, without how it stands. */
-  isEditing?: boolean;
+  isTargetOnly?: boolean;
   isCondensed?: boolean;
   onRemove?: (stat: TrackedStat) => void;
 }
@@ -27,13 +27,13 @@ function targetOf({ isMoneyline, isTeamSelection, displayValue = '' }: TrackedSt
 /** One tracked line: what is tracked, how it stands, and its target. */
 export function StatTrackerStatDisplay({
   stat,
-  isEditing,
+  isTargetOnly,
   isCondensed,
   onRemove,
 }: StatTrackerStatDisplayProps) {
   const theme = useContext(ThemeContext);
   const { label, subLabel, avatarSource, type, team, actualValue, percentage } = stat;
-  const isMet = !isEditing && stat.isSatisfied;
+  const isMet = !isTargetOnly && stat.isSatisfied;
   const textType = isCondensed ? 'label' : 'default';
   return (
     <View style={styles.row}>
@@ -43,8 +43,8 @@ export function StatTrackerStatDisplay({
           <KivoText type={textType} bold style={styles.wide}>
             {label}
           </KivoText>
-          {!isEditing && stat.isLive && <LiveIndicator style={styles.live} />}
-          {!isEditing && actualValue ? (
+          {!isTargetOnly && stat.isLive && <LiveIndicator style={styles.live} />}
+          {!isTargetOnly && actualValue ? (
             <KivoText
               testID="actualValue"
               type={isCondensed ? 'timestamp' : 'label'}
@@ -81,7 +81,7 @@ export function StatTrackerStatDisplay({
             />
           )}
         </View>
-        {!isEditing && (
+        {!isTargetOnly && (
           <View style={styles.line}>
             <KivoText type="timestamp" color="secondary" style={styles.wide}>
               {subLabel}
