@@ -84,8 +84,8 @@ test('crash reports name nobody who has signed out', async () => {
   expect(setContext).toHaveBeenLastCalledWith({ userId: null, userName: null });
 });
 
-test('an account whose session has ended is signed out; a new token keeps it signed in', async () => {
-  const popToTop = jest.spyOn(Navigation, 'PopToTop').mockResolvedValue();
+test('an account whose session has ended is signed out and told so; a new token keeps it signed in', async () => {
+  const popToTabs = jest.spyOn(Navigation, 'PopToTabs').mockResolvedValue();
   const other = await signIn('ines');
   const userId = await open('mara');
   const { deviceId } = AuthStore.AuthInfo as AuthInfo;
@@ -97,11 +97,12 @@ test('an account whose session has ended is signed out; a new token keeps it sig
     method === 'LIVE' && deviceId === AuthStore.AuthInfo?.deviceId;
   await until(() => backend.requests.all.some(isBack));
   await until(() => connections() === 1);
-  expect([AuthStore.UserId, popToTop.mock.calls]).toEqual([userId, []]);
+  expect([AuthStore.UserId, popToTabs.mock.calls]).toEqual([userId, []]);
 
-  backend.switches.set({ on: 'LIVE User', omit: ['user'], cut: true });
+  backend.world.accounts.signOut(AuthStore.AuthInfo?.deviceId ?? '');
   await until(() => AuthStore.UserId === other);
-  expect(popToTop).toHaveBeenCalledTimes(1);
+  expect(popToTabs).toHaveBeenCalledTimes(1);
+  await until(() => ToastStore.toasts[0]?.message === 'Your session has ended. Please log in again.');
 });
 
 test.each([
@@ -110,7 +111,7 @@ test.each([
 ])(
   'a password change keeps the account signed in when the old token is refused %s its reply',
   async (_, delayMs) => {
-    const popToTop = jest.spyOn(Navigation, 'PopToTop').mockResolvedValue();
+    const popToTabs = jest.spyOn(Navigation, 'PopToTabs').mockResolvedValue();
     HomeStore.SetAvailableSports([]);
     const userId = await open();
     await until(() => HomeStore.availableSports.length);
@@ -134,8 +135,8 @@ test.each([
     const { user, token, deviceId } = answer;
     AuthStore.Login({ info: user, authInfo: { userId, token, deviceId } });
 
-    await until(() => HomeStore.availableSports.length || popToTop.mock.calls.length);
-    expect([AuthStore.UserId, popToTop.mock.calls]).toEqual([userId, []]);
+    await until(() => HomeStore.availableSports.length || popToTabs.mock.calls.length);
+    expect([AuthStore.UserId, popToTabs.mock.calls]).toEqual([userId, []]);
     expect(backend.world.accounts.devicesOf(userId)).toEqual([deviceId]);
   },
 );

@@ -12,6 +12,7 @@ import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { getServerMessage, ToastStore } from '@/core/stores/ToastStore';
 import { EmojiStore } from '@/models/fans/EmojiStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
@@ -123,8 +124,10 @@ export class UserManager extends ScreenComponent<{ userId: string }> {
     await Api.User.PasswordChange;
     if (closedConnections !== this.closedConnections || this.props.userId !== Api.UserId) return;
     if (this.auth === Api.AuthInfoHeader) {
+      // Still with the ended token: the refusal tells the user why.
+      Api.User.GetMe().catch((error) => ToastStore.Info({ message: getServerMessage(error) }));
       AuthStore.LogOut();
-      Navigation.PopToTop();
+      Navigation.PopToTabs();
     } else {
       this.auth = Api.AuthInfoHeader;
       this.reconnect();

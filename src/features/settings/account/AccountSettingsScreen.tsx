@@ -82,8 +82,7 @@ export class AccountSettingsScreen extends ScreenComponent {
     const { confirmationPhrase: password = '', secondaryConfirmationPhrase: deletionAuthCode = '' } = answer;
     if (!(await this.carryOut(Api.User.SendDeleteAccountRequest({ password, deletionAuthCode })))) return;
     AuthStore.LogOut();
-    await Navigation.PopToTop();
-    await Navigation.PopToTop();
+    await Navigation.PopToTabs();
   };
 
   private renderAccount(accountInfo: AccountInfo) {

@@ -43,8 +43,7 @@ export const OptionsScreen = observer(function OptionsScreen({ navigation }: Scr
       header: 'Logout',
       text: `Are you sure you want to log out of @${UserName}? You will need your password to get back into this account.`,
     });
-    // The account may have changed under the question, which named the former.
-    if (!confirmed || AuthStore.UserName !== UserName) return;
+    if (!confirmed) return;
     AuthStore.LogOut();
     navigation.goBack();
   };
