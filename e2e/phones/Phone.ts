@@ -1,5 +1,5 @@
 import { until } from '../../backend/testing';
-import type { Account } from '../../src/core/accounts/AuthStore';
+import type { Account } from '../../src/core/accounts/storedAccounts';
 import { accountFor } from '../support/accountFor';
 import { sendable } from '../support/model';
 import type { Steered } from '../tour/Row';

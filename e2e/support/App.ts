@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../../backend/startBackend';
 import type { Edition } from '../../src/constants/Editions';
-import type { Account } from '../../src/core/accounts/AuthStore';
+import type { Account } from '../../src/core/accounts/storedAccounts';
 import type { GalleryPage } from '../../src/gallery/galleryPages';
 import type { ModalName } from '../../src/navigation/modals/ModalCatalogue';
 import type { ModalOpeners } from '../../src/navigation/modals/ModalOpeners';

@@ -2,7 +2,7 @@
 import { buyerTokenOf, type StoreListeners, type StorePurchase } from '@/platform/services/storePurchase';
 import { testBackend } from '../../backend/testBackend';
 import { TestClient, until } from '../../backend/testing';
-import type { Account } from './accounts/AuthStore';
+import type { Account } from './accounts/storedAccounts';
 
 /** What the phone keeps while the app is closed. */
 const mockPhone = {

@@ -2,7 +2,8 @@ import { when } from 'mobx';
 import { Api, ApiDalStore } from '@/api/Api';
 import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/services/appStore';
 import { isBoughtBy, type StorePurchase } from '@/platform/services/storePurchase';
-import { type Account, AuthStore } from './accounts/AuthStore';
+import { AuthStore } from './accounts/AuthStore';
+import type { Account } from './accounts/storedAccounts';
 import { ToastStore } from './stores/ToastStore';
 import { ArrayTools } from './tools/ArrayTools';
 

@@ -7,9 +7,11 @@ import { until } from '../../../backend/testing';
 const mockSecrets = new Map<string, string>();
 const plainStorage = new Map<string, string>();
 
+const mockWriteSecret = jest.fn(async (key: string, text: string) => void mockSecrets.set(key, text));
+
 jest.mock('@/platform/device/secrets', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? null,
-  writeSecret: async (key: string, text: string) => mockSecrets.set(key, text),
+  writeSecret: mockWriteSecret,
 }));
 
 /** The modal in which a user signs in or up; here it closes at once. */
@@ -49,6 +51,7 @@ function startApp() {
   const { MediaServiceApi } =
     jest.requireActual<typeof import('@/api/MediaServiceApi')>('@/api/MediaServiceApi');
   const { AuthStore } = jest.requireActual<typeof import('./AuthStore')>('./AuthStore');
+  const { Storage } = jest.requireActual<typeof import('@/core/stores/Storage')>('@/core/stores/Storage');
   const { ToastStore } =
     jest.requireActual<typeof import('@/core/stores/ToastStore')>('@/core/stores/ToastStore');
 
@@ -57,6 +60,8 @@ function startApp() {
     AuthStore,
     ToastStore,
     loaded: when(() => AuthStore.Initialized),
+    /** Secrets are read in turn, after those that are still to be written. */
+    written: () => Storage.GetSecret('accounts'),
     /** Who is active for the app's views, for requests and for uploads, each time the views are told. */
     watch() {
       const seen: (string | null)[][] = [];
@@ -106,7 +111,7 @@ test('requests go out as the account that is active, and only secure storage hol
   SetHasHapticFeedback(false);
   // The switch brings a new record of the user, which is the last thing written.
   await until(() => Boolean(app.AuthStore.Info?.connectionInfo));
-  await until(() => mockSecrets.get('accounts') === JSON.stringify(app.AuthStore.accounts));
+  await until(() => mockSecrets.get(`accounts.${idOf('admin')}`) === JSON.stringify(app.AuthStore.Info));
 
   const tokens = app.AuthStore.accounts.map(({ authInfo }) => authInfo.token);
   const restarted = startApp();
@@ -177,6 +182,7 @@ test('a tapped notification that starts the app reaches its account', async () =
   const before = startApp();
   await before.signIn('ines');
   await before.signIn('mara');
+  await before.written();
 
   const { AuthStore, ...app } = startApp();
   await AuthStore.SwitchAccount({ userId: idOf('ines') });
@@ -185,16 +191,74 @@ test('a tapped notification that starts the app reaches its account', async () =
   expect(app.toast()).toBe('Account not found, please log in');
 });
 
-test.each(['[null]', '[{"info":{"id":"1"}}]'])(
-  'accounts stored as %s leave a way to sign in',
-  async (text) => {
-    mockSecrets.set('accounts', text);
-    const app = startApp();
-    await app.loaded;
-    await app.signIn('mara');
-    expect(app.userNames()).toEqual(['mara']);
-  },
-);
+test('accounts as an earlier version stored them are still there, also after a change', async () => {
+  const before = startApp();
+  for (const name of ['ines', 'mara']) await before.signIn(name);
+  await before.written();
+  const { accounts } = before.AuthStore;
+  mockSecrets.clear();
+  mockSecrets.set('accounts', JSON.stringify(accounts));
+
+  const updated = startApp();
+  await updated.loaded;
+  expect(updated.AuthStore.accounts).toEqual(accounts);
+  updated.AuthStore.SetInfo({ karma: 7 });
+  await updated.written();
+
+  const restarted = startApp();
+  await restarted.loaded;
+  expect(restarted.AuthStore.accounts).toEqual(updated.AuthStore.accounts);
+});
+
+test('a new balance writes the record of its account, and of several only the newest', async () => {
+  const app = startApp();
+  await app.loaded;
+  for (const name of ['ines', 'admin', 'mara']) await app.signIn(name);
+  await app.written();
+  mockWriteSecret.mockClear();
+  for (const virtualCurrencyBalance of [1, 2, 3]) app.AuthStore.SetInfo({ virtualCurrencyBalance });
+  await app.written();
+  expect(mockWriteSecret.mock.calls).toEqual([
+    [`accounts.${idOf('mara')}`, expect.stringContaining('"virtualCurrencyBalance":3')],
+  ]);
+});
+
+const change = (key: string, edit: (text: string) => string) =>
+  mockSecrets.set(key, edit(mockSecrets.get(key) ?? ''));
+
+test.each<[string, (recordKey: string) => unknown]>([
+  ['lacks its record', (key) => mockSecrets.delete(key)],
+  ['has a broken record', (key) => change(key, (text) => text.slice(9))],
+  ["has another user's record", (key) => mockSecrets.set(key, '{"id":"1"}')],
+  ['has no token', () => change('accounts', (text) => text.replace(/"token":"[^"]+"/, '"token":null'))],
+  ['is null', () => change('accounts', (text) => text.replace(/{[^}]+}/, 'null'))],
+  [
+    'is damaged as an earlier version stored it',
+    () => {
+      const info = { id: idOf('mara'), userName: 'mara' };
+      const authInfo = { userId: info.id, token: 'token', deviceId: 'device' };
+      mockSecrets.set(
+        'accounts',
+        JSON.stringify([
+          { info: null, authInfo },
+          { info, authInfo },
+        ]),
+      );
+    },
+  ],
+])('an account that %s costs no other its sign-in', async (_, damage) => {
+  const before = startApp();
+  await before.loaded;
+  for (const name of ['mara', 'ines']) await before.signIn(name);
+  await before.written();
+  damage(`accounts.${idOf('ines')}`);
+
+  const app = startApp();
+  await app.loaded;
+  expect(app.userNames()).toEqual(['mara']);
+  await app.signIn('ines');
+  expect(app.userNames()).toEqual(['ines', 'mara']);
+});
 
 test('an account without its own complete token is refused before anything changes', async () => {
   const { AuthStore, Api, ...app } = startApp();

@@ -5,7 +5,6 @@ import { MediaServiceApi } from '@/api/MediaServiceApi';
 import type { UserRecord } from '@/api/records/users';
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { Storage } from '@/core/stores/Storage';
 import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnabled';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { AssertionTools } from '@/core/tools/AssertionTools';
@@ -16,26 +15,13 @@ import { restartApp } from '@/platform/app/restart';
 import { listenToOtherTabs } from '@/platform/device/otherTabs';
 import { GlobalUserStore } from './GlobalUserStore';
 import { SignedInUser } from './SignedInUser';
-
-export interface Account {
-  info: UserRecord;
-  authInfo: AuthInfo;
-}
+import { type Account, isText, readAccounts, signInsOf, writeAccounts } from './storedAccounts';
 
 const pickFields = (record: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name)));
 
 /** On iOS, the first release of the app that offers every video link. */
 const AdvancedVideoLinksRelease = 6;
-
-const signInsOf = (accounts: readonly Account[]) => accounts.map(({ authInfo }) => authInfo);
-
-const isText = (value: unknown) => typeof value === 'string' && value !== '';
-
-function isAccount(account: Partial<Account> | null): boolean {
-  const { userId, token, deviceId } = account?.authInfo ?? {};
-  return [userId, token, deviceId].every(isText) && account?.info?.id === userId;
-}
 
 /** Every change of a user's record is a write that fails again: once is enough. */
 let hasWarnedOfUnsaved = false;
@@ -214,11 +200,9 @@ class AuthStoreClass extends SignedInUser {
     let isRestarting = false;
     return listenToOtherTabs('accounts', async () => {
       await when(() => this.Initialized);
-      const stored = (await Storage.GetSecret('accounts').catch(() => this.accounts)) as
-        | readonly Account[]
-        | null;
+      const stored = await readAccounts().catch(() => this.accounts);
       // One sign-out writes several times. Chromium's tabs can crash when they are told to reload again.
-      if (isRestarting || compareStructural(signInsOf(stored ?? []), signInsOf(this.accounts))) return;
+      if (isRestarting || compareStructural(signInsOf(stored), signInsOf(this.accounts))) return;
       isRestarting = true;
       restartApp();
     });
@@ -268,9 +252,7 @@ export const AuthStore = new (StorageEnabled<AuthStoreClass>([
   {
     key: 'accounts',
     defaultValue: [],
-    isValid: (stored) => Array.isArray(stored) && stored.every(isAccount),
-    isSecret: true,
-    handleUnsaved: warnOfUnsaved,
+    secret: { read: readAccounts, write: writeAccounts, handleUnsaved: warnOfUnsaved },
     // Whoever signed in while the storage could not be read keeps the accounts that were there before.
     joinValues: (assigned, stored) => [
       ...assigned,

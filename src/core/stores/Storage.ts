@@ -18,6 +18,9 @@ function afterOtherSecrets<Result>(step: () => Promise<Result>): Promise<Result>
   return result;
 }
 
+/** What each key is to hold next. */
+const waitingSecrets = new Map<string, string>();
+
 /** JSON values under text keys. Keys are shared by the whole app. */
 export class Storage {
   /** Writes of one key end in the order of the calls: the device's storage works them off one by one. */
@@ -47,10 +50,17 @@ export class Storage {
     }
   }
 
-  /** Unlike `Set` it fails when nothing could be written: a lost secret is more than a forgotten choice. */
+  /**
+   * Unlike `Set` it fails when nothing could be written: a lost secret is more than a forgotten choice. Of the values
+   * that wait for their turn only a key's newest is written.
+   */
   static async SetSecret(key: string, value: unknown): Promise<void> {
-    const text = toText(value);
-    await afterOtherSecrets(() => writeSecret(key, text));
+    waitingSecrets.set(key, toText(value));
+    await afterOtherSecrets(async () => {
+      const text = waitingSecrets.get(key);
+      waitingSecrets.delete(key);
+      if (text !== undefined) await writeSecret(key, text);
+    });
   }
 
   /**

@@ -39,7 +39,10 @@ const StoredAccountsStore = StorageEnabled<AccountsStoreClass>([
   {
     key: 'accounts',
     defaultValue: [],
-    isSecret: true,
+    secret: {
+      read: () => Storage.GetSecret('accounts'),
+      write: (accounts) => Storage.SetSecret('accounts', accounts),
+    },
     joinValues: (assigned, stored) => [
       ...assigned,
       ...stored.filter(({ info }) => !assigned.some((each) => each.info.id === info.id)),
@@ -142,11 +145,13 @@ test('the last value assigned is the one left in storage', async () => {
   await store.WaitUntilLoaded();
 
   store.Login(account('ann'));
+  await settle();
+  store.Login(account('cem')); // Waits, and is never written: a newer one comes.
   store.Login(account('bob'));
   store.accounts = [...store.accounts]; // Equal in content: nothing to write.
   await Storage.GetSecret('accounts'); // Waits behind all writes.
 
-  expect(JSON.parse(kept)).toEqual([account('bob'), account('ann')]);
+  expect(JSON.parse(kept)).toEqual([account('bob'), account('cem'), account('ann')]);
   expect(writeSecret).toHaveBeenCalledTimes(2);
 });
 

@@ -16,9 +16,12 @@ interface FieldOptions<Value, Store> {
   /** A stored value older than this is dropped. */
   clearAfterMs?: number;
   /** Kept in the platform's secure storage. While the phone is locked, `Initialized` stays false. */
-  isSecret?: boolean;
-  /** The secure storage has refused this value: it lasts only as long as the app runs. */
-  handleUnsaved?: (value: Value) => void;
+  secret?: {
+    read(): Promise<unknown>;
+    write(value: Value): Promise<unknown>;
+    /** The secure storage has refused this value: it lasts only as long as the app runs. */
+    handleUnsaved?(value: Value): void;
+  };
   /** A value assigned before loading has ended replaces the stored one, unless this joins the two. */
   joinValues?: (assigned: Value, stored: Value) => Value;
 }
@@ -39,15 +42,15 @@ type AnyField = { key: string } & FieldOptions<unknown, object>;
 
 const writtenAtKey = (key: string) => `${key}.writtenAt`;
 
-async function writeField({ key, isSecret, clearAfterMs, handleUnsaved }: AnyField, value: unknown) {
-  if (isSecret) return Storage.SetSecret(key, value).catch(() => handleUnsaved?.(value));
+async function writeField({ key, secret, clearAfterMs }: AnyField, value: unknown) {
+  if (secret) return secret.write(value).catch(() => secret.handleUnsaved?.(value));
   await Storage.Set(key, value);
   if (clearAfterMs) await Storage.Set(writtenAtKey(key), Date.now());
 }
 
 /** Fails while the phone may be locked. A storage that refuses an app in front of its user is not waited for. */
-function readSecretField(key: string): Promise<unknown> {
-  const secret = Storage.GetSecret(key);
+function readSecretField({ read }: NonNullable<AnyField['secret']>): Promise<unknown> {
+  const secret = read();
   return AppState.currentState === 'active' ? secret.catch(() => null) : secret;
 }
 
@@ -59,8 +62,8 @@ function isUsable({ defaultValue, isValid }: AnyField, stored: unknown): boolean
 }
 
 /** Null when there is nothing to load. */
-async function readField({ key, isSecret, clearAfterMs }: AnyField): Promise<unknown> {
-  if (isSecret) return readSecretField(key);
+async function readField({ key, secret, clearAfterMs }: AnyField): Promise<unknown> {
+  if (secret) return readSecretField(secret);
   if (!clearAfterMs) return Storage.Get(key);
   const [value, writtenAt] = await Storage.GetMulti([key, writtenAtKey(key)]);
   return Date.now() - Number(writtenAt) > clearAfterMs ? null : value;
