@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react';
-import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Day } from '@/api/records/common';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import type { PlayModel } from '@/models/sports/PlayModel';
 import { NewsItem } from '@/shared/news/NewsItem';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';
 import { TeamPerformance } from '@/shared/performances/TeamPerformance';
@@ -25,14 +23,23 @@ interface ContentDisplayItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In slow mode without the plays that it has not come to: their place in a ranking would tell of them. */
+function withoutSpoilers(section: PreparedSection): PreparedSection {
+  const { entityType, content } = section;
+  return entityType === ActivityEntities.Play || entityType === ActivityEntities.MetricPlay
+    ? { ...section, entityType, content: content.filter(({ isComplete }) => isComplete) }
+    : section;
+}
+
 /** One section. Without rows, as one of an unknown kind is, it has no title either. */
-export const ContentDisplayItem = memo(function ContentDisplayItem({
+export const ContentDisplayItem = observer(function ContentDisplayItem({
   item,
   day,
   isSpaced,
   style,
 }: ContentDisplayItemProps) {
-  if (item.content.length === 0) return null;
+  const section = withoutSpoilers(item);
+  if (section.content.length === 0) return null;
   return (
     <View style={[isSpaced && sectionStyles.spaced, style]}>
       <ContentDisplayHeader
@@ -42,20 +49,17 @@ export const ContentDisplayItem = memo(function ContentDisplayItem({
         style={sectionStyles.header}
       />
       {/* A carousel keeps its page through a refresh, unless another item now leads. */}
-      <Rows key={item.content[0].id} section={item} />
+      <Rows key={section.content[0].id} section={section} />
     </View>
   );
 });
 
-/** Slow mode has not come to the others, and their places in a ranking would tell of them. */
-const isComplete = (play: PlayModel) => play.isComplete;
-
-const Rows = observer(function Rows({ section }: { section: PreparedSection }) {
+function Rows({ section }: { section: PreparedSection }) {
   const { entityType, content, chunkSize } = section;
   const paging = { entityType, chunkSize };
   switch (entityType) {
     case ActivityEntities.Play:
-      return <Carousel {...paging} items={content.filter(isComplete)} component={Play} />;
+      return <Carousel {...paging} items={content} component={Play} />;
     case ActivityEntities.PlayerBoxScore:
       return <Carousel {...paging} items={content} component={PlayerPerformance} />;
     case ActivityEntities.TeamBoxScore:
@@ -63,7 +67,7 @@ const Rows = observer(function Rows({ section }: { section: PreparedSection }) {
     case ActivityEntities.News:
       return <Carousel {...paging} items={content} component={NewsItem} />;
     case ActivityEntities.MetricPlay:
-      return content.filter(isComplete).map((play) => <MetricPlay key={`metric-${play.id}`} play={play} />);
+      return content.map((play) => <MetricPlay key={`metric-${play.id}`} play={play} />);
     case ActivityEntities.Ranking:
       return <PlayerPowerRanking players={content} />;
     case ActivityEntities.Post:
@@ -71,4 +75,4 @@ const Rows = observer(function Rows({ section }: { section: PreparedSection }) {
     default:
       return null;
   }
-});
+}
