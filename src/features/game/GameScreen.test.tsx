@@ -1,5 +1,6 @@
 import { act, fireEvent, render, within } from '@testing-library/react';
 import { Api } from '@/api/Api';
+import type { PostRecord } from '@/api/records/content';
 import type { GameFeed } from '@/api/records/games';
 import { connections } from '@/api/sockets/testing';
 import { GameFeedViews } from '@/constants/SharedConstants';
@@ -250,6 +251,16 @@ test('posts arrive, and a count of zero holds for a post but not for a play', as
   game.line.push('InteractionCountsUpdated', { entities });
   expect(game.rows()).toBe('post_5 1');
   expect([PlayStore.Get(1)?.commentCount, PostStore.Get(5)?.commentCount]).toEqual([3, 0]);
+});
+
+test('posts that came while the connection was down are asked for', async () => {
+  const game = await openLoaded({}, plays(1));
+  const post = { id: 5, userId: 'ada', createdAt: new Date().toISOString() } as PostRecord;
+  jest.spyOn(Api.Game, 'GetPostsForGame').mockResolvedValue({ posts: [post], emojiUsages: [] });
+  game.line.push('disconnect');
+  game.line.push('InitialData', {});
+  await act(async () => {});
+  expect(game.rows()).toBe('post_5 1');
 });
 
 test('a replay shows the game as it was, in slow mode too, and then all that there is to see', async () => {

@@ -115,6 +115,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
       this.content.AwaitRest();
       return Api.Game.GetGameFeed({ ...this.gameKey, ...MainFeed });
     },
+    Posts: () => Api.Game.GetPostsForGame(this.gameKey),
   };
 
   HandleFetch: FetchHandlers<GameScreen> = {
@@ -128,6 +129,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
       this.replay?.Start(GameStore.GetGame(this.gameKey)?.slowmodeTimestamp);
     },
     AllPlays: (reply) => this.content.TakeRest(reply),
+    Posts: (reply) => this.content.TakePosts(reply),
   };
 
   HandleFetchError: FetchErrorHandlers<GameScreen> = {
@@ -147,9 +149,10 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
   }
 
   SocketHandlers: SocketHandlers<'Game'> = {
-    InitialData: ({ plays, market }) => {
+    InitialData: ({ plays, market }, isAfterGap) => {
       if (!this.HasFetched.Default) return;
       this.content.CatchUp(plays);
+      if (isAfterGap) this.catchUpOnOthers();
       // None means that there is none any more: the game has ended while the connection was down.
       if (market !== undefined) this.market = market;
     },
@@ -171,6 +174,12 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
       this.market = { ...this.market, ...market, outcomes } as MarketRecord;
     },
   };
+
+  /** On what the connection's first data does not have. */
+  private catchUpOnOthers() {
+    void this.Request('Posts');
+    if (this.content.wantsFavorites) void this.Request('Default', { isRefresh: true, silentRefresh: true });
+  }
 
   /** Slow mode reads the score from the plays, and the view in which the game was opened may have only the best. */
   @computed private get needsAllPlays() {

@@ -1,4 +1,4 @@
-import { difference, omit } from 'es-toolkit';
+import { difference, isEqual, omit } from 'es-toolkit';
 import { action, actionBound, computed, observableRef, runInAction } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PlayRecord, PostRecord } from '@/api/records/content';
@@ -55,8 +55,9 @@ export class FeedContent {
     return (this.awaited ?? this.held).view;
   }
 
+  /** What is held stays in view while the same is asked for again. */
   @computed get isLoading() {
-    return this.awaited !== null;
+    return this.awaited !== null && !isEqual(this.awaited.view, this.held.view);
   }
 
   /** While a reply is awaited they are still those of the former view. */
@@ -80,10 +81,14 @@ export class FeedContent {
   }
 
   @action TakeReply({ plays, posts, emojiUsages }: Pick<GameFeed, 'plays' | 'posts' | 'emojiUsages'>) {
-    const registrationId = this.owner.ContentRegistrationId;
     if (hasAllPlays(this.held.view)) this.rest = this.held;
     this.held = this.completed(this.awaited ?? { view: this.view, plays: [] }, { plays, emojiUsages });
     this.awaited = null;
+    this.TakePosts({ posts, emojiUsages });
+  }
+
+  @action TakePosts({ posts, emojiUsages }: Pick<GameFeed, 'posts' | 'emojiUsages'>) {
+    const registrationId = this.owner.ContentRegistrationId;
     this.posts = PostStore.Process({ registrationId, items: posts, emojiUsages });
   }
 

@@ -1,21 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
+import { connections } from '@/api/sockets/testing';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { commentOf, recordOf, signInAsMara } from '@/shared/comments/testing';
 import { GroupsScreen } from './GroupsScreen';
 
 jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
-const mockListeners = new Map<string, (data: object) => void>();
-jest.mock('socket.io-client', () => ({
-  io: (_url: string, { query }: { query: { socketType: string } }) => {
-    const on = (event: string, listener: (data: object) => void) =>
-      mockListeners.set(`${query.socketType} ${event}`, listener);
-    const ignoring = (known: object) =>
-      new Proxy(known, { get: (_, key) => Reflect.get(known, key) ?? (() => {}) });
-    return ignoring({ on, io: ignoring({ opts: {} }) });
-  },
-}));
+jest.mock('socket.io-client', () => require('@/api/sockets/testing'));
 jest.useFakeTimers();
 
 type Page = Awaited<ReturnType<typeof Api.Group.GetGroupFeed>>;
@@ -25,7 +17,11 @@ const pageOf = (...ids: number[]) =>
   ({ groupId: 1, items: ids.map((id) => commentOf(id)), info: null }) as Page;
 
 const wait = (ms = 50) => act(() => jest.advanceTimersByTimeAsync(ms));
-const push = (event: string, data: object) => act(() => mockListeners.get(event)?.(data));
+/** On the latest connection of a type: `push('GroupFeed ItemAdded', { item })`. */
+function push(event: string, data?: object) {
+  const [type, name] = event.split(' ');
+  connections.findLast(({ query }) => query.socketType === type)?.push(name, data);
+}
 const shownIds = () => document.body.textContent?.match(/(?<=text )\d/g)?.map(Number) ?? [];
 
 async function press(name: string) {
@@ -107,6 +103,7 @@ test.each([
   await open();
   connect('20:00');
   getFeed.mockImplementation(async () => pageOf(7));
+  push('GroupFeed disconnect');
   await wait(seconds * 1000);
   connect(time);
   await wait();

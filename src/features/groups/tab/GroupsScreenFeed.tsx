@@ -83,8 +83,6 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   );
   /** What has come live before the first page, which may or may not hold it. Null once that is there. */
   private early: (() => void)[] | null = [];
-  /** A feed that is covered at once, as by the page of a new group, cannot tell later what has happened since. */
-  private firstConnection: 'awaited' | 'missed' | 'made' = 'awaited';
   private lastVisit?: { updatedAt: Timestamp; accessedAt: number };
 
   readonly Params = { groupId: this.props.groupId };
@@ -122,18 +120,15 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   };
 
   SocketHandlers: SocketHandlers<'GroupFeed'> = {
-    InitialData: ({ groupId, lastUpdatedAt, resetSecondsThreshold }) => {
+    InitialData: ({ groupId, lastUpdatedAt, resetSecondsThreshold }, isAfterGap) => {
       ActivityStore.MarkGroupAsSeen({ groupId });
-      const { lastVisit, firstConnection } = this;
-      this.firstConnection = 'made';
+      const { lastVisit } = this;
       this.lastVisit = lastUpdatedAt ? { updatedAt: lastUpdatedAt, accessedAt: Date.now() } : undefined;
-      const awaySeconds = lastVisit && dayjs().diff(lastVisit.accessedAt, 'second');
-      const hasNews = lastVisit && lastUpdatedAt && dayjs(lastUpdatedAt).isAfter(lastVisit.updatedAt);
-      if (awaySeconds !== undefined && awaySeconds >= (resetSecondsThreshold ?? Infinity))
-        this.props.onReset();
-      else if (hasNews || firstConnection === 'missed') {
-        void this.Request('Default', { isRefresh: true, silentRefresh: true });
-      }
+      if (!isAfterGap) return;
+      const awaySeconds = lastVisit ? dayjs().diff(lastVisit.accessedAt, 'second') : 0;
+      const hasNews = !lastVisit || !lastUpdatedAt || dayjs(lastUpdatedAt).isAfter(lastVisit.updatedAt);
+      if (awaySeconds >= (resetSecondsThreshold ?? Infinity)) this.props.onReset();
+      else if (hasNews) void this.Request('Default', { isRefresh: true, silentRefresh: true });
     },
     ItemAdded: ({ item }) =>
       this.onceLoaded(() => this.receive([item.feedItemType === 'comment' ? new CommentModel(item) : item])),
@@ -166,7 +161,6 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   }
 
   OnSocketDisposed() {
-    if (this.firstConnection === 'awaited') this.firstConnection = 'missed';
     ActivityStore.MarkGroupAsSeen(this.Params);
   }
 

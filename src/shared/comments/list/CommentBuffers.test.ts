@@ -40,6 +40,18 @@ test('nothing moves under somebody who reads further down, not even what was abo
   expect(held.buffer).toEqual([]);
 });
 
+test.each([
+  ['what is new waits at the top', page(-1, 18), range(-1, 19)],
+  ['a page of news alone takes the place of all, which may not follow on', page(-20, -1), range(-20, 0)],
+])('nothing moves under somebody who reads on after a gap, and then %s', (_, answer, expected) => {
+  const { held, shown } = listOf(30);
+  held.setIsBuffering(true);
+  held.catchUp(answer);
+  expect(shown()).toEqual(range(1, 31));
+  held.setIsBuffering(false);
+  expect(shown()).toEqual(expected);
+});
+
 test('a page that was asked for before the list was cut leaves no gap', () => {
   const { held, shown } = listOf(40);
   held.prepend([commentOf(100, { justCreated: true })]);
