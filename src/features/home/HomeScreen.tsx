@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { BySport } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { AppConfig } from '@/core/AppConfig';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -19,23 +18,15 @@ import { HomeSportsList } from './HomeSportsList';
 import { HomeUpdates } from './HomeUpdates';
 import { TrendingBanner } from './trending/TrendingBanner';
 
-const NoSquads = {};
-
 /** The home tab. It holds what outlives the content, which is made anew for each sport and cohort. */
 export const HomeScreen = observer(function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const { Initialized, Sport: sport, Cohort: cohort, CohortOptions, homeKey } = HomeStore;
   const [updates] = useState(() => new HomeUpdates());
   const [isSocketInitializing, setIsSocketInitializing] = useState(false);
-  const userId = AuthStore.UserId ?? '';
-  const [squadsByUser, setSquadsByUser] = useState<Record<string, BySport<readonly SquadRecord[]>>>({});
-  const squadsBySport = squadsByUser[userId] ?? NoSquads;
+  const [squadsBySport, setSquadsBySport] = useState<BySport<readonly SquadRecord[]>>({});
   const handleSquadsChange = useCallback(
-    (change: SquadsChange) =>
-      setSquadsByUser((known) => ({
-        ...known,
-        [userId]: { ...known[userId], [change.sport]: change.squads },
-      })),
-    [userId],
+    ({ sport, squads }: SquadsChange) => setSquadsBySport((known) => ({ ...known, [sport]: squads })),
+    [],
   );
 
   return (

@@ -40,7 +40,7 @@ export class ItemShopScreen extends ScreenComponent<ScreenProps<'ItemShop'>> {
     return (
       <View style={styles.screen}>
         {!AppConfig.IsWeb && <ItemShopScreenHeader showEarningsIcon={this.showEarningsIcon} />}
-        {userId ? <CollectionHomeDisplay key={`${userId}_${this.nonce}`} userId={userId} /> : <SignedOut />}
+        {userId ? <CollectionHomeDisplay key={this.nonce} userId={userId} /> : <SignedOut />}
       </View>
     );
   }

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { ContentConfig } from '@/api/records/home';
 import { PlayerRatingContestTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { SectionGap } from '@/shared/contentDisplay/sectionStyles';
@@ -24,7 +23,7 @@ export const HomeDraftControl = observer(function HomeDraftControl({
       <ErrorBoundary>
         {info.contests?.map(({ id, source }) => (
           <PlayerRatingContest
-            key={`${AuthStore.UserId}_${id}_${ProductStore.sportRatingContestNonces[id] ?? 'default'}`}
+            key={`${id}_${ProductStore.sportRatingContestNonces[id] ?? 'default'}`}
             {...{ contestId: id, source, navigation }}
             contestType={PlayerRatingContestTypes.Sport}
             isHomeModule

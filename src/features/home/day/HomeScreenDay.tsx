@@ -65,11 +65,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
         {/* It loads anew with the first pass of the sport, and without the last. */}
         {showBoostControl && <HomeBoostControl key={`${sport}_${hasPass}`} {...{ day, sport, cohort }} />}
         {!IsDemoing && HomeStore.GetIsSportFeatureEnabled(sport, SportFeatures.Squads) && (
-          <HomeSquadsDisplay
-            key={AuthStore.UserId}
-            {...{ day, sport, defaultSquads, onSquadsChange }}
-            nonce={customContentNonce}
-          />
+          <HomeSquadsDisplay {...{ day, sport, defaultSquads, onSquadsChange }} nonce={customContentNonce} />
         )}
       </>
     );
