@@ -8,8 +8,9 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 export async function rename(channel: MessageChannelModel, name: string): Promise<boolean> {
   const before = channel.name;
   channel.update({ name });
-  const answer = await send(Api.Message.RenameGroupMessageChannel({ channelId: channel.id, name }));
-  if (!answer) channel.update({ name: before ?? null });
+  const answer = await send(Api.Message.RenameGroupMessageChannel({ channelId: channel.id, name }), {
+    undo: () => channel.update({ name: before ?? null }),
+  });
   return answer !== null;
 }
 

@@ -118,10 +118,11 @@ test('a load that a pick overtakes does not bring the old pick back', async () =
   expect((await loading)?.response).toEqual({ pollOptionId: 'b' });
 });
 
-test('a pick that still waits is not sent in the name of the next account', async () => {
+test('a pick that still waits is not sent in the name of the next account, nor is its poll changed', async () => {
   await pick('b');
   await pick('c', 100);
   await signIn('2');
+  poll.update({ response: null });
   await answer({ success: true });
-  expect(sent()).toHaveLength(1);
+  expect([sent().length, poll.response]).toEqual([1, null]);
 });

@@ -4,6 +4,7 @@ import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { PollModel } from '@/models/fans/PollModel';
 
 type CardChange = { pollOptionId: Id; card: { id: Id; sport?: PollRecord['sport'] }; isRemoval: boolean };
@@ -41,6 +42,11 @@ export class PollRequests {
 
   private constructor(pollId: Id) {
     this.pollId = pollId;
+  }
+
+  /** Nothing may go out in the next account's name, and what that one sees of the poll is its own. */
+  private get hasLeft() {
+    return AuthStore.UserId !== this.userId;
   }
 
   /** Resolves when nothing is under way any more. */
@@ -83,7 +89,7 @@ export class PollRequests {
       if (answer) setPick(accepted, response);
       if (answer?.userPassIdsApplied) poll.onPassesApply({ userPassIds: answer.userPassIdsApplied, isClear });
       if (this.latestPick !== wish) return;
-      if (!answer) poll.update({ options: accepted.options, response: accepted.response });
+      if (!answer && !this.hasLeft) poll.update({ options: accepted.options, response: accepted.response });
       this.accepted = null;
     });
   }
@@ -114,8 +120,10 @@ export class PollRequests {
     poll: PollModel,
     body: Omit<Parameters<typeof Api.Poll.SubmitPollResponse>[0], 'pollId'>,
   ) {
-    // Its turn has come under another account, in whose name it must not go out.
-    if (AuthStore.UserId !== this.userId) return null;
+    if (this.hasLeft) {
+      ToastStore.Info({ message: 'Your last pick was not saved before the switch' });
+      return null;
+    }
     const request = Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId });
     request.catch(() => this.recheck(poll));
     return send(request);
@@ -124,7 +132,7 @@ export class PollRequests {
   /** A request without an answer may have arrived all the same. If this one fails too, it is taken that it has not. */
   private recheck(poll: PollModel) {
     this.inTurn(async () => {
-      if (AuthStore.UserId !== this.userId) return;
+      if (this.hasLeft) return;
       const { poll: record } = await Api.Poll.GetPoll({ pollId: this.pollId });
       if (!record.id) return;
       (this.accepted ?? poll).update(record);
