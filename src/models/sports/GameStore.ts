@@ -1,4 +1,4 @@
-import type { Id } from '@/api/records/common';
+import type { Id, Timestamp } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { ModelMap } from '@/models/base/ModelMap';
@@ -23,6 +23,12 @@ class GameStoreClass {
   GetIsDelayed({ sport, gameId }: { sport: SportTypes; gameId?: Id | null }): boolean {
     if (!gameId || !SlowmodeStore.GetSlowmodeSeconds({ sport, gameId })) return false;
     return this.GetGame({ sport, gameId })?.isSlowmode ?? true;
+  }
+
+  /** The instant of the game that the user is shown; null when it is the present. Moves on every second. */
+  GetShownInstant(game: { sport: SportTypes; gameId?: Id | null }): Timestamp | null {
+    const { sport, gameId } = game;
+    return gameId && this.GetIsDelayed(game) ? SlowmodeStore.GetShownInstant({ sport, gameId }) : null;
   }
 
   /** The games of the sport that the user sees late. */

@@ -63,11 +63,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   /** The instant of the game that the user is shown; null when it is the present. */
   @derived get gameSlowmodeTimestamp(): Timestamp | null {
-    const { sport, gameId, game } = this;
-    if (!gameId) return null;
-    // The delay outlives the run of the app, and a play may come without its game.
-    if (!game) return SlowmodeStore.GetShownInstant({ sport, gameId });
-    return game.isSlowmode ? game.slowmodeTimestamp : null;
+    return GameStore.GetShownInstant(this);
   }
 
   /** The instant from which the play can be shown. */

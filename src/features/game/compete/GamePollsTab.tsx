@@ -1,4 +1,4 @@
-import { observableRef } from 'mobx';
+import { compareShallow, computed, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
@@ -8,6 +8,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import type { PostModel } from '@/models/fans/PostModel';
 import { PostStore } from '@/models/fans/PostStore';
+import { writtenSoFar } from '@/shared/games/writtenSoFar';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
@@ -31,8 +32,12 @@ export class GamePollsTab extends ScreenComponent<GameKey> {
     },
   };
 
+  @computed({ equals: compareShallow }) private get shownPosts() {
+    return writtenSoFar(this.observedProps, this.posts);
+  }
+
   override render() {
-    const items = FeedTools.AggregatePostsForDefault({ posts: this.posts });
+    const items = FeedTools.AggregatePostsForDefault({ posts: this.shownPosts });
     return (
       <Loaded load={this.Load()}>{() => <Feed items={items} contentContainerStyle={styles.rows} />}</Loaded>
     );

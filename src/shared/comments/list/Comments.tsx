@@ -1,5 +1,6 @@
+import { difference } from 'es-toolkit';
 import throttle from 'es-toolkit/compat/throttle';
-import { computed, observable, observableRef } from 'mobx';
+import { action, compareShallow, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { ContextType } from 'react';
 import { Api } from '@/api/Api';
@@ -7,6 +8,7 @@ import type { CommentRecord } from '@/api/records/comments';
 import type { Id } from '@/api/records/common';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import {
+  ActivityEntities,
   CommentSocketEvents,
   type CommentViewFrames,
   type CommentViews,
@@ -20,9 +22,11 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { isSameId } from '@/core/tools/isSameId';
 import { CommentModel } from '@/models/fans/CommentModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { type CommentSubject, subjectOf } from '@/shared/comments/CommentSubject';
 import { operationsOf } from '@/shared/comments/commentOperations';
 import { openThread } from '@/shared/comments/openThread';
+import { writtenSoFar } from '@/shared/games/writtenSoFar';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { AnimationTools } from '@/ui/AnimationTools';
 import type { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -71,6 +75,9 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   @observableRef accessor parentComment: CommentModel | null = null;
   @observable accessor repliesDisabled: boolean | undefined = undefined;
 
+  /** Pushed, and not taken yet. */
+  @observableRef private accessor live: readonly CommentRecord[] = [];
+
   private readonly held = new CommentBuffers(() => {
     const { isFocused } = this.context as ContextType<typeof ScreenContext>;
     if (isFocused.get()) AnimationTools.LayoutDefault();
@@ -92,6 +99,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
       },
       action: (isScrolledBelowComments: boolean) => this.held.setIsBuffering(isScrolledBelowComments),
     },
+    { func: () => this.soFar(this.live).length, action: () => this.takeLive() },
   ];
 
   Fetch = { Default: (options: FetchOptions) => this.fetchPage(options) };
@@ -113,7 +121,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
     CommentAdded: ({ comment }) => {
       const belongsHere = !comment.entity && (!comment.parentCommentId || this.props.commentId);
       // The composer has put the user's own comment in already.
-      if (!(belongsHere && isSameId(comment.userId, AuthStore.UserId))) this.handleNewComment(comment);
+      if (!(belongsHere && isSameId(comment.userId, AuthStore.UserId))) this.live = [...this.live, comment];
     },
     CommentKarmaUpdated: ({ karma }) => takeKarma(this.allComments, karma),
     CommentDeleted: ({ commentId }) => {
@@ -127,6 +135,19 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
 
   @computed get isLoadingMore() {
     return Boolean(this.HasFetched.Default && this.Fetching.Default && !this.Refreshing.Default);
+  }
+
+  @computed({ equals: compareShallow }) private get shownComments() {
+    return this.soFar(this.held.comments);
+  }
+
+  /** In slow mode the talk is as late as the game. */
+  private soFar<Item extends Pick<CommentRecord, 'createdAt' | 'userId'>>(items: readonly Item[]) {
+    const { entityType, entityId, sport } = this.Params;
+    if (entityType === ActivityEntities.Game && sport)
+      return writtenSoFar({ sport, gameId: entityId }, items);
+    const play = entityType === ActivityEntities.Play && PlayStore.Get(entityId);
+    return play ? writtenSoFar(play, items) : items;
   }
 
   /** A link may name a reply: the answer tells whose it is. */
@@ -202,6 +223,12 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
     return { ...page, afterId: last?.id };
   }
 
+  @action private takeLive() {
+    const taken = this.soFar(this.live);
+    this.live = difference(this.live, taken);
+    for (const comment of taken) this.handleNewComment(comment);
+  }
+
   private handleNewComment(record: CommentRecord) {
     if (GroupTools.GetIsKivoGroupId(record.groupId)) this.props.content?.IncrementCommentCount(record.id);
     if (record.parentCommentId && !this.props.commentId) {
@@ -219,7 +246,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
       <CommentsDisplay
         {...subjectOf(this.props)}
         load={this.Load()}
-        comments={this.held.comments}
+        comments={this.shownComments}
         parentComment={this.parentComment}
         commentId={commentId}
         isReplay={isReplay}

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
-import { ActivityEntities, KivoGroupId } from '@/constants/SharedConstants';
+import { ActivityEntities, GameStatuses, KivoGroupId, SportTypes } from '@/constants/SharedConstants';
+import { GameStore } from '@/models/sports/GameStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { commentOf, recordOf, signInAsMara } from '@/shared/comments/testing';
 import { EntityCommentsWrapper } from './EntityCommentsWrapper';
@@ -74,6 +76,27 @@ test('the echo of her own comment is left out, and a reply is counted and read i
 
   await press('view 4 replies');
   expect(CommentReply).toHaveBeenCalledWith(expect.objectContaining({ commentId: 1, groupId: 2 }));
+});
+
+test('who sees a game late reads what others say of it as late, and her own words at once', async () => {
+  const [sport, gameId] = [SportTypes.NBA, 9];
+  const ago = (seconds: number) => ({ createdAt: new Date(Date.now() - 1000 * seconds).toISOString() });
+  GameStore.AddGames({ games: [{ id: gameId, sport, status: GameStatuses.InProgress }] });
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport, seconds: 60 });
+  getComments.mockResolvedValue({
+    comments: [commentOf(3, { ...ago(5), userId: 'mara' }), commentOf(2, ago(10)), commentOf(1, ago(90))],
+    disclaimer: undefined,
+  });
+  await open({ entityType: ActivityEntities.Game, entityId: gameId, sport });
+  push('CommentAdded', { comment: recordOf(4, ago(0)) });
+  const texts = () =>
+    shown()
+      ?.match(/text \d/g)
+      ?.join();
+  expect(texts()).toBe('text 3,text 1');
+  await act(() => jest.advanceTimersByTimeAsync(65_000));
+  expect(texts()).toBe('text 4,text 3,text 2,text 1');
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport });
 });
 
 test("a thread follows its parent's karma, and ends when that is deleted", async () => {
