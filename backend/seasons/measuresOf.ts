@@ -32,7 +32,7 @@ export function measuresOf(sport: string, entity: RankingEntities): Measure[] {
       type,
       label,
       name,
-      isLowBest: isTeam && worth < 0,
+      isLowBest: worth < 0 || stat.isLowBest,
       textOf: ({ [type]: sum = 0 }, games, mode) =>
         mode === StatsModes.Totals ? String(sum) : (sum / games).toFixed(decimals),
     };

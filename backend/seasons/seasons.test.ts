@@ -7,7 +7,7 @@ import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { World } from '../World';
 import { homeOf } from './leagues';
-import { measuresOf } from './measuresOf';
+import { type Measure, measuresOf } from './measuresOf';
 import { resultOf } from './resultOf';
 import { Seasons } from './Seasons';
 
@@ -44,6 +44,18 @@ test("a player's rank is his place among the leaders, on whatever page", async (
     const ahead = all.filter((other) => Number(other.value) > Number(value));
     expect(figures.placeOf(Number(id), measure)).toMatchObject({ rank: ahead.length + 1, value });
   }
+});
+
+test.each([
+  [SportTypes.Golf, 'strokes'],
+  [SportTypes.NFL, 'tov'],
+])('in %s the fewest %s lead', (sport, type) => {
+  const measure = measuresOf(sport, RankingEntities.Player).find((each) => each.type === type) as Measure;
+  const values = seasons
+    .players({ sport })
+    .leaders(measure)
+    .map(({ value }) => Number(value));
+  expect(values[0]).toBeLessThan(values.at(-1) ?? 0);
 });
 
 test('a game that ends counts in the standings', async () => {

@@ -17,6 +17,8 @@ export interface Stat {
   category?: StatCategories;
   /** May stand after a player's name under a play. */
   isHeadline?: boolean;
+  /** Nobody wants many, though they cost no fantasy points. */
+  isLowBest?: boolean;
 }
 
 /** What a sport counts, in the order of its box score. */
@@ -42,7 +44,7 @@ export const basketballStats: StatSheet = [
   stat('stl', 'STL', 'Steals', 3, { isHeadline }),
   stat('blk', 'BLK', 'Blocks', 3, { isHeadline }),
   stat('tov', 'TO', 'Turnovers', -1),
-  stat('pf', 'PF', 'Fouls', 0),
+  stat('pf', 'PF', 'Fouls', 0, { isLowBest: true }),
 ];
 
 const offense = (...positions: string[]) => ({ category: StatCategories.Offense, positions, isHeadline });
@@ -115,7 +117,7 @@ export const fightStats: StatSheet = [
 
 export const golfStats: StatSheet = [
   stat('holes', 'HOLES', 'Holes', 0.5, { isHeadline, unit: 'holes' }),
-  stat('strokes', 'STR', 'Strokes', 0),
+  stat('strokes', 'STR', 'Strokes', 0, { isLowBest: true }),
   stat('eagles', 'EAGLE', 'Eagles', 8, { isHeadline }),
   stat('birdies', 'BIRDIE', 'Birdies', 3, { isHeadline, unit: 'brd' }),
   stat('bogeys', 'BOGEY', 'Bogeys or worse', -1),
