@@ -1,5 +1,6 @@
 import { clamp, range } from 'es-toolkit';
 import type { Team } from '../directory/Directory';
+import { homeSpreadOf } from '../games/homeSpreadOf';
 import type { Match } from '../games/simulator/Match';
 import { Random } from '../Random';
 import type { Market, Outcome, PricePoint } from './Market';
@@ -21,16 +22,17 @@ export class GameMarket implements Market {
   private readonly match: Match;
   /** Added to the home team's lead. */
   private readonly handicap: number;
-  /** The home team's edge before the start. */
-  private readonly favour: number;
+  /** The home team's at the end, as it was expected before the start. */
+  private readonly expectedLead: number;
 
   constructor(match: Match, kind: 'winner' | 'spread') {
     const { id, sport, awayTeam, homeTeam, spreadTeamId } = match.game;
     const isSpread = kind === 'spread';
-    const sign = spreadTeamId === homeTeam.id ? 1 : -1;
+    const spread = homeSpreadOf(match.game);
     this.match = match;
-    this.handicap = isSpread ? -sign * (Math.floor(match.closeLead / 2) + 0.5) : 0;
-    this.favour = sign * 0.3;
+    this.handicap = isSpread ? spread : 0;
+    // A fight has a favourite, but no spread.
+    this.expectedLead = -spread || (spreadTeamId === homeTeam.id ? 0.6 : -0.6);
     this.id = isSpread ? id + spreadIdOffset : id;
     this.sport = sport;
     this.label = `${awayTeam.shortName} @ ${homeTeam.shortName}`;
@@ -90,9 +92,9 @@ export class GameMarket implements Market {
 
   /** The lead counts the more, the less is left to play. */
   private priceAt(lead: number, progress: number): number {
-    const ahead = (0.5 * (lead + this.handicap)) / Math.max(1, this.match.closeLead * 0.8);
-    const edge = (this.favour * (1 - progress) + ahead) / Math.sqrt(1.05 - progress);
-    return clamp(Math.round(100 / (1 + Math.exp(edge))), 1, 99);
+    const ahead = lead + this.expectedLead * (1 - progress) + this.handicap;
+    const edge = (0.5 * ahead) / Math.max(1, this.match.closeLead * 0.8);
+    return clamp(Math.round(100 / (1 + Math.exp(edge / Math.sqrt(1.05 - progress)))), 1, 99);
   }
 
   private beforeTheGame(): PricePoint[] {

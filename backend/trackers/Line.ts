@@ -91,7 +91,7 @@ export class Line {
       subLabel: hasBegun ? `${game.isTournament ? 'Round' : score} · ${period}` : 'Not started',
       avatarSource: player
         ? player.avatar && `assets/players/default/small/${player.avatar}.webp`
-        : crestOf(game.homeTeam),
+        : crestOf(team ?? game.homeTeam),
       displayValue: this.target,
       isLive: hasBegun && !match.isOver,
       isSatisfied: this.isSatisfied,

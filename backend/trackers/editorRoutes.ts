@@ -7,6 +7,7 @@ import type {
   TrackableStat,
 } from '../../src/api/records/stats';
 import { ActivityEntities, SeasonTypes, type SportTypes } from '../../src/constants/SharedConstants';
+import { homeSpreadOf } from '../games/homeSpreadOf';
 import type { Game, Tally } from '../games/simulator/played';
 import { Seasons } from '../seasons/Seasons';
 import { seasonAverages } from '../seasons/seasonAverages';
@@ -41,12 +42,12 @@ export function editorRoutes(route: Route, world: World): void {
 
   function withOdds(sport: SportTypes, games: Game[]) {
     const teams = seasons.teams({ sport });
-    const mean = (teamId: Game['homeTeamId'], of: (tally: Tally) => number) =>
-      meanBy(teams.of(Number(teamId))?.lines ?? [], ({ tally }) => of(tally)) || 0;
+    const meanTotal = (teamId: Game['homeTeamId']) =>
+      meanBy(teams.of(Number(teamId))?.lines ?? [], ({ tally }) => totalOf(tally)) || 0;
     return games.map((game) => ({
       ...game,
-      overUnder: (mean(game.homeTeamId, totalOf) + mean(game.awayTeamId, totalOf)) / 2,
-      spread: (mean(game.awayTeamId, marginOf) - mean(game.homeTeamId, marginOf)) / 2,
+      overUnder: (meanTotal(game.homeTeamId) + meanTotal(game.awayTeamId)) / 2,
+      spread: homeSpreadOf(game),
     }));
   }
 

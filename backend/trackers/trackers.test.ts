@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import type { GameRecord } from '../../src/api/records/content';
+import { crestOf } from '../comments/Supporters';
+import { GameMarket } from '../markets/GameMarket';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -30,10 +33,21 @@ test('a line fills from the plays, and its owner hears once that it has hit', as
   const { body: after } = await ines.send(`GET /stattrackergroups/${body.statTrackerGroup.id}`);
   expect(after.statTrackerGroup.stats).toMatchObject([
     { actualValue: String(pts + reb + ast), isSatisfied: true, percentage: 100 },
-    { displayValue: -200.5, isSatisfied: false },
+    { displayValue: -200.5, isSatisfied: false, avatarSource: crestOf(match.away.team) },
     { isSatisfied: true },
   ]);
   expect((await ines.send('GET /activity')).body.activities).toHaveLength(2);
+});
+
+test('the editor, the market and the game itself name the same spread', async () => {
+  const match = backend.world.schedule.asked(seeded.scheduledGame);
+  const { id, day, pointSpread, spreadTeamId } = match.game;
+  const mara = TestClient.as(backend, users.mara);
+  const { info } = (await mara.send(`GET /stattrackergroups/${sport}/info?day=${day}`)).body;
+  const { spread } = info.games.find((game: GameRecord) => game.id === id);
+  const favourite = new GameMarket(match, 'spread').outcomes.find((outcome) => outcome.id === spreadTeamId);
+  expect(favourite?.label).toBe(`${favourite?.key} -${pointSpread}`);
+  expect(spread).toBe(spreadTeamId === match.home.team.id ? -Number(pointSpread) : pointSpread);
 });
 
 test("another's tracker can be taken over once and not be changed; one's own changes under a new id", async () => {
