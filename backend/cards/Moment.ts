@@ -89,7 +89,7 @@ function momentOfLine(line: Line<Player>, match: Match): Moment {
       teamId: who.teamId,
       label: statValues.map(({ value, label }) => `${value} ${label}`).join(', '),
       statValues,
-      dayDisplay: shortDay.format(new Date(game.day ?? game.dateTime)),
+      dayDisplay: shortDay.format(new Date(game.day)),
       display: { hideScoreDisplay },
     },
   };

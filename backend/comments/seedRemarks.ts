@@ -119,11 +119,13 @@ interface Scene {
 
 /** All that a fan might say there, in any order. */
 export function remarksOn({ game, play, isPerformance }: Scene, random: Random): string[] {
+  // A golfer or a fighter plays for nobody else, and never at home.
+  const sides = game?.teamTabsDisabled ? undefined : game;
   const names: Record<string, string | undefined> = {
     player: play?.primaryPlayer?.lastName,
-    team: play?.team?.shortName,
-    home: game?.homeTeam.shortName,
-    away: game?.awayTeam.shortName,
+    team: sides && play?.team?.shortName,
+    home: sides?.homeTeam.shortName,
+    away: sides?.awayTeam.shortName,
   };
   const onPlay = play && (play.value >= 0 ? onGoodPlays : onBadPlays);
   if (isPerformance) return random.shuffled(onPerformances);

@@ -98,7 +98,7 @@ export class Earnings {
     for (const { pass, shares } of payouts)
       world.of(Passes).change(pass, { earned: pass.earned + totalOf(shares) });
     const amount = sumBy(payouts, ({ shares }) => totalOf(shares));
-    const day = payouts[0].line.game.day ?? undefined;
+    const day = payouts[0].line.game.day;
     world
       .of(Balances)
       .book(owner, amount, 'Pass earnings', { targetModal: 'UserPassEarningsDayBreakdown', day });

@@ -52,7 +52,7 @@ export function earningsRoutes(route: Route, world: World): void {
       const who = askedEntity(world, params);
       const season = world.of(Seasons).yearOf(params.season);
       const lines = earnings.seasonOf(who, season).reverse();
-      const dayOf = ({ game }: Line) => game.day ?? game.dateTime;
+      const dayOf = ({ game }: Line) => game.day;
       return {
         earnings: Object.entries(groupBy(lines, dayOf)).map(([day, own]) => ({
           day,

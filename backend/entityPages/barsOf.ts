@@ -11,7 +11,7 @@ export function barsOf(title: string, lines: readonly Line[], figureOf: (line: L
       value: figureOf(line),
       displayValue: String(figureOf(line)),
       primaryLabel: line.game.isTournament ? 'Round' : line.opponent.key,
-      subLabel: (line.game.day ?? '').split('-').slice(1).map(Number).join('/'),
+      subLabel: line.game.day.split('-').slice(1).map(Number).join('/'),
     })),
   };
 }

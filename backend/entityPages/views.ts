@@ -37,7 +37,7 @@ export function matchesOfTeam(
   });
   const running = !isPlayoffs && seasons.yearOf(season) === seasons.years[0] ? world.schedule.live : [];
   return [...ended, ...running]
-    .filter((each) => takesPart(each, id) && (each.game.day ?? '') > after)
+    .filter((each) => takesPart(each, id) && each.game.day > after)
     .map(({ game }) => world.schedule.numbered(game.id));
 }
 

@@ -89,6 +89,19 @@ test("a tournament's field comes in pages, each with the whole leaderboard", asy
   for (const { playerBoxScoreId } of second.leaderboard) expect(ids).toContain(playerBoxScoreId);
 });
 
+test('a tournament has no leaders before it begins, and is dated over its four days, at night too', async () => {
+  const { sport } = seeded.tournament;
+  const [match] = backend.world.schedule.matchesOn(sport, '2030-05-12', Date.now());
+  const leaders = async () => {
+    const { leaderboard } = await get({ gameId: match.game.id, sport }, 'stats');
+    return [leaderboard.length > 0, Boolean(match.game.tournamentLeaders?.length)];
+  };
+  expect(await leaders()).toEqual([false, false]);
+  match.start(new Date('2030-05-13T02:00').getTime());
+  expect(await leaders()).toEqual([true, true]);
+  expect(new Date(match.game.dateTime).getDate()).toBe(9);
+});
+
 test("a group holds the plays of a hole, best first or one player's, and a play's page leads to it", async () => {
   const { gameId, sport } = seeded.tournament;
   const [first] = backend.world.schedule.asked(seeded.tournament).plays;

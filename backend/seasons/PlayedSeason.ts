@@ -78,7 +78,7 @@ export class PlayedSeason {
   /** Empty until they begin. */
   readonly playoffs = once((): Series[] => {
     if (!this.hasPlayoffs) return [];
-    const before = this.regular().filter(({ game }) => (game.day ?? '') < this.playoffDay(0, 0));
+    const before = this.regular().filter(({ game }) => game.day < this.playoffDay(0, 0));
     return playoffsOf(this.league, tableOf(this.teams, before), ({ number, round, results }, home, away) => {
       const id = this.firstId + firstPlayoffNumber + number * numbersPerSeries + results.length;
       const day = this.playoffDay(round, results.length);

@@ -95,9 +95,7 @@ export class Seasons {
     const days = daysOfRanking[ranking];
     const lastDay = results.at(-1)?.game.day ?? sportsDayOf(Date.now());
     const after = days ? addDays(lastDay, -days) : '';
-    return new Figures(
-      results.flatMap((result): Line[] => ((result.game.day ?? '') > after ? result[entity] : [])),
-    );
+    return new Figures(results.flatMap((result): Line[] => (result.game.day > after ? result[entity] : [])));
   }
 
   /** The all-time place only once every season has been played: no page is to wait seconds for it. */

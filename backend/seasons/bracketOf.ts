@@ -9,7 +9,7 @@ const labelsFromLast = ['Final', 'Semifinals', 'Quarterfinals'];
 
 function entryOf(series: Series, all: readonly Series[], bestOf: number): StandingsBracketEntry {
   const { number, home, away, winner, feeders, results } = series;
-  const days = results.map(({ game }) => new Date(game.day ?? game.dateTime));
+  const days = results.map(({ game }) => new Date(game.day));
   const [homeWins, awayWins] = [winsOf(series, home), winsOf(series, away)];
   const score = `${Math.max(homeWins, awayWins)}-${Math.min(homeWins, awayWins)}`;
   const format = bestOf > 1 ? `Best of ${bestOf}` : 'One game';

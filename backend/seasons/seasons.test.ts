@@ -28,7 +28,7 @@ test.each([SeasonTypes.RegularSeason, SeasonTypes.Postseason])(
     const [result] = seasons.results({ sport, season: seasons.years[1], seasonType });
     const match = schedule.numbered(result.game.id);
     expect(resultOf(match)).toEqual(result);
-    expect(schedule.matchesOn(sport, result.game.day ?? '', Date.now())).toContain(match);
+    expect(schedule.matchesOn(sport, result.game.day, Date.now())).toContain(match);
   },
 );
 

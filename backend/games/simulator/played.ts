@@ -11,6 +11,7 @@ type Standing =
 
 export interface Game extends Omit<GameRecord, Standing>, Filled<GameRecord, Standing> {
   id: number;
+  day: string;
   dateTime: string;
   homeTeam: Team;
   awayTeam: Team;

@@ -2,10 +2,11 @@ import { range, sumBy } from 'es-toolkit';
 import type { GameDisplay } from '../../../../src/api/records/content';
 import type { TournamentLeader } from '../../../../src/api/records/gameDetails';
 import { AllEmojis } from '../../../../src/constants/Emojis';
-import { GolfPlayTypes } from '../../../../src/constants/SharedConstants';
+import { GameStatuses, GolfPlayTypes } from '../../../../src/constants/SharedConstants';
 import type { Player } from '../../../directory/Directory';
 import { hashOf, Random } from '../../../Random';
 import { ordinal } from '../../../wording';
+import { addDays } from '../../sportsDay';
 import { ratingOf } from '../../stats/ratingOf';
 import { Match, type MatchSetup } from '../Match';
 import type { Play, PlayClock, Tally } from '../played';
@@ -37,8 +38,6 @@ const tournaments = [
   ['Mount Carrick Open', 'Carrick Highlands', 'Mount Carrick'],
   ['Silver Bay Championship', 'The Dunes at Silver Bay', 'Silver Bay'],
 ];
-
-const dayMs = 86_400_000;
 
 export const toParText = (toPar: number) => (toPar > 0 ? `+${toPar}` : String(toPar || 'E'));
 
@@ -103,8 +102,6 @@ export class GolfMatch extends Match {
     super(setup);
     const [title, ...subtitleFragments] = this.random.pick(tournaments);
     Object.assign(this.game, {
-      // Three rounds are on the leaderboard before this one begins.
-      period: this.periods,
       isTournament: true,
       hasLeaderboard: true,
       teamTabsDisabled: true,
@@ -123,8 +120,9 @@ export class GolfMatch extends Match {
     return this.leaders(this.field.length);
   }
 
+  /** None or all: a tournament is first seen in its last round. */
   override get periodsBegun(): number {
-    return this.periods;
+    return this.game.status === GameStatuses.Scheduled ? 0 : this.periods;
   }
 
   /** The plays on each of them. */
@@ -141,7 +139,7 @@ export class GolfMatch extends Match {
   /** The holes of each round, as far as they are played. */
   roundsOf(player: Player): Hole[][] {
     const earlier = this.earlierRounds.get(player);
-    if (!earlier) return [];
+    if (!earlier || this.periodsBegun === 0) return [];
     const last = this.plays
       .filter(({ primaryPlayer }) => primaryPlayer === player)
       .map((play) => {
@@ -173,7 +171,8 @@ export class GolfMatch extends Match {
     this.firstTeeTime = now;
     super.start(now);
     this.game.period = this.periods;
-    this.game.dateTime = new Date(now - (this.periods - 1) * dayMs).toISOString();
+    // At noon on this machine, so that a client here calls it that day.
+    this.game.dateTime = new Date(`${addDays(this.game.day, 1 - this.periods)}T12:00`).toISOString();
   }
 
   protected step(now: number): Play[] {
@@ -224,6 +223,7 @@ export class GolfMatch extends Match {
   }
 
   private leaders(count: number): TournamentLeader[] {
+    if (this.periodsBegun === 0) return [];
     const field = this.field.toSorted((a, b) => this.totalOf(a) - this.totalOf(b));
     const totals = field.map((player) => this.totalOf(player));
     return field.slice(0, count).map((player, index) => {
