@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { sumBy } from 'es-toolkit';
 import type { ScorebookReply } from '../../src/api/records/scorebook';
+import { BaseballPlayTypes } from '../../src/constants/SharedConstants';
+import type { Player } from '../directory/Directory';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import type { BaseballMatch } from '../games/simulator/sports/BaseballMatch';
 import { wallAt } from '../games/simulator/sports/ballpark';
@@ -46,10 +48,13 @@ test('a ball comes down where the play says: only a home run clears the wall, an
   }
 });
 
-test("a pitcher's page has a rating to chart, and each of his pitches under a number of its own", async () => {
-  const { game, home, book } = matchOf(final);
-  const page = await get(`/playerboxscores/${boxScoreIdOf(game, home.players[0])}`);
+test("a pitcher's page has a rating to chart, and each pitch of his line, also while a batter is up", async () => {
+  const match = matchOf(clutch);
+  const running = () => match.plays.find(({ type }) => type === BaseballPlayTypes.AtBat);
+  while (!running()) backend.world.schedule.playOn(match);
+  const pitcher = running()?.secondaryPlayer as Player;
+  const page = await get(`/playerboxscores/${boxScoreIdOf(match.game, pitcher)}`);
   const numbers = new Set(page.additionalInfo.pitches.map(({ number }: { number: number }) => number));
-  expect(numbers.size).toBe(book.totalOf(home.players[0]).pitches);
+  expect(numbers.size).toBe(match.book.totalOf(pitcher).pitches);
   expect(page.performanceData).not.toEqual([]);
 });

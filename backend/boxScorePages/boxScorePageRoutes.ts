@@ -63,7 +63,7 @@ export function boxScorePageRoutes(route: Route, world: World): void {
     return {
       playerBoxScore: { ...playerBoxScore, cardCount },
       plays,
-      topPlaysLabel: 'Top plays',
+      topPlaysLabel: own.length > 0 ? 'Top plays' : 'Biggest stops',
       explorePlaysView: PlayFeedViews.Top,
       recentInfo: { label: 'Latest plays', plays: recent },
       emojiUsages: [

@@ -1,6 +1,6 @@
 import { round, sumBy } from 'es-toolkit';
 import type { Id } from '../../../src/api/records/common';
-import { SportTypes } from '../../../src/constants/SharedConstants';
+import { BaseballPlayTypes, SportTypes } from '../../../src/constants/SharedConstants';
 import type { Player } from '../../directory/Directory';
 import type { Match } from '../simulator/Match';
 import type { Play } from '../simulator/played';
@@ -14,12 +14,12 @@ export function ratedPlays({ plays, book }: Match, players: readonly Player[]): 
   );
 }
 
-/** A baseball pitcher's at-bats, each with what it is worth to him. They are the batters' plays, and valued for those. */
+/** The at-bats that a baseball pitcher has ended, each with what it is worth to him. They are the batters' plays, and valued for those. */
 function pitchedPlays({ plays, book }: Match, players: readonly Player[]): Play[] {
   if (!players.some((player) => book.totalOf(player).pitches)) return [];
   return plays.flatMap((play) => {
     const [pitcher, tally] = book.castOf(play)[1] ?? [];
-    if (!tally?.pitches || !players.includes(pitcher)) return [];
+    if (!tally?.pitches || play.type === BaseballPlayTypes.AtBat || !players.includes(pitcher)) return [];
     const { outs = 0, k = 0, er = 0 } = tally;
     return { ...play, value: (outs ? 1.1 + k : -0.8) - 2 * er };
   });

@@ -158,9 +158,9 @@ export class BaseballMatch extends Match {
     return this.running;
   }
 
-  private countOf({ balls, strikes, batter, pitcher }: AtBat): PlayDraft {
+  private countOf({ balls, strikes, batter, pitcher, pitches }: AtBat): PlayDraft {
     const label = `${counted(balls, 'ball')}, ${counted(strikes, 'strike')}`;
-    return { type: BaseballPlayTypes.AtBat, label, cast: [[batter], [pitcher]] };
+    return { type: BaseballPlayTypes.AtBat, label, cast: [[batter], [pitcher, { pitches: pitches.length }]] };
   }
 
   /** Ends an at-bat: counts the out or moves the runners. */
