@@ -1,3 +1,4 @@
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Size } from '@/platform/photos/photo';
 import { choosePhoto, releasePhoto } from '@/platform/photos/photos';
@@ -13,9 +14,12 @@ const cancelled = () => Object.assign(new Error('No picture was chosen'), { code
  * dialog. Its failures, a change of mind among them, are for `ErrorService.HandleImagePickerError`.
  */
 export async function pickImage(crop: Size & { isCircle?: boolean }): Promise<PickedImage> {
+  const { UserId } = AuthStore;
   const photo = await choosePhoto();
   if (!photo) throw cancelled();
   try {
+    // It was chosen for one account, and must not land with the next. The crop closes by itself.
+    if (AuthStore.UserId !== UserId) throw cancelled();
     const answer = await ModalStore.Modals.ImageCropModal({ photo, ...crop });
     if (!answer.confirmed) throw cancelled();
     return answer.image;

@@ -10,11 +10,8 @@ import { profileKeeper } from './profileKeeper';
 type Crop = Parameters<typeof pickImage>[0];
 
 async function pickAndUpload(crop: Crop, upload: (image: PickedImage) => Promise<void>) {
-  const userId = AuthStore.UserId;
   try {
-    const image = await pickImage(crop);
-    // It was chosen for one account's profile, and must not land on another's.
-    if (userId === AuthStore.UserId) await upload(image);
+    await upload(await pickImage(crop));
   } catch (error) {
     ErrorService.HandleImagePickerError(error);
   }
