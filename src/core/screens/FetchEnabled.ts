@@ -55,6 +55,8 @@ export interface FetchMembers {
   readonly Fetching: Flags<this>;
   /** A refresh that the user is to see. */
   readonly Refreshing: Flags<this>;
+  /** A request that adds to what is shown, such as the next page. */
+  readonly LoadingMore: Flags<this>;
   /** Also of a refresh, whose failure leaves what is shown. */
   readonly FetchFailed: Flags<this>;
   /** Never rejects: a failure ends in the flags. */
@@ -98,6 +100,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     @observable accessor HasFetched: Record<string, string | undefined> = {};
     @observable accessor Fetching: Record<string, boolean> = {};
     @observable accessor Refreshing: Record<string, boolean> = {};
+    @observable accessor LoadingMore: Record<string, boolean> = {};
     @observable accessor FetchFailed: Record<string, boolean> = {};
     IsFetchEnabled = false;
     IsFetchEnabledInactive = false;
@@ -237,6 +240,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       const runs = this.#runsOf(name);
       this.Fetching[name] = runs.length > 0;
       this.Refreshing[name] = runs.some(({ options }) => isVisibleRefresh(options));
+      this.LoadingMore[name] = this.#loaded.has(name) && runs.some(({ options }) => !options.isRefresh);
     }
 
     #drop(run: Run) {

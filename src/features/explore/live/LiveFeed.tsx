@@ -167,7 +167,7 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
           <HiddenPlaysRow feed={feed} onPress={onShowAllPlays} />
           <Loaded load={load}>{() => <LivePlayRows feed={feed} />}</Loaded>
           {/* It keeps its room: each change of height at the end would ask for another page. */}
-          <IncrementalLoadFooter alwaysShow isLoading={load.HasLoaded && this.Fetching.Default} />
+          <IncrementalLoadFooter alwaysShow isLoading={this.LoadingMore.Default} />
         </TabScrollComponent>
       </View>
     );

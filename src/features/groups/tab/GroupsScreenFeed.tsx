@@ -267,7 +267,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
           ref={this.setScrollView}
           testID="groupFeed"
           contentContainerStyle={styles.content}
-          isLoading={load.HasLoaded && this.Fetching.Default && !this.Refreshing.Default}
+          isLoading={this.LoadingMore.Default}
           isRefreshing={this.Refreshing.Default}
           onRefresh={this.refresh}
           onEndReached={this.loadMore}

@@ -133,10 +133,6 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
     return this.held.buffer.length;
   }
 
-  @computed get isLoadingMore() {
-    return Boolean(this.HasFetched.Default && this.Fetching.Default && !this.Refreshing.Default);
-  }
-
   @computed({ equals: compareShallow }) private get shownComments() {
     return this.soFar(this.held.comments);
   }

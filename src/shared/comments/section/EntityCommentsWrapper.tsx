@@ -266,7 +266,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
           testID="comments"
           style={background}
           alwaysBounceVertical={!commentId}
-          isLoading={comments?.isLoadingMore}
+          isLoading={comments?.LoadingMore.Default}
           isRefreshing={comments?.Refreshing.Default}
           onRefresh={this.handleRefresh}
           onEndReached={this.handleEndReached}
