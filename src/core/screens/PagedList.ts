@@ -181,8 +181,8 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @action private take(answer: Answer, step: Step) {
     const isFirst = step !== 'next';
     const page = this.source.itemsOf(answer, { isFirst }) ?? [];
-    const rest = step === 'silentRefresh' && this.HasLoaded ? this.behind(page.at(-1)) : [];
-    if (rest.length > 0) {
+    const rest = step === 'silentRefresh' && this.HasLoaded ? this.behind(page.at(-1)) : null;
+    if (rest) {
       this.cursor.offset += page.length + rest.length - this.Items.length;
       this.Items = this.distinct([...page, ...rest]);
       this.running = null;
@@ -214,9 +214,10 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.running = null;
   }
 
+  /** Null if the row is not held. */
   private behind(row?: Item) {
     const place = row ? this.Items.findIndex((item) => this.idOf(item) === this.idOf(row)) : -1;
-    return place < 0 ? [] : this.Items.slice(place + 1);
+    return place < 0 ? null : this.Items.slice(place + 1);
   }
 
   private distinct(items: readonly Item[]) {
