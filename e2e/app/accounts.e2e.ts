@@ -14,6 +14,7 @@ async function addAccount(page: Page, userName: string) {
   await chooseRow(page, 'Settings');
   await chooseRow(page, 'Add account');
   await signIn(page, userName);
+  await press(page, 'Back');
 }
 
 async function logOut(page: Page) {

@@ -64,6 +64,33 @@ test('a refused login leads through a password reset into the account', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test.describe('offline at first', () => {
+  test.use({ allowedErrors: /ERR_EMPTY_RESPONSE/ });
+
+  test('who logs in to favorite a team is back on its page, with that done', async ({
+    app,
+    page,
+    backend,
+  }) => {
+    await app.start({ user: null, path: '/_gallery' });
+    await app.openScreen('Team', { teamId: seeded.teamId, sport: seeded.sport });
+    await app.press('Favorite');
+    backend.switches.set({ on: 'POST /login', drop: 'request' });
+    await submitLogin(page, 'ines');
+    await expect(page.getByText('There was an issue. Please check your connection')).toBeVisible();
+    backend.switches.reset();
+    await press(page, 'Log in');
+    await expect(app.button('Favorited')).toBeVisible();
+    await expect.poll(() => backend.world.accounts.find('ines')?.user.following).toHaveLength(1);
+  });
+});
+
+test('who opens a link and logs in finds its page loaded for their account', async ({ page }) => {
+  await page.goto('/u/mara');
+  await submitLogin(page, 'ines');
+  await expect(page.getByRole('button', { name: 'Connect' })).toBeVisible();
+});
+
 test('a password is changed by phone, and neither it nor the code is left anywhere', async ({
   app,
   page,
@@ -82,6 +109,7 @@ test('a password is changed by phone, and neither it nor the code is left anywhe
   await enterCodeAndPassword(page, backend, 'Reset password');
   const kept = await page.evaluate(() => [localStorage, sessionStorage, location.href, history.state]);
   expect(JSON.stringify([logged, kept])).not.toMatch(new RegExp(`a new password|\\b${code}\\b`));
+  await press(page, 'Back');
   await press(page, 'Menu');
   await expect(page.getByText('@ines', { exact: true })).toBeInViewport();
 });

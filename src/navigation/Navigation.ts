@@ -21,6 +21,7 @@ import {
   RoutingTypeToActivityEntity,
   RoutingTypeToScreen,
 } from './links/RoutingTypes';
+import type { ModalEntry } from './modals/ModalCatalogue';
 import { ModalTypes } from './modals/ModalTypes';
 import {
   isShareableScreen,
@@ -249,6 +250,17 @@ export class NavigationService {
     const navigation = await this.ready();
     const { key, routes } = this.rootState;
     if (routes.length > 1) navigation.dispatch({ ...StackActions.popToTop(), target: key });
+  }
+
+  /** Closes the forms of signing in with what led there, and leaves the pages that they lie over. */
+  async CloseForms() {
+    const navigation = await this.ready();
+    const state = this.rootState;
+    const routes = state.routes.filter(({ name, params }) => {
+      const modal = (params as { modal?: ModalEntry } | undefined)?.modal;
+      return name !== Screens.Root.Auth && !modal?.OutlivesSwitch;
+    });
+    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
   }
 
   /** Closes what a swipe would close: the screen in view, unless it is a modal that must be answered. */

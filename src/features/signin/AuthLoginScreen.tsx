@@ -26,8 +26,8 @@ export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLogi
   const passwordField = useRef<KivoInput>(null);
 
   const { login, password, tfaAuthCode } = form;
-  const { isLoading, errorMessage } = submission;
-  const isDisabled = !login || !password || Boolean(errorMessage) || (tfaRequired && !tfaAuthCode);
+  const { isLoading, errorMessage, isRefused } = submission;
+  const isDisabled = !login || !password || isRefused || (tfaRequired && !tfaAuthCode);
 
   const edit = (fields: Partial<typeof form>) => {
     setForm((before) => ({ ...before, ...fields }));

@@ -6,10 +6,10 @@ test.each([
   [{ statusCode: 500, message: '' }, undefined, DefaultErrorMessage],
   [{ statusCode: 429, message: '' }, 'Later', 'Later'],
   [new TypeError('Failed to fetch'), 'Later', DefaultErrorMessage],
-])('the failure %j is never silent', async (error, failure, errorMessage) => {
+])('the failure %j is never silent, and may be tried again', async (error, failure, errorMessage) => {
   const submission = new Submission({ failure });
   await submission.Send(() => Promise.reject(error), jest.fn());
-  expect([submission.errorMessage, submission.isLoading]).toEqual([errorMessage, false]);
+  expect(submission).toMatchObject({ errorMessage, isLoading: false, isRefused: false });
 });
 
 test.each([

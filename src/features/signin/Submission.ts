@@ -13,6 +13,8 @@ interface SubmissionOptions {
 export class Submission {
   @observable accessor isLoading = false;
   @observable accessor errorMessage = '';
+  /** The server has said no to what the form holds. After any other failure it may be sent again as it is. */
+  @observable accessor isRefused = false;
   private running: object | null = null;
   private readonly options: SubmissionOptions;
 
@@ -27,7 +29,7 @@ export class Submission {
     this.running = run;
     runInAction(() => {
       this.isLoading = true;
-      this.errorMessage = '';
+      this.ClearError();
     });
     try {
       const answer = await request();
@@ -41,6 +43,7 @@ export class Submission {
 
   @action Refuse(message?: string) {
     this.errorMessage = message || DefaultErrorMessage;
+    this.isRefused = true;
   }
 
   /** The form has had its turn: it stays busy until it is left. */
@@ -50,6 +53,7 @@ export class Submission {
 
   @actionBound ClearError() {
     this.errorMessage = '';
+    this.isRefused = false;
   }
 
   /** What was sent is no longer what the form holds: its answer will change nothing. */
@@ -63,10 +67,10 @@ export class Submission {
     this.isLoading = false;
   }
 
-  private fail(error: unknown) {
+  @action private fail(error: unknown) {
     const { statusCode, message } = error as { statusCode?: number; message?: string };
     // Without a status the server was not reached, and the text is the network's.
-    this.Refuse(statusCode ? message || this.options.failure : undefined);
+    this.errorMessage = (statusCode && (message || this.options.failure)) || DefaultErrorMessage;
   }
 }
 

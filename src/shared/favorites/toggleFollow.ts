@@ -56,11 +56,14 @@ export async function toggleFollow(props: FollowWish) {
   const { entityId, sport, avatar, skinId, showConfirmation, removeNotySettings = false, onFollow } = props;
   const type = props.followType;
   const kind = kinds[type];
+  const wasGuest = !AuthStore.LoggedIn;
   if (!entityId || !(await AuthStore.VerifyLoggedIn())) return;
   HapticFeedbackTools.MediumImpact();
 
   const follow = { entityId, sport, avatar, type, skinId };
   const wasFollowing = AuthStore.GetIsFollowing(follow);
+  // What a guest wished for is there already.
+  if (wasGuest && wasFollowing) return;
   if (showConfirmation && wasFollowing) {
     const { confirmed } = await ModalStore.Modals.Confirmation({
       header: `Unfavorite ${kind.noun}`,

@@ -38,17 +38,17 @@ test('only the name at which the typing paused is asked for, and only the answer
 });
 
 test.each([
-  [{ available: true }, null],
-  [new RequestError(400, 'Too long'), 'Too long'],
-  [new RequestError(500), DefaultErrorMessage],
-])('%p reads as %p, until the name changes', async (outcome, message) => {
+  [{ available: true }, null, false],
+  [new RequestError(400, 'Too long'), 'Too long', false],
+  [new RequestError(500), DefaultErrorMessage, true],
+])('%p reads as %p, until the name changes', async (outcome, message, hasFailed) => {
   check.start('mara');
   await pause();
   if (outcome instanceof Error) asked[0].reject(outcome);
   else asked[0].resolve(outcome);
   await pause();
-  expect([check.available, check.errorMessage]).toEqual([!message, message]);
+  expect(check).toMatchObject({ available: !message, errorMessage: message, hasFailed });
 
   check.start('mara🔥');
-  expect([check.available, check.errorMessage]).toEqual([false, null]);
+  expect(check).toMatchObject({ available: false, errorMessage: null, hasFailed: false });
 });

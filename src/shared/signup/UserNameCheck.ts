@@ -1,8 +1,7 @@
 import { debounce } from 'es-toolkit';
 import { action, computed, observable, runInAction } from 'mobx';
 import { Api } from '@/api/Api';
-import { RequestError } from '@/api/RequestError';
-import { DefaultErrorMessage } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, getServerMessage } from '@/core/stores/ToastStore';
 
 const TypingPauseMs = 500;
 
@@ -10,6 +9,8 @@ const TypingPauseMs = 500;
 export class UserNameCheck {
   @observable accessor isLoading = false;
   @observable accessor available = false;
+  /** There was no answer: the same name may be asked for again. */
+  @observable accessor hasFailed = false;
   @observable private accessor validationErrorMessage = '';
   @observable private accessor userName = '';
   private readonly isChangingUserName: boolean;
@@ -20,6 +21,7 @@ export class UserNameCheck {
   }
 
   @computed get errorMessage(): string | null {
+    if (this.hasFailed) return DefaultErrorMessage;
     if (this.validationErrorMessage) return this.validationErrorMessage;
     return this.available || this.isLoading || !this.userName ? null : 'Username is not available';
   }
@@ -28,6 +30,7 @@ export class UserNameCheck {
   @action start(userName: string) {
     this.userName = userName;
     this.available = false;
+    this.hasFailed = false;
     this.validationErrorMessage = '';
     this.isLoading = Boolean(userName);
     if (userName) this.askSoon(userName);
@@ -40,19 +43,22 @@ export class UserNameCheck {
 
   private async ask(userName: string) {
     let available = false;
-    let failure = '';
+    let refusal: string | undefined;
+    let hasFailed = false;
     try {
       ({ available } = await Api.User.GetUserNameAvailability({
         userName,
         isChangingUserName: this.isChangingUserName,
       }));
     } catch (error) {
-      failure = (error instanceof RequestError && error.message) || DefaultErrorMessage;
+      refusal = getServerMessage(error);
+      hasFailed = !refusal;
     }
     if (userName !== this.userName) return;
     runInAction(() => {
       this.available = available;
-      this.validationErrorMessage = failure;
+      this.hasFailed = hasFailed;
+      this.validationErrorMessage = refusal ?? '';
       this.isLoading = false;
     });
   }

@@ -52,6 +52,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
   private readonly handleSubmit = () => {
     const { isChangingUserName, isFirstLaunch, isLoadingExternal, onChangeUserName } = this.props;
     const userName = SignupStore.UserName;
+    if (this.check.hasFailed) return this.check.start(userName);
     if (!isChangingUserName) SignupStore.SetThemeColor(ThemeStore.themeColor);
     if (!this.check.available || isLoadingExternal) return;
     if (isChangingUserName) return void onChangeUserName?.(userName);
@@ -62,7 +63,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
   override render() {
     const { autoFocus, isChangingUserName, submitText = 'Next', isLoadingExternal } = this.props;
     const { style, inputStyle, children } = this.props;
-    const { isLoading, available, errorMessage } = this.check;
+    const { isLoading, available, hasFailed, errorMessage } = this.check;
     return (
       <View style={[styles.step, style]}>
         <KivoInput
@@ -92,7 +93,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
         <PrimaryButton
           text={submitText}
           size="lg"
-          isDisabled={!available}
+          isDisabled={!available && !hasFailed}
           isLoading={isLoadingExternal}
           onPress={this.handleSubmit}
           style={styles.column}

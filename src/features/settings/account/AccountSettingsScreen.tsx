@@ -6,6 +6,7 @@ import type { AccountInfo } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SignupStore } from '@/core/accounts/SignupStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -30,6 +31,7 @@ function changePassword() {
 }
 
 /** How the user signs in, where they are signed in, and leaving for good. */
+@ReactionEnabled
 @FetchEnabled
 @observer
 export class AccountSettingsScreen extends ScreenComponent {
@@ -45,6 +47,11 @@ export class AccountSettingsScreen extends ScreenComponent {
   };
 
   private readonly reload = () => void this.Request('Default');
+
+  /** A new password signs this device in anew, and the others out. */
+  readonly Reactions = [
+    { func: () => AuthStore.AuthInfo?.token, action: (token?: string) => token && this.reload() },
+  ];
 
   /** Covers the screen meanwhile, and says whether it went through. */
   private async carryOut(request: Promise<boolean | undefined>) {

@@ -32,8 +32,6 @@ export const SignupForm = observer(function SignupForm({ type }: { type: SignupC
   const isEmail = type === 'email';
   const value = isEmail ? email : phoneNumber;
   const errorMessage = submission.errorMessage || (available === false ? InUse[type] : '');
-  // A number may be sent again after a failure; an address has to be corrected first.
-  const isRefused = isEmail ? Boolean(errorMessage) : available === false;
 
   const edit =
     <Value,>(store: (value: Value) => unknown) =>
@@ -99,7 +97,7 @@ export const SignupForm = observer(function SignupForm({ type }: { type: SignupC
       <PrimaryButton
         text="Next"
         size="lg"
-        isDisabled={!value || isRefused || Boolean(referralError)}
+        isDisabled={!value || available === false || Boolean(referralError)}
         isLoading={isEmail && submission.isLoading}
         onPress={() => void submission.Send(register, handleAnswer)}
       />
