@@ -6,7 +6,6 @@ import type { Id } from '@/api/records/common';
 import type { MarketOrderSettings, MarketRecord, OrderMode, OrderRecord } from '@/api/records/predictions';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -59,7 +58,9 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     mode: this.props.mode ?? 'buy',
   };
   private readonly defaultValue = this.props.defaultValue;
-  @observableRef private accessor draft = this.newDraft();
+  private readonly draft = new OrderDraft(this.subject, (request, onAnswer) =>
+    this.SendSocketEvent('GetExpectedPayout', request, onAnswer),
+  );
   private releaseBackButton?: () => void;
 
   get Params() {
@@ -85,7 +86,6 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   };
 
   readonly Reactions = [
-    { func: () => AuthStore.UserId, action: this._handleAccountChange },
     {
       func: () => Number(this.numberControl?.value) || 0,
       action: (amount: number) => this.draft.SetAmount(amount),
@@ -102,18 +102,6 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   override componentWillUnmount() {
     this.releaseBackButton?.();
     this.draft.Dispose();
-  }
-
-  private newDraft(): OrderDraft {
-    return new OrderDraft(this.subject, (request, onAnswer) =>
-      this.SendSocketEvent('GetExpectedPayout', request, onAnswer),
-    );
-  }
-
-  /** An order belongs to whoever placed it: the next account would wait for its result for good, or see its ticket. */
-  @actionBound private _handleAccountChange() {
-    this.draft.Dispose();
-    this.draft = this.newDraft();
   }
 
   private get selectedOutcome() {

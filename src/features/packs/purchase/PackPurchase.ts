@@ -82,8 +82,8 @@ export class PackPurchase {
   readonly mint = oneAtATime(async () => {
     if (this.stage !== 'purchase') return;
     if (this.info.mintWarning && !(await this.confirm())) return;
-    // The price was shown to one account, and is not for another to pay.
-    if (this.isForeign || this.stage !== 'purchase') return;
+    // One that was given up may have come during the question.
+    if (this.stage !== 'purchase') return;
     this.begin();
     const sent = this.sent ?? this.send();
     await withTimeout(() => sent, PatienceMs)
@@ -94,10 +94,6 @@ export class PackPurchase {
   /** The sheet can be taken away at any time: by a tapped notification, for one. */
   Leave() {
     this.hasSheet = false;
-  }
-
-  private get isForeign() {
-    return AuthStore.UserId !== this.userId;
   }
 
   @actionBound showCards() {
@@ -151,8 +147,9 @@ export class PackPurchase {
 
   /** Without the sheet, or under another account, whoever has paid learns of it here. */
   private tell(fate: string): boolean {
-    if (this.hasSheet && !this.isForeign) return false;
-    const whose = this.isForeign ? `${this.userName}'s` : 'your';
+    const isForeign = AuthStore.UserId !== this.userId;
+    if (this.hasSheet && !isForeign) return false;
+    const whose = isForeign ? `${this.userName}'s` : 'your';
     ToastStore.Info({ message: `The pack ${fate}. See ${whose} Cards tab.`, delay: 8000 });
     return true;
   }

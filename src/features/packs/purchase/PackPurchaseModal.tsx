@@ -26,7 +26,7 @@ const Chosen = ['packIdentifer', 'sport', 'season', 'gameId', 'entityId', 'reser
 @FetchEnabled
 @observer
 export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
-  @observableRef private accessor latest: PackPurchase | null = null;
+  @observableRef private accessor purchase: PackPurchase | null = null;
   /** The pack shakes and tears where it was dragged. */
   @observable private accessor packTopOffset = 0;
   private readonly choice = pick(this.props, Chosen);
@@ -36,7 +36,7 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
 
   HandleFetch: FetchHandlers<PackPurchaseModal> = {
     Default: ({ info }) => {
-      this.latest = new PackPurchase(this.choice, info);
+      this.purchase = new PackPurchase(this.choice, info);
     },
   };
 
@@ -46,12 +46,7 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
 
   override componentWillUnmount() {
     this.releaseBackButton?.();
-    this.latest?.Leave();
-  }
-
-  /** None after a switch of accounts, until the new one's price has come. */
-  private get purchase(): PackPurchase | null {
-    return this.HasFetched.Default ? this.latest : null;
+    this.purchase?.Leave();
   }
 
   private readonly advance = () => {

@@ -1,6 +1,5 @@
 import { actionBound, observableRef } from 'mobx';
 import type { PassInfo, UserPassRecord } from '@/api/records/passes';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 
 /** What a pass's page shows: an entity and a season, and the pass on view if there is one. */
@@ -13,10 +12,10 @@ export class PassPage {
     this.info = info;
   }
 
-  /** The page may have gone on to another season or account while the mint was under way. */
+  /** The page may have gone on to another season while the mint was under way. */
   @actionBound addMinted(pass: UserPassRecord) {
     const { info } = this;
-    if (!info || this.pass || pass.userId !== AuthStore.UserId || !isSameId(pass.season, info.season)) return;
+    if (!info || this.pass || !isSameId(pass.season, info.season)) return;
     this.pass = pass;
     this.info = { ...info, count: (info.count ?? 0) + 1 };
   }
