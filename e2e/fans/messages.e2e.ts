@@ -57,6 +57,36 @@ test('a request is accepted, and the two type, reply and upvote', async ({
   await context.close();
 });
 
+test('an open inbox shows each message as it comes, loses a chat that was left, and a badge read elsewhere', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const chats = backend.world.of(Chats);
+  const [mara, theo] = [seeded.users.mara, seeded.users.theo].map((id) => backend.world.accounts.asked(id));
+  const { group } = seeded.chats;
+  const { chat } = chats.asked(theo, String(group));
+  const first = page.getByTestId('inbox').getByRole('button').first();
+  await app.start();
+  const before = await app.button('Messages').textContent();
+  await app.press('Messages');
+  chats.post(chat, theo, 'Anyone in?');
+  await expect(first).toContainText('theo: Anyone in?');
+  chats.post(chat, theo, 'Last call');
+  await expect(first).toContainText('theo: Last call');
+
+  chats.markSeen(chat, mara);
+  await page.goBack();
+  await expect(app.button('Messages')).toHaveText(before ?? '');
+
+  await app.press('Messages');
+  await first.click();
+  await app.press('Settings');
+  await app.press('Leave chat');
+  await app.press('Yes');
+  await expect(first).not.toContainText('Last call');
+});
+
 test('a long conversation scrolls back without a jump, and holds new messages back', async ({
   app,
   page,

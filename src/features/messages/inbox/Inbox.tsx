@@ -44,6 +44,7 @@ export const Inbox = observer(function Inbox({ userId, navigation }: InboxProps)
     <>
       <InboxButtons inbox={inbox} />
       <PagedListView
+        testID="inbox"
         list={inbox.list}
         empty={<EmptyState displayIcon="share" displayPhrase="Your direct messages will be here" />}
       >
