@@ -9,7 +9,7 @@ import type { Match } from '../games/simulator/Match';
 import type { Play } from '../games/simulator/played';
 import { addUp } from '../games/simulator/statSheets';
 import { playerStatValues, teamStatValues } from '../games/stats/boxScores';
-import { ratedPlays, ratingOf } from '../games/stats/ratingOf';
+import { facedPlays, ratedPlays, ratingOf } from '../games/stats/ratingOf';
 import { shotsOf } from '../games/stats/shotsOf';
 import { hasPacks } from '../packs/Reservations';
 import { Performances } from '../performances/Performances';
@@ -30,13 +30,7 @@ import { scoreCardOf } from './scoreCardOf';
 const playsShown = 9;
 
 const bestOf = (plays: readonly Play[]) => orderBy(plays, ['value'], ['desc']).slice(0, playsShown);
-
-/** For who only ever faces others, as a pitcher or a goalkeeper does: the plays that went worst for those. */
-const stopsOf = ({ plays, book }: Match, player: Player) =>
-  plays
-    .filter((play) => play.teamId !== player.teamId && book.castOf(play).some(([each]) => each === player))
-    .sort((a, b) => a.value - b.value)
-    .slice(0, playsShown);
+const worstOf = (plays: readonly Play[]) => orderBy(plays, ['value'], ['asc']).slice(0, playsShown);
 
 const periodsOf = (match: Match) => range(1, match.periodsBegun + 1);
 
@@ -55,7 +49,8 @@ export function boxScorePageRoutes(route: Route, world: World): void {
     const { match, player } = performances.askedPlayer(params.id);
     const playerBoxScore = playerRecordOf(world, match, player);
     const own = ratedPlays(match, [player]);
-    const plays = schedule.shown(own.length > 0 ? bestOf(own) : stopsOf(match, player));
+    const isStopper = own.length === 0;
+    const plays = schedule.shown(isStopper ? worstOf(facedPlays(match, player)) : bestOf(own));
     const recent = match.isOver || own.length <= 3 ? [] : schedule.shown(own.slice(-playsShown).reverse());
     // Only a golfer's come at once: the score card waits for them.
     const breakouts = playerBoxScore.scoreCard ? breakoutsOf(match, player) : undefined;
@@ -63,8 +58,8 @@ export function boxScorePageRoutes(route: Route, world: World): void {
     return {
       playerBoxScore: { ...playerBoxScore, cardCount },
       plays,
-      topPlaysLabel: own.length > 0 ? 'Top plays' : 'Biggest stops',
-      explorePlaysView: PlayFeedViews.Top,
+      topPlaysLabel: isStopper ? 'Biggest stops' : 'Top plays',
+      explorePlaysView: isStopper ? PlayFeedViews.Lowest : PlayFeedViews.Top,
       recentInfo: { label: 'Latest plays', plays: recent },
       emojiUsages: [
         ...performances.usagesOf(viewer, 'playerBoxScoreId', [playerBoxScore]),

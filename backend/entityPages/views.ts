@@ -5,7 +5,7 @@ import type { Player, Team } from '../directory/Directory';
 import { showPenalties } from '../games/showPenalties';
 import type { Match } from '../games/simulator/Match';
 import { addDays, daysOfFrame, sportsDayOf } from '../games/sportsDay';
-import { ratedPlays } from '../games/stats/ratingOf';
+import { facedPlays, ratedPlays } from '../games/stats/ratingOf';
 import { pageInView } from '../paging';
 import { Reactions } from '../reactions/Reactions';
 import { Seasons } from '../seasons/Seasons';
@@ -54,9 +54,11 @@ export function playsOf(
   query: Query,
   viewer?: Account,
 ): Plays {
-  const all = matchesOfTeam(world, team, query).flatMap((match) =>
-    world.schedule.shown(ratedPlays(match, players)),
-  );
+  const matches = matchesOfTeam(world, team, query);
+  const own = matches.flatMap((match) => ratedPlays(match, players));
+  const [player, ...others] = players;
+  const isStopper = own.length === 0 && player && others.length === 0;
+  const all = world.schedule.shown(isStopper ? matches.flatMap((match) => facedPlays(match, player)) : own);
   const plays = pageInView(
     all,
     ({ value, createdAt, sequence }) => ({ value, time: createdAt, id: sequence ?? 0 }),

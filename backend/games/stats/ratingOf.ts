@@ -14,6 +14,12 @@ export function ratedPlays({ plays, book }: Match, players: readonly Player[]): 
   );
 }
 
+/** For who only ever faces others, as a pitcher or a goalkeeper does: the plays of those. */
+export const facedPlays = ({ plays, book }: Match, player: Player): Play[] =>
+  plays.filter(
+    (play) => play.teamId !== player.teamId && book.castOf(play).some(([each]) => each === player),
+  );
+
 /** The at-bats that a baseball pitcher has ended, each with what it is worth to him. They are the batters' plays, and valued for those. */
 function pitchedPlays({ plays, book }: Match, players: readonly Player[]): Play[] {
   if (!players.some((player) => book.totalOf(player).pitches)) return [];
