@@ -81,7 +81,8 @@ test.describe('offline at first', () => {
     backend.switches.reset();
     await press(page, 'Log in');
     await expect(app.button('Favorited')).toBeVisible();
-    await expect.poll(() => backend.world.accounts.find('ines')?.user.following).toHaveLength(1);
+    const follow = expect.objectContaining({ entityId: seeded.teamId });
+    await expect.poll(() => backend.world.accounts.find('ines')?.user.following).toContainEqual(follow);
   });
 });
 
