@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { send } from '@/core/screens/send';
 import type { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -41,11 +41,8 @@ export const ConnectModal = observer(function ConnectModal({ user }: ConnectModa
 
   const call = async (kind: 'follow' | 'friend', operation: Operation) => {
     setRunning(kind);
-    try {
-      user.setConnectionInfo(await Api.Connection[operation]({ userId: user.id }));
-    } catch {
-      ToastStore.Error({});
-    }
+    const connectionInfo = await send(Api.Connection[operation]({ userId: user.id }));
+    if (connectionInfo) user.setConnectionInfo(connectionInfo);
     setRunning(null);
   };
 
