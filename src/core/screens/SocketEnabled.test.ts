@@ -177,22 +177,22 @@ test('other screens are connected while they are in view or under a modal', asyn
   const navigation = fakeNavigation();
   const onSocketStateChange = jest.fn();
   mount(new Scores({ navigation, onSocketStateChange }));
-  await until(() => open(SocketTypes.Scores) === 1);
+  await until(() => onSocketStateChange.mock.calls.length === 1);
 
   const modal = ModalStore.Modals.Confirmation();
   navigation.report('blur');
   ModalStore.Close(ModalStore.modalKeys[0] as number);
   await modal;
   navigation.report('focus');
-  expect([handshakes().length, onSocketStateChange.mock.calls]).toEqual([1, []]);
+  expect([handshakes().length, onSocketStateChange.mock.calls]).toEqual([1, [[false]]]);
 
   navigation.report('blur');
   await until(() => open(SocketTypes.Scores) === 0);
   reportAppState('background', 'active');
   expect(handshakes()).toHaveLength(1);
   navigation.report('focus');
-  await until(() => onSocketStateChange.mock.calls.length === 2);
-  expect(onSocketStateChange.mock.calls).toEqual([[true], [false]]);
+  await until(() => onSocketStateChange.mock.calls.length === 3);
+  expect(onSocketStateChange.mock.calls).toEqual([[false], [true], [false]]);
 });
 
 test('what was missed is asked for in silence, however the connection came back', async () => {
@@ -207,7 +207,7 @@ test('what was missed is asked for in silence, however the connection came back'
     },
   );
   mount(new Play({ navigation, onSocketStateChange }));
-  await until(() => open(SocketTypes.Play) === 1);
+  await until(() => onSocketStateChange.mock.calls.length === 1);
 
   const waysBack = [
     () => backend.switches.set({ on: 'LIVE Play', cut: true }),
@@ -216,7 +216,7 @@ test('what was missed is asked for in silence, however the connection came back'
   ];
   for (const [index, comeBack] of waysBack.entries()) {
     comeBack();
-    await until(() => onSocketStateChange.mock.calls.length === 2 * (index + 1));
+    await until(() => onSocketStateChange.mock.calls.length === 2 * (index + 1) + 1);
     expect(onSocketStateChange.mock.calls.slice(-2)).toEqual([[true], [false]]);
     expect(Request).toHaveBeenCalledTimes(index + 1);
   }

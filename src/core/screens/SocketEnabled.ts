@@ -193,7 +193,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
       readonly #catchUp = (data: never) => {
         const isAfterGap = this.#isBehind;
         this.#isBehind = false;
-        if (isAfterGap) this.props.onSocketStateChange?.(false);
+        this.props.onSocketStateChange?.(false);
         const { InitialData } = this.SocketHandlers ?? {};
         if (InitialData) InitialData(data, isAfterGap);
         else if (isAfterGap) void this.Request?.('Default', { isRefresh: true, silentRefresh: true });
