@@ -54,6 +54,17 @@ test('a refresh goes back to the whole game, also past an answer that is still u
   expect([shown(), breakouts.breakoutInfo.breakouts]).toEqual([['all', null], null]);
 });
 
+test.each([
+  ['comes with the page', [{ period: 1, statValues: line(9) }], 9],
+  ['is asked for', undefined, 7],
+])('after a gap the chosen period stays, with what %s', async (_, sent, value) => {
+  const { breakouts, shown } = create();
+  breakouts.Take({ breakouts: [{ period: 1, statValues: line(5) }] });
+  await breakouts.Choose({ breakout: 1 });
+  await breakouts.CatchUp({ breakouts: sent });
+  expect(shown()).toEqual([1, line(value)]);
+});
+
 test('periods that came with the box score keep the choice until a refresh has brought new ones', async () => {
   const { fetch, breakouts, shown } = create();
   const page = { breakouts: periods, defaultBreakout: periods[1] };

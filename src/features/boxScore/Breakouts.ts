@@ -84,6 +84,14 @@ export class Breakouts {
     }
   }
 
+  /** After a gap, under the choice that stands: known periods are those of a new answer or, without any there, asked for. */
+  async CatchUp({ breakouts: sent }: Pick<PlayerBoxScorePage, 'breakouts'>) {
+    if (!this.breakoutInfo.breakouts) return;
+    const breakouts = sent?.length ? sent : (await this.fetch().catch(() => null))?.breakouts;
+    const { breakout, scoreCardBreakout, breakouts: known } = this.breakoutInfo;
+    if (breakouts && known) this.show({ breakout, scoreCardBreakout }, breakouts);
+  }
+
   /** For a refresh. What came with the box score stays in view until that has come again. */
   @action Reset() {
     if (this.breakoutInfo.fetchedWithBoxscore) this.isOutdated = true;

@@ -61,7 +61,7 @@ export class PlayerBoxScoreScreen extends ScreenComponent<PlayerBoxScoreScreenPr
   };
 
   HandleFetch: FetchHandlers<PlayerBoxScoreScreen> = {
-    Default: ({ playerBoxScore, emojiUsages, plays, recentInfo, pulse, ...page }) => {
+    Default: ({ playerBoxScore, emojiUsages, plays, recentInfo, pulse, ...page }, { silentRefresh }) => {
       if (!playerBoxScore) return;
       const held = { registrationId: this.ContentRegistrationId, emojiUsages };
       const modelsOf = (items: PlayRecord[]) => PlayStore.Process({ ...held, items });
@@ -69,6 +69,7 @@ export class PlayerBoxScoreScreen extends ScreenComponent<PlayerBoxScoreScreenPr
       this.page = page;
       this.pulse = pulse;
       this.breakouts.Take(page);
+      if (silentRefresh) void this.breakouts.CatchUp(page);
       if (plays?.length) this.plays = modelsOf(plays);
       if (recentInfo?.plays?.length) this.recentInfo = { ...recentInfo, plays: modelsOf(recentInfo.plays) };
     },

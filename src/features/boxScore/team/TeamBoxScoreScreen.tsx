@@ -48,11 +48,12 @@ export class TeamBoxScoreScreen extends ScreenComponent<ScreenProps<'TeamBoxScor
   };
 
   HandleFetch: FetchHandlers<TeamBoxScoreScreen> = {
-    Default: ({ teamBoxScore, emojiUsages, plays, ...page }) => {
+    Default: ({ teamBoxScore, emojiUsages, plays, ...page }, { silentRefresh }) => {
       if (!teamBoxScore) return;
       const held = { registrationId: this.ContentRegistrationId, emojiUsages };
       [this._teamBoxScore] = TeamBoxScoreStore.Process({ ...held, items: [teamBoxScore] });
       this.page = page;
+      if (silentRefresh) void this.breakouts.CatchUp({});
       if (plays?.length) this.plays = PlayStore.Process({ ...held, items: plays });
     },
   };
