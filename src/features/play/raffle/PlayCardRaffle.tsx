@@ -11,7 +11,7 @@ import { RaffleWinnerList } from './RaffleWinnerList';
 interface PlayCardRaffleProps {
   cardRaffle: CardRaffle;
   playId: Id;
-  /** What has been pushed since the record came. */
+  /** As it was pushed last, which may have been before the record came. */
   totalEntryCount?: number | null;
   winnersInfo?: RaffleWinners | null;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ interface PlayCardRaffleProps {
 /** The raffle for a card of the play. It remembers the user's entries: give each raffle its own key. */
 export function PlayCardRaffle({ cardRaffle, playId, style, ...live }: PlayCardRaffleProps) {
   const winnersInfo = live.winnersInfo ?? cardRaffle.winnersInfo;
-  const totalEntryCount = live.totalEntryCount || cardRaffle.totalEntryCount || 0;
+  const totalEntryCount = Math.max(live.totalEntryCount ?? 0, cardRaffle.totalEntryCount ?? 0);
   return (
     <ErrorBoundary>
       <View style={[styles.raffle, style]}>
