@@ -63,6 +63,8 @@ async function startApp({ refusal }: { refusal?: { success: false; message?: str
     jest.requireActual<typeof import('./ApplePaymentService')>('./ApplePaymentService');
   const { ToastStore } = jest.requireActual<typeof import('./stores/ToastStore')>('./stores/ToastStore');
 
+  const { tellOfReturn } = jest.requireActual<typeof import('./returns')>('./returns');
+
   const before = balance();
   const endings = jest.fn();
   ApplePaymentService.Register(endings);
@@ -75,6 +77,7 @@ async function startApp({ refusal }: { refusal?: { success: false; message?: str
   return {
     ApplePaymentService,
     AuthStore,
+    tellOfReturn,
     endings,
     outcome: {
       credited: balance() - before,
@@ -109,6 +112,17 @@ test('a payment whose receipt got lost is credited at the next start, and once',
   ApplePaymentService.Unregister(endings);
   mockPhone.cancelPurchase();
   expect(endings).toHaveBeenCalledTimes(2);
+});
+
+test('a payment whose receipt got lost is credited when the connection returns', async () => {
+  backend.switches.set({ on: 'POST /appleinapppurchase', drop: 'request', times: 1 });
+  const before = balance();
+  mockPhone.unfinished = new Map([['7004', { ...purchase, id: '7004', transactionId: '7004' }]]);
+  const { outcome, tellOfReturn } = await startApp();
+  expect(outcome.unfinished).toBe(1);
+  tellOfReturn();
+  await until(() => mockPhone.unfinished.size === 0);
+  expect(balance()).toBe(before + 500);
 });
 
 test('a purchase is credited to its buyer alone, who may have to sign in first', async () => {

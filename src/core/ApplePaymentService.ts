@@ -1,17 +1,16 @@
-import { when } from 'mobx';
+import { reaction, when } from 'mobx';
 import { Api, ApiDalStore } from '@/api/Api';
 import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/services/appStore';
 import { isBoughtBy, type StorePurchase } from '@/platform/services/storePurchase';
 import { AuthStore } from './accounts/AuthStore';
-import type { Account } from './accounts/storedAccounts';
+import { listenToReturn } from './returns';
 import { ToastStore } from './stores/ToastStore';
 import { ArrayTools } from './tools/ArrayTools';
 
 type Callback = () => void;
 
 const UnconfirmedNotice = {
-  message:
-    'No need to pay again: we could not confirm your purchase yet, and will when you next start the app.',
+  message: 'No need to pay again: we could not confirm your purchase yet, and will when you are back online.',
   delay: 8000,
 };
 
@@ -28,9 +27,20 @@ function log(data: Record<string, unknown>, { VirtualCurrency } = Api) {
 const buyerOf = (purchase: StorePurchase) =>
   AuthStore.accounts.find(({ authInfo }) => isBoughtBy(authInfo.userId, purchase));
 
+/** The connection returns, or the buyer may have signed in. */
+const nextChance = () =>
+  new Promise<void>((resolve) => {
+    const tryAgain = () => {
+      for (const stop of stops) stop();
+      resolve();
+    };
+    const stops = [listenToReturn(tryAgain), reaction(() => AuthStore.UserId, tryAgain)];
+  });
+
 /**
- * Sells virtual currency through the App Store. A purchase that the server has not credited stays unfinished:
- * the store hands it over again at the next start. It is credited to its buyer alone, whoever is active by then.
+ * Sells virtual currency through the App Store. A purchase that the server has not credited stays unfinished: it is
+ * tried again when the connection returns, and the store hands it over again at the next start. It is credited to its
+ * buyer alone, whoever is active by then.
  */
 class ApplePaymentServiceClass {
   private isInitialized = false;
@@ -86,43 +96,42 @@ class ApplePaymentServiceClass {
   private readonly handlePurchase = async (purchase: StorePurchase) => {
     // What an earlier run left unfinished arrives while the accounts are still loading.
     await when(() => AuthStore.Initialized);
-    // Whoever else may be signed in by now is not kept waiting for the buyer.
-    if (!buyerOf(purchase)) this.endAttempt();
-    await when(() => buyerOf(purchase) !== undefined);
-    try {
-      await this.credit(purchase, buyerOf(purchase) as Account);
-    } catch {
-      // The purchase stays unfinished.
-    } finally {
-      this.endAttempt();
+    // The money has gone: whoever hears nothing pays a second time, some other way.
+    let isSettled = await this.credit(purchase, UnconfirmedNotice);
+    this.endAttempt();
+    while (!isSettled) {
+      await nextChance();
+      isSettled = await this.credit(purchase);
     }
   };
 
-  private async credit(purchase: StorePurchase, { authInfo, info }: Account) {
+  /** Answers false if another try may help. */
+  private async credit(purchase: StorePurchase, failureNotice?: typeof UnconfirmedNotice): Promise<boolean> {
+    const account = buyerOf(purchase);
+    if (!account) return false;
     const buyer = new ApiDalStore();
-    buyer.SetAuthInfo(authInfo);
+    buyer.SetAuthInfo(account.authInfo);
     log({ type: 'purchase', purchase }, buyer);
     const { purchaseToken: receipt, productId, transactionId } = purchase;
-    if (!receipt) return;
-    const { success, message } = await buyer.VirtualCurrency.ProcessApplePurchaseReceipt({
-      receipt,
-      productId,
-      transactionId,
-    }).catch((error) => {
-      // The money has gone: whoever hears nothing pays a second time, some other way.
-      ToastStore.Info(UnconfirmedNotice);
-      throw error;
-    });
-    if (success) {
-      await finishPurchase(purchase);
-      await AuthStore.GetMe();
-      if (info.id !== AuthStore.UserId) ToastStore.Success({ message: `${info.userName} has got the Zib.` });
-      else if (message) ToastStore.Success({ message });
-    } else if (message) {
-      ToastStore.Info({ message });
-    } else {
-      ToastStore.Error();
+    if (!receipt) return true;
+    const order = { receipt, productId, transactionId };
+    const answer = await buyer.VirtualCurrency.ProcessApplePurchaseReceipt(order).catch(() => null);
+    if (!answer) {
+      ToastStore.Add(failureNotice);
+      return false;
     }
+    const { success, message } = answer;
+    if (!success) {
+      if (message) ToastStore.Info({ message });
+      else ToastStore.Error();
+      return true;
+    }
+    // One that stays unfinished is credited no second time.
+    await finishPurchase(purchase).catch(() => {});
+    await AuthStore.GetMe();
+    const { id, userName } = account.info;
+    ToastStore.Success({ message: id === AuthStore.UserId ? message : `${userName} has got the Zib.` });
+    return true;
   }
 
   private readonly endAttempt = () => {
