@@ -24,16 +24,19 @@ const rulesOf = (rule: string): RuleSection[] => [
 
 export const priceLabelOf = (market: Market, outcome: Outcome) => `${priceOf(market, outcome)}%`;
 
+export const gameDisplayOf = ({ game, sport }: Market) =>
+  game && { display: game.display, path: pathTo('Game', game.id, sport) };
+
 /** All that can change, but for the prices. */
 export function stateOf(world: World, market: Market) {
-  const { id, sport, game, futuresGroupId, isLocked, result } = market;
+  const { id, futuresGroupId, isLocked, result } = market;
   const look = futuresGroupId
     ? { settledIcon: 'close', settledColor: 'secondary' }
     : { settledIcon: 'checkmark', settledColor: 'green' };
   return {
     id,
     futuresGroupId,
-    gameDisplay: game && { display: game.display, path: pathTo('Game', game.id, sport) },
+    gameDisplay: gameDisplayOf(market),
     isLocked,
     isSettled: result !== null,
     ...(result !== null && { settledLabel: result, ...look }),

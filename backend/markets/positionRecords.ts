@@ -3,7 +3,7 @@ import type { PortfolioPerformance, PositionDetail, PositionRecord } from '../..
 import { briefRecord } from '../accounts/Account';
 import { pathTo } from '../links';
 import { withCommas } from '../wording';
-import { priceLabelOf } from './marketRecords';
+import { gameDisplayOf, priceLabelOf } from './marketRecords';
 import type { Position } from './Position';
 
 export const zib = (label: string, amount: number, color?: string): PositionDetail => ({
@@ -49,6 +49,7 @@ export function positionRecord(position: Position): PositionRecord {
     outcomeLabel: outcome.label,
     headerLabel: market.name,
     marketDisplay: { display: market.label, path: pathTo('PredictionMarket', market.id) },
+    gameDisplay: gameDisplayOf(market),
     isSettled: !isOpen,
     details: detailsOf(position),
     rightFooterText: statusOf(position),

@@ -4,14 +4,16 @@ import { Text } from 'react-native';
 import type { GameRecord, PlayRecord } from '@/api/records/content';
 import { UserSocketManager } from '@/api/sockets/UserSocketManager';
 import { AllEmojis } from '@/constants/Emojis';
-import { ActivityEntities, GameStatuses, SportTypes } from '@/constants/SharedConstants';
+import { ActivityEntities, ActivityTypes, GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { ActivityFeedItem } from '@/features/activity/ActivityFeedItem';
 import { FeedContent } from '@/features/game/feed/FeedContent';
 import { MainFeed } from '@/features/game/feed/feedViews';
 import { GameHeader } from '@/features/game/header/GameHeader';
 import { GameScoreCondensedDisplay } from '@/features/game/header/GameScoreCondensedDisplay';
 import { GameSwitcherSelectorGame } from '@/features/game/switcher/GameSwitcherSelectorGame';
 import { TrendingMarquee } from '@/features/home/trending/TrendingMarquee';
+import { PredictionTicketDisplay } from '@/features/markets/positions/PredictionTicketDisplay';
 import { PlayScreenHeader } from '@/features/play/PlayScreenHeader';
 import { PlayTags } from '@/features/play/PlayTags';
 import { PollContextLine } from '@/features/polls/poll/PollContextLine';
@@ -68,6 +70,16 @@ const endOfGame: GameRecord = {
 const market = {
   ...{ id: 1, label: 'Who wins?', isSettled: true, settledLabel: 'HOM', outcomes: [] },
   gameDisplay: { display: 'Final 6-9', path: pathTo(RoutingTypes.Game) },
+};
+const ticket = {
+  details: [{ label: 'Chance', display: '84%' }],
+  rightFooterText: 'Final 6-9',
+  gameDisplay: market.gameDisplay,
+};
+const news = {
+  ...{ id: 1, type: ActivityTypes.Notification, bumpedAt: secondsAgo(9) },
+  ...{ entity: ActivityEntities.Game, contentId: gameId, sport },
+  additionalInfo: { title: 'AWY at HOM', body: 'Final: 6-9' },
 };
 const tracked = { key: 'hr', label: 'Okafor', type: 'over', displayValue: 1, actualValue: '1 hr', gameId };
 const tracker = { id: 1, userId: 1, sport, day: '2026-06-01', createdAt: '', stats: [tracked] };
@@ -175,9 +187,21 @@ test.each<[view: string, draw: () => ReactElement, late: string, live: string]>(
     'Who wins?SlowmodeNo prices in slowmode',
     'Who wins?Final 6-9HOM',
   ],
+  [
+    'a ticket',
+    () => <PredictionTicketDisplay position={ticket} buttonLabel="Cash out" buttonOnPress={() => {}} />,
+    'Slowmode',
+    '84%ChanceCash outFinal 6-9',
+  ],
   ['a tracker', () => <StatTrackerGroupItem statTrackerGroup={tracker} />, 'Okafor1 ', 'Okafor1 hr1 '],
   ['a poll', () => <PollContextLine poll={poll} onViewResults={() => {}} />, 'Closed', 'Closed ·Win'],
   ['a notification', () => <News />, '-', '1 hr hit'],
+  [
+    'its entry in the list',
+    () => <ActivityFeedItem activity={news} />,
+    'AWY at HOMSlowmode Now',
+    'AWY at HOMFinal: 6-9 Now',
+  ],
   ['what is trending', () => <Trending />, '-', 'Grand slam'],
 ])('ten seconds after the decisive play, a minute behind: %s', async (_, draw, late, live) => {
   GameStore.AddGames({ games: [endOfGame] });

@@ -96,6 +96,8 @@ export interface PositionRecord {
   outcomeLabel?: string;
   headerLabel?: string;
   marketDisplay?: { display: string; path?: string };
+  /** The game that the market is about. */
+  gameDisplay?: MarketRecord['gameDisplay'];
   latestLedgerTimestamp?: Timestamp;
   isSettled?: boolean;
   details: PositionDetail[];

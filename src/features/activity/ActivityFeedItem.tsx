@@ -1,10 +1,13 @@
 import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Id, Timestamp as Time } from '@/api/records/common';
 import { KivoBotUser } from '@/constants/ProfileDisplay';
 import { ActivityTypes } from '@/constants/SharedConstants';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { openTarget } from '@/shared/activity/openTarget';
@@ -44,9 +47,20 @@ function open({ entity, contentId, sport, commentId, groupId, additionalInfo }: 
   } else openTarget(additionalInfo ?? {});
 }
 
+/** News of a game that the user sees late says no more than that there is some. */
+function withoutSpoiler(activity: ActivityRecord): ActivityRecord {
+  const { entity, contentId: id, sport, commentId, additionalInfo } = activity;
+  const type = RoutingTypes[entity as RoutingTypes];
+  const isTold = commentId || !isSpoiler(type ? { type, id, sport } : additionalInfo?.path);
+  return isTold
+    ? activity
+    : { ...activity, additionalInfo: { ...additionalInfo, display: 'Slowmode', body: 'Slowmode' } };
+}
+
 /** A mention, a reply or another piece of news for the user, or one for everybody. */
-export function ActivityFeedItem(props: ActivityFeedItemProps) {
-  const { activity, bumpedAt, seenActivityIds, markSeen, onDelete, style } = props;
+export const ActivityFeedItem = observer(function ActivityFeedItem(props: ActivityFeedItemProps) {
+  const { bumpedAt, seenActivityIds, markSeen, onDelete, style } = props;
+  const activity = withoutSpoiler(props.activity);
   const { backgroundBorder } = useContext(ThemeContext);
   const { id, type, createdBy } = activity;
   const info = activity.additionalInfo ?? {};
@@ -121,7 +135,7 @@ export function ActivityFeedItem(props: ActivityFeedItemProps) {
       ) : null}
     </KivoTouchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

@@ -1,7 +1,9 @@
 import type { PlayerBoxScoreRecord, StatValueRecord } from '@/api/records/content';
 import { ContentModel, type ModelFields } from '@/models/base/ContentModel';
 import { derived } from '@/models/base/derived';
+import { keepBack } from '@/models/base/RecordModel';
 import { LineDefaults, type ScoreField, withFantasyPoints } from './boxScoreLine';
+import { GameStore } from './GameStore';
 
 const Defaults = Object.freeze({
   ...LineDefaults,
@@ -35,3 +37,5 @@ export class PlayerBoxScoreModel extends ContentModel<PlayerBoxScoreRecord> {
     return this.advancedStatValues ?? [];
   }
 }
+
+keepBack(PlayerBoxScoreModel, (line) => GameStore.GetIsDelayed(line), { gameResultLabel: null });

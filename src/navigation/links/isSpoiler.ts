@@ -1,5 +1,5 @@
 import { GameStore } from '@/models/sports/GameStore';
-import { RoutingTools } from './RoutingTools';
+import { type LinkRecord, RoutingTools } from './RoutingTools';
 import { RoutingTypes } from './RoutingTypes';
 
 /** What tells how games go, without naming one in its link. */
@@ -13,9 +13,9 @@ const OfSomeGame: ReadonlySet<RoutingTypes | undefined> = new Set([
   RoutingTypes.PredictionPosition,
 ]);
 
-/** Whether news with this link may tell of a game that the user sees late. A comment's link is no news of a game. */
-export function isSpoiler(path?: string | null): boolean {
-  const link = path ? RoutingTools.ParsePath(path) : null;
+/** Whether news that leads there may tell of a game that the user sees late. A comment is no news of a game. */
+export function isSpoiler(target?: string | LinkRecord | null): boolean {
+  const link = typeof target === 'string' ? RoutingTools.ParsePath(target) : target;
   if (!link?.sport || link.nestedId) return false;
   const { type, sport, id } = link;
   if (type === RoutingTypes.Game) return GameStore.GetIsDelayed({ sport, gameId: id });

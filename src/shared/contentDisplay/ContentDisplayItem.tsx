@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Day } from '@/api/records/common';
 import { ActivityEntities } from '@/constants/SharedConstants';
+import { GameStore } from '@/models/sports/GameStore';
 import { NewsItem } from '@/shared/news/NewsItem';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';
 import { TeamPerformance } from '@/shared/performances/TeamPerformance';
@@ -23,12 +24,23 @@ interface ContentDisplayItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In slow mode without the plays that it has not come to: their place in a ranking would tell of them. */
+/**
+ * In slow mode without the plays that it has not come to, as their place in a ranking would tell of them, and without
+ * the performances in a game that is seen late.
+ */
 function withoutSpoilers(section: PreparedSection): PreparedSection {
   const { entityType, content } = section;
-  return entityType === ActivityEntities.Play || entityType === ActivityEntities.MetricPlay
-    ? { ...section, entityType, content: content.filter(({ isComplete }) => isComplete) }
-    : section;
+  switch (entityType) {
+    case ActivityEntities.Play:
+    case ActivityEntities.MetricPlay:
+      return { ...section, entityType, content: content.filter(({ isComplete }) => isComplete) };
+    case ActivityEntities.PlayerBoxScore:
+      return { ...section, entityType, content: content.filter((line) => !GameStore.GetIsDelayed(line)) };
+    case ActivityEntities.TeamBoxScore:
+      return { ...section, entityType, content: content.filter((line) => !GameStore.GetIsDelayed(line)) };
+    default:
+      return section;
+  }
 }
 
 /** One section. Without rows, as one of an unknown kind is, it has no title either. */

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PositionDetail, PositionRecord } from '@/api/records/predictions';
 import type { UserRecord } from '@/api/records/users';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
@@ -22,10 +24,10 @@ interface TicketProps extends TicketFooterOptions {
 }
 
 /** The one picture of a position. Every figure and word on it is the server's. */
-export function PredictionTicketDisplay(props: TicketProps) {
+export const PredictionTicketDisplay = observer(function PredictionTicketDisplay(props: TicketProps) {
   const { background, primaryGrayBackground } = useContext(ThemeContext);
   const {
-    position,
+    position: sent,
     size = 'default',
     headerUser,
     onPress,
@@ -33,6 +35,8 @@ export function PredictionTicketDisplay(props: TicketProps) {
     style,
     ...footer
   } = props;
+  const isSpoiling = isSpoiler(sent.gameDisplay?.path);
+  const position = isSpoiling ? { ...sent, details: [], rightFooterText: 'Slowmode' } : sent;
   const look = TicketSizes[size];
   const frame = { testID: 'ticket', style: [styles.ticket, primaryGrayBackground, style] };
   const content = (
@@ -45,7 +49,12 @@ export function PredictionTicketDisplay(props: TicketProps) {
           <Figure key={detail.label} detail={detail} look={look} />
         ))}
       </View>
-      <TicketFooter {...footer} position={position} look={look} />
+      <TicketFooter
+        {...footer}
+        buttonLabel={isSpoiling ? undefined : footer.buttonLabel}
+        position={position}
+        look={look}
+      />
     </>
   );
   return onPress ? (
@@ -55,7 +64,7 @@ export function PredictionTicketDisplay(props: TicketProps) {
   ) : (
     <View {...frame}>{content}</View>
   );
-}
+});
 
 function Figure({ detail, look }: { detail: PositionDetail; look: TicketLook }) {
   const { display, label, subtext, isZib } = detail;
