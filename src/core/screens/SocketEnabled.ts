@@ -175,7 +175,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
           deviceType: PlatformInfo.Type,
           auth,
           listeners: [
-            ...listenersOf({ disconnect: this.#fallBehind, connect_error: this.#fallBehind }),
+            ...listenersOf({ disconnect: this.#handleLoss, connect_error: this.#fallBehind }),
             ...listenersOf({ ...this.SocketHandlers, InitialData: this.#catchUp }),
             ...(Manager?.Listeners ?? []),
           ],
@@ -187,6 +187,10 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
 
       readonly #fallBehind = () => {
         this.#isBehind = true;
+      };
+
+      readonly #handleLoss = () => {
+        this.#fallBehind();
         this.props.onSocketStateChange?.(true);
       };
 
