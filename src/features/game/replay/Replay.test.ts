@@ -48,3 +48,11 @@ test('in slow mode it keeps to what may be shown', () => {
   jest.advanceTimersByTime(60_000);
   expect(replay.plays[0].id).toBe(6);
 });
+
+test('a play that is corrected meanwhile brings no later one along', () => {
+  const source = { plays };
+  const replay = new Replay(source, { sport, numPlays: 3 });
+  replay.Start();
+  source.plays = [plays[4], ...plays.toSpliced(4, 1)];
+  expect(replay.plays.map(({ id }) => id)).toEqual([2, 1]);
+});

@@ -31,7 +31,8 @@ export class Replay {
   /** A replay of a whole game opens with no play and no score. */
   @observable accessor isBeforeFirstPlay = false;
 
-  /** Newest first. */
+  // Newest first. A play that is corrected meanwhile would move to the front, and take all later ones along.
+  @observableRef private accessor playsAtStart: readonly PlayModel[] = [];
   @observableRef private accessor steps: readonly PlayModel[] = [];
   private isOfWholeGame = false;
   private timer?: ReturnType<typeof setTimeout>;
@@ -48,7 +49,7 @@ export class Replay {
   /** What has happened so far, newest first. */
   @computed get plays() {
     if (!this.play) return this.allPlays;
-    return this.isBeforeFirstPlay ? [] : this.allPlays.slice(this.allPlays.indexOf(this.play));
+    return this.isBeforeFirstPlay ? [] : this.playsAtStart.slice(this.playsAtStart.indexOf(this.play));
   }
 
   @computed private get allPlays() {
@@ -57,8 +58,8 @@ export class Replay {
 
   /** In slow mode it ends with what may be shown by now. */
   @action Start(slowmodeTimestamp?: Timestamp | null) {
-    const plays = playsBefore(this.allPlays, slowmodeTimestamp);
-    this.steps = plays.filter(isNotable).slice(0, this.options.numPlays + 1);
+    this.playsAtStart = playsBefore(this.allPlays, slowmodeTimestamp);
+    this.steps = this.playsAtStart.filter(isNotable).slice(0, this.options.numPlays + 1);
     const first = this.steps.at(-1);
     this.isOfWholeGame = first === this.source.plays.at(-1);
     this.isBeforeFirstPlay = this.isOfWholeGame;
