@@ -37,5 +37,29 @@ test('a prediction is bought, half cashed out, and settled with its game', async
   await app.openScreen('Predictions');
   await page.getByRole('tab', { name: 'Settled' }).click();
   const received = (profit() + 100).toLocaleString('en-US');
-  await expect(page.getByTestId('ticket').filter({ hasText: `${received}Received` })).toBeVisible();
+  // The market's page below has heard of it too.
+  await expect(
+    page
+      .getByTestId('ticket')
+      .filter({ hasText: `${received}Received` })
+      .last(),
+  ).toBeVisible();
+});
+
+test('an order whose sheet is closed while it is under way still shows on the page', async ({
+  app,
+  page,
+}) => {
+  const { promise: isAnswered, resolve: answer } = Promise.withResolvers<void>();
+  await page.route('**/addposition', (route) => isAnswered.then(() => route.continue()));
+  await app.start({ user: 'theo' });
+  await app.openScreen('PredictionMarket', { marketId: seeded.liveGame.gameId });
+  await app.press(/^ALD \d+%/);
+  await app.press('+100');
+  await app.press('Buy ALD');
+  await app.press('Close');
+  await app.press('Yes');
+  await expect(page.getByText('No predictions')).toBeVisible();
+  answer();
+  await expect(page.getByTestId('ticket')).toBeVisible();
 });
