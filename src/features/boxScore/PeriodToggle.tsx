@@ -1,7 +1,7 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import type { Id } from '@/api/records/common';
 import type { PlayerBoxScoreRecord } from '@/api/records/content';
+import { placesOf } from '@/core/tools/placesOf';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
 import { PillToggle, type PillToggleProps } from '@/ui/inputs/PillToggle';
 import { WholeGame } from './Breakouts';
@@ -14,7 +14,7 @@ interface PeriodToggleProps extends Pick<PillToggleProps<Id>, 'value' | 'onChang
 export const PeriodToggle = observer(function PeriodToggle({ boxScore, value, ...rest }: PeriodToggleProps) {
   const { sport, seasonType, numBreakouts, breakoutPeriods } = boxScore;
   if (!numBreakouts) return null;
-  const periods = (breakoutPeriods ?? range(1, numBreakouts + 1)).map((period) => ({
+  const periods = (breakoutPeriods ?? placesOf(numBreakouts, 30).map((place) => place + 1)).map((period) => ({
     id: period,
     label: PeriodDisplayTools.GetPeriodNameShortDisplay({ sport, seasonType, period }),
   }));

@@ -1,7 +1,7 @@
-import { range } from 'es-toolkit';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ScorebookBatterLine, TeamScorebook } from '@/api/records/scorebook';
+import { placesOf } from '@/core/tools/placesOf';
 import { BaseballScorebookCell, type BaseballScorebookCellProps } from './BaseballScorebookCell';
 import { PaperText } from './PaperText';
 import { CellSize, Paper, PlayerColumnWidth, StatHeadings, TotalsColumnWidth } from './paper';
@@ -26,7 +26,7 @@ type RowProps = ScorebookGridProps & { columns: readonly Column[] };
 export const ScorebookGrid = memo(function ScorebookGrid(props: ScorebookGridProps) {
   const { batters, innings } = props.scorebook;
   const columns = innings.flatMap(({ number: inning, subColumns }) =>
-    range(subColumns).map((turn) => ({ key: `${inning} ${turn}`, inning, turn })),
+    placesOf(subColumns, 10).map((turn) => ({ key: `${inning} ${turn}`, inning, turn })),
   );
   return (
     <View>

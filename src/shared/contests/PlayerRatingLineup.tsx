@@ -1,10 +1,10 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LineupPlayer } from '@/api/records/contests';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { placesOf } from '@/core/tools/placesOf';
 import { Navigation } from '@/navigation/Navigation';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { playerKeyOf } from './lineups';
@@ -44,7 +44,7 @@ export const PlayerRatingLineup = observer(function PlayerRatingLineup(props: Pl
   const isMeasured = isCondensed || AppConfig.IsWeb;
   const room = isMeasured ? measured : WindowStore.Width;
   const width = Math.floor((room - 2 * StyleConstants.ScreenPadding) / SlotsPerRow);
-  const slots = width > 0 ? range(lineupSize || lineup?.length || SlotsPerRow) : [];
+  const slots = width > 0 ? placesOf(lineupSize || lineup?.length || SlotsPerRow, 50) : [];
   return (
     <View
       // A covered screen measures 0.

@@ -1,8 +1,8 @@
-import { range } from 'es-toolkit';
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { SportToPossessionIcon } from '@/constants/sports/SportDisplay';
+import { placesOf } from '@/core/tools/placesOf';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -20,13 +20,13 @@ interface GamePossessionDisplayProps {
 export const GamePossessionDisplay = memo(function GamePossessionDisplay(props: GamePossessionDisplayProps) {
   const { sport, isHome, hasPossession, bonusDisplay, style } = props;
   const { secondaryBackground, secondaryTextColor } = useContext(ThemeContext);
-  const timeouts = Number(props.timeOutsRemaining) || 0;
-  if (!timeouts && !hasPossession && !bonusDisplay) return null;
+  const timeouts = placesOf(props.timeOutsRemaining, 10);
+  if (timeouts.length === 0 && !hasPossession && !bonusDisplay) return null;
 
   const icon = hasPossession && sport && SportToPossessionIcon[sport];
   return (
     <View style={[styles.line, !isHome && styles.away, style]}>
-      {range(timeouts).map((timeout) => (
+      {timeouts.map((timeout) => (
         <View key={timeout} style={[styles.timeout, secondaryBackground]} />
       ))}
       {bonusDisplay ? (

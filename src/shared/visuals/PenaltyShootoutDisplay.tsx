@@ -1,7 +1,7 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AllEmojis } from '@/constants/Emojis';
+import { placesOf } from '@/core/tools/placesOf';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -22,7 +22,7 @@ export const PenaltyShootoutDisplay = observer(function PenaltyShootoutDisplay({
 }: PenaltyShootoutDisplayProps) {
   const { homeTeamShootoutResults: home, awayTeamShootoutResults: away, ...info } = play.additionalInfo ?? {};
   if (!home || !away) return null;
-  const places = range(Math.max(home.length, away.length, info.defaultShotCount || UsualShotCount));
+  const places = placesOf(Math.max(home.length, away.length, info.defaultShotCount || UsualShotCount), 50);
   const sides = [
     { key: 'away', team: play.awayTeam, attempts: away },
     { key: 'home', team: play.homeTeam, attempts: home },

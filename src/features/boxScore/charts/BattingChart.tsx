@@ -1,4 +1,4 @@
-import { range, xor } from 'es-toolkit';
+import { xor } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -6,6 +6,7 @@ import type { BattedBall, BattingChartInfo } from '@/api/records/performanceChar
 import type { SportTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { placesOf } from '@/core/tools/placesOf';
 import { Navigation } from '@/navigation/Navigation';
 import { BaseballFieldSvg } from '@/shared/visuals/baseball/field/BaseballFieldSvg';
 import { FieldAspect, FieldGrid, halfTurn } from '@/shared/visuals/baseball/field/fieldGrid';
@@ -42,7 +43,8 @@ export function BattingChart(props: BattingChartProps) {
   /** All extra innings count as the first of them. */
   const periodOf = (ball: BattedBall) => Math.min(ball.period, extraInningsPeriod);
   const hasExtraInnings = balls.some((ball) => periodOf(ball) === extraInningsPeriod);
-  const periods = [null, ...range(1, extraInningsPeriod + Number(hasExtraInnings))];
+  const innings = placesOf(extraInningsPeriod - 1 + Number(hasExtraInnings), 30);
+  const periods = [null, ...innings.map((place) => place + 1)];
   const shown = balls.filter(
     (ball) => showTypes.some((flag) => ball[flag]) && (period === null || periodOf(ball) === period),
   );

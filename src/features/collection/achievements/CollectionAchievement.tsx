@@ -1,7 +1,8 @@
-import { range, round } from 'es-toolkit';
+import { round } from 'es-toolkit';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CollectionAchievement as Achievement } from '@/api/records/cards';
+import { placesOf } from '@/core/tools/placesOf';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -20,7 +21,7 @@ interface CollectionAchievementProps {
 /** One for each level reached, brighter from left to right. */
 export function dotOpacitiesOf({ level, maxLevel }: Pick<Achievement, 'level' | 'maxLevel'>): number[] {
   const step = maxLevel > 0 ? round(0.5 / maxLevel, 2) : 0;
-  return range(Math.max(0, level || 0)).map((place) => round(0.5 + place * step, 2));
+  return placesOf(level, 20).map((place) => round(0.5 + place * step, 2));
 }
 
 /** How far a collection has come with one player or team in one category. It opens who else has. */

@@ -1,7 +1,7 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { IsDemoing } from '@/constants/SharedConstants';
+import { placesOf } from '@/core/tools/placesOf';
 import { sectionStyles } from '@/shared/contentDisplay/sectionStyles';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
 import { isOneColumn } from '@/shared/games/grid/GamesItem';
@@ -21,7 +21,7 @@ export const HomeScreenDaySkeleton = observer(function HomeScreenDaySkeleton({
   alignment,
   ...prefix
 }: HomeScreenDaySkeletonProps) {
-  const tiles = range(count || 1);
+  const tiles = placesOf(Math.max(count || 1, 1), 100);
   const isFullWidth = isOneColumn(alignment);
   const chunking = {
     games: tiles,

@@ -1,8 +1,8 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LineupEmoji, PlayerBoxScoreRecord, SoccerLineupPlayer } from '@/api/records/content';
+import { placesOf } from '@/core/tools/placesOf';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoValue } from '@/shared/stats/KivoValue';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -76,7 +76,7 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
       <View style={[styles.emojis, { left: pictureLeft + size - 2 }]}>
         {emojis?.map(({ emojiId, value: count }) => (
           <View key={emojiId} style={StyleConstants.Row}>
-            {range(count).map((copy) => (
+            {placesOf(count, 10).map((copy) => (
               <View key={copy} style={[styles.emoji, background]}>
                 <KivoImage emojiId={emojiId} size={12} />
               </View>
