@@ -40,8 +40,8 @@ export interface DevSwitch extends Asker {
   /** Leaves these fields out of a live connection's first data. */
   omit?: string[];
   /**
-   * Leaves out fields that the client's types call optional: all of them; only plain values, so that every record is
-   * there, but bare; or a quarter, another one for each number.
+   * Leaves out fields that the client's types call optional: all of them, or sends null in their place; only plain
+   * values, so that every record is there, but bare; or a quarter, another one for each number.
    */
   leaveOut?: LeftOut;
   /** How often it works; without it, until it is reset. */

@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { isArrowFunction, isCallExpression, isIdentifier, isStringLiteral, type Node } from 'typescript/ast';
-import { API, type Checker, type Program, SymbolFlags, type Type } from 'typescript/sync';
+import { API, type Checker, type Program, SymbolFlags, type Type, TypeFlags } from 'typescript/sync';
 
 /** What the client's types say of a value. Types are named by their place among all: they may hold each other. */
 export interface ValueType {
   /** "GameRecord", or the way to it from one that has a name. */
   name: string;
-  fields: Record<string, { isOptional: boolean; types: number[] }>;
+  fields: Record<string, { isOptional: boolean; mayBeNull: boolean; types: number[] }>;
   /** Of a list's items, or of what stands under any key. */
   entries: number[];
 }
@@ -79,6 +79,9 @@ function firstLiveData(program: Program, checker: Checker): [operation: string, 
     });
 }
 
+const mayBeNull = (type: Type) =>
+  (type.isUnionType() ? type.getTypes() : [type]).some(({ flags }) => (flags & TypeFlags.Null) !== 0);
+
 class TypeReader {
   readonly types: ValueType[] = [];
   private readonly places = new Map<number, number>();
@@ -91,7 +94,9 @@ class TypeReader {
   /** A union's value may be any of several. */
   read(type: Type, path: string): number[] {
     if (type.isUnionType()) return [...new Set(type.getTypes().flatMap((each) => this.read(each, path)))];
-    if (!type.isObjectType() && !type.isIntersectionType()) return [];
+    const parts = type.isIntersectionType() ? type.getTypes() : [type];
+    // A text with an empty record beside it is one that the editor can complete.
+    if (!parts.every((part) => part.isObjectType() || part.isIntersectionType())) return [];
     const known = this.places.get(type.id);
     if (known !== undefined) return [known];
     const name = (type.getAliasSymbol() ?? type.getSymbol())?.name ?? '';
@@ -117,6 +122,7 @@ class TypeReader {
     for (const [index, symbol] of symbols.entries()) {
       fields[symbol.name] = {
         isOptional: (symbol.flags & SymbolFlags.Optional) !== 0,
+        mayBeNull: mayBeNull(types[index]),
         types: this.read(types[index], `${name}.${symbol.name}`),
       };
     }

@@ -3,7 +3,7 @@ import { hashOf, Random } from '../Random';
 import type { ValueType } from './answerTypes';
 
 /** See `DevSwitch`. */
-export type LeftOut = 'all' | 'values' | number;
+export type LeftOut = 'all' | 'nulls' | 'values' | number;
 
 /**
  * Reading them takes some seconds. A test that is in a hurry does it ahead.
@@ -23,7 +23,7 @@ export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
   const isLeftOut = (name: string, value: unknown) => {
     // A flag that is missing says no. To leave out a yes would tell something else, not less.
     if (value === true) return false;
-    if (leftOut === 'all') return true;
+    if (leftOut === 'all' || leftOut === 'nulls') return true;
     if (leftOut === 'values') return typeof (Array.isArray(value) ? value[0] : value) !== 'object';
     return new Random(hashOf(`${leftOut} ${name}`)).chance(0.25);
   };
@@ -33,6 +33,10 @@ export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
     const fitting = places.map((place) => types[place]).filter((type) => fits(value, type));
     const entries = fitting.flatMap((type) => type.entries);
     if (Array.isArray(value)) return value.map((item) => strip(item, entries));
+    const nulls =
+      leftOut === 'nulls' && !isWhole(value)
+        ? fitting.flatMap(({ fields }) => Object.keys(fields).filter((key) => fields[key].isOptional))
+        : [];
     const kept = Object.entries(value).flatMap(([key, inner]) => {
       const known = fitting.filter(({ fields }) => Object.hasOwn(fields, key));
       if (known.length === 0) return [[key, strip(inner, entries)]];
@@ -49,7 +53,7 @@ export function leaveOut(operation: string, answer: unknown, leftOut: LeftOut) {
         ],
       ];
     });
-    return Object.fromEntries(kept);
+    return Object.fromEntries([...nulls.map((key) => [key, null]), ...kept]);
   };
   return strip(whole, answers[operation] ?? []) as object;
 }

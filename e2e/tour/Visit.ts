@@ -52,6 +52,9 @@ export class Visit {
     const terse = { leaveOut: leftOut[this.app.edition] };
     await (hasFailed ? this.askAgain(terse) : this.open(terse));
     await this.expectLoaded();
+    if (this.app.edition !== 'android') return;
+    await this.open({ leaveOut: 'nulls' });
+    await this.expectLoaded();
   }
 
   private get requests() {

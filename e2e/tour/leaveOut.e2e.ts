@@ -1,6 +1,8 @@
 import { expect } from '@playwright/test';
 import type { LeftOut } from '../../backend/dev/leaveOut';
 import { seeded } from '../../backend/seeded';
+import { readRecordFields } from '../../scripts/recordFields';
+import { RecordFields } from '../../src/api/tools/recordFields';
 import { test } from '../test';
 
 // Were nothing left out, the tour would learn nothing.
@@ -17,4 +19,8 @@ test('an answer can lack what the client calls optional, and nothing else', asyn
   const some = Object.keys(await gameWithout(1));
   expect(some).toEqual(expect.arrayContaining(['id', 'sport']));
   expect(some).not.toEqual(Object.keys(await gameWithout(2)));
+});
+
+test('the client knows which fields hold lists and records; else `npm run records` tells it', () => {
+  expect([...RecordFields]).toEqual(readRecordFields());
 });

@@ -75,7 +75,7 @@ export const screens: { [Name in keyof typeof ScreenDefinitions]: Row<ScreenPara
   GameSwitcher: { params: { gameInfos: Object.values(seeded.games.NBA), gameInfo: seeded.liveGame } },
   GameViewer: { params: { ...team, opponentTeamId: seeded.teamId + 1 } },
   ItemShop: {},
-  Home: {},
+  Home: { keepsSpinning: 'Refused, it says that it is connecting.' },
   IntelliSearch: { params: { searchId: seeded.searchId } },
   KarmaFeed: { params: { type: 'karma', userId: seeded.users.mara, userName: 'mara', karma: 1280 } },
   KarmaLeaderboard: {

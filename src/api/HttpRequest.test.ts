@@ -77,6 +77,12 @@ test('a request carries the account of the moment it was made', async () => {
   expect(store.UserId).toBe('second');
 });
 
+test('a list or record that is null counts as missing, and the null of a plain value gets through', async () => {
+  const sent = '{"sections":[{"players":null,"nickname":null,"details":{"items":null,"flairId":null}}]}';
+  const { sections } = await api.Get<{ sections: object[] }>(path`/answer/200/${sent}`);
+  expect(sections).toEqual([{ nickname: null, details: { flairId: null } }]);
+});
+
 test.each([
   [403, '{"statusCode":403,"message":"No."}', { statusCode: 403, message: 'No.' }],
   [500, '{}', { statusCode: undefined, message: '' }],

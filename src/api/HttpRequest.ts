@@ -3,6 +3,7 @@ import { KivoVersion, ServerHeaders } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { currentSignal } from './cancellable';
 import { RequestError } from './RequestError';
+import { withoutNulls } from './tools/withoutNulls';
 
 export interface HttpRequestOptions {
   params?: Record<string, unknown>;
@@ -78,7 +79,7 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
     });
     const answer = await response.json();
     if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
-    return answer;
+    return withoutNulls(answer);
   } catch (error) {
     // Whoever called it off is gone: nobody is to be told, and nothing to be tried again.
     if (cancelled?.aborted) await new Promise(() => {});

@@ -59,7 +59,7 @@ export interface PeriodRating {
 
 /** How a rating came about. The `value` of each play is its share. */
 export interface ValueBreakdown {
-  items?: PlayRecord[] | null;
+  items?: PlayRecord[];
   info?: PerformanceRating | null;
   periodInfos?: PeriodRating[] | null;
 }

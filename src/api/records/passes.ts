@@ -227,7 +227,7 @@ export interface EntityRankOrder {
   display?: string;
   subDisplay?: string;
   sport: SportTypes;
-  entities?: RankedEntity[] | null;
+  entities?: RankedEntity[];
 }
 
 export interface EntityRankOrderConfig {

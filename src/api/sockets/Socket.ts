@@ -1,6 +1,7 @@
 import { action } from 'mobx';
 import { type Socket as Connection, io } from 'socket.io-client';
 import { serverUrl } from '@/api/Api';
+import { withoutNulls } from '@/api/tools/withoutNulls';
 import { KivoVersion, SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { ErrorService } from '@/core/ErrorService';
@@ -87,6 +88,8 @@ export class Socket {
       event: listener.event,
       action: guarded(listener.action as Handler),
     }));
+    // Before the listeners, and never with an event of the connection's own.
+    this.socket.onAny((_event, ...data) => data.forEach(withoutNulls));
     for (const listener of this.listeners) this.socket.on(listener.event, listener.action);
   }
 

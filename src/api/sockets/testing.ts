@@ -24,6 +24,8 @@ class FakeConnection {
 
   off() {}
 
+  onAny() {}
+
   emit(event: string, { room } = { room: '' }) {
     if (event === 'JoinRoom') this.rooms.add(room);
     if (event === 'LeaveRoom') this.rooms.delete(room);

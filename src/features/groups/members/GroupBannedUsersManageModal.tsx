@@ -55,7 +55,9 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
           <TextButton text="Unban" size="sm" onPress={() => this.unban(user.id)} />
           <LabelBadge
             text={
-              isKickedAndBanned ? 'Perm banned' : `Banned ${dayjs(banLiftedAt).diff(dayjs(), 'hour')} hours`
+              isKickedAndBanned
+                ? 'Perm banned'
+                : `Banned ${dayjs(banLiftedAt ?? undefined).diff(dayjs(), 'hour')} hours`
             }
             background={isKickedAndBanned ? Red : Gray2}
             color={isKickedAndBanned ? 'white' : null}

@@ -130,7 +130,7 @@ export class GroupMemberManageModal extends ScreenComponent<GroupMemberManageMod
         </KivoText>
       );
     }
-    const { status = Active } = member;
+    const status = member.status ?? Active;
     const { Green, Gray2 } = ThemeStore.Backgrounds;
     return (
       <>
