@@ -254,9 +254,9 @@ interface HomeStoreClass extends StorageMembers {}
 
 export const HomeStore = new (StorageEnabled<HomeStoreClass>([
   { key: 'sport', defaultValue: null, isValid: (sport) => typeof sport === 'string' },
-  { key: 'availableSports', defaultValue: [] },
-  { key: 'hiddenSports', defaultValue: [] },
+  { key: 'availableSports', defaultValue: [], isCopy: true },
+  { key: 'hiddenSports', defaultValue: [], isCopy: true },
   { key: 'sportToCohort', defaultValue: {} },
-  { key: 'sportToCohortOptions', defaultValue: {} },
-  { key: 'sportFeatureMap', defaultValue: {} },
+  { key: 'sportToCohortOptions', defaultValue: {}, isCopy: true },
+  { key: 'sportFeatureMap', defaultValue: {}, isCopy: true },
 ])(HomeStoreClass))();

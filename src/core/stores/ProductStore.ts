@@ -377,7 +377,7 @@ export const ProductStore = new (StorageEnabled<ProductStoreClass>([
   { key: 'hasReviewedApp', defaultValue: false },
   { key: 'lastWager', defaultValue: null, isValid: Number.isFinite },
   { key: 'lastWagerMax', defaultValue: false },
-  { key: 'helpUrls', defaultValue: {} },
+  { key: 'helpUrls', defaultValue: {}, isCopy: true },
   { key: 'acceptPriceChanges', defaultValue: false },
   { key: 'acceptPredictionPriceChanges', defaultValue: false },
   { key: 'cardMarketplaceEnabled', defaultValue: false },

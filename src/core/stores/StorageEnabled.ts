@@ -15,6 +15,8 @@ interface FieldOptions<Value, Store> {
   handleInitialValue?: (value: Value, store: Store) => void;
   /** A stored value older than this is dropped. */
   clearAfterMs?: number;
+  /** The server tells it again: see `dropCopies`. */
+  isCopy?: boolean;
   /** Kept in the platform's secure storage. While the phone is locked, `Initialized` stays false. */
   secret?: {
     read(): Promise<unknown>;
@@ -85,6 +87,16 @@ function readFields(fields: readonly AnyField[]): Promise<unknown[]> {
   });
 }
 
+const copies = new Set<string>();
+
+/**
+ * Forgets what the device only holds as a copy of the server's answers, so that the next start does without. For after
+ * a crash: a copy of another version may have a shape that no view can draw, and would end each start anew.
+ */
+export async function dropCopies() {
+  await Promise.all([...copies].map((key) => Storage.Set(key, null)));
+}
+
 const classOfKey = new Map<string, string>();
 
 function reportSharedKeys(fields: readonly AnyField[], className: string) {
@@ -121,6 +133,7 @@ export function StorageEnabled<Store extends object>(storedFields: readonly Stor
 
   return <Class extends AnyClass<Store>>(StoreClass: Class) => {
     if (AppConfig.IsDev) reportSharedKeys(fields, StoreClass.name);
+    for (const { key, isCopy } of fields) if (isCopy) copies.add(key);
     const accessors = fields.map(({ key }) => findAccessor(StoreClass.prototype, key));
     const loadings = new WeakMap<object, { isDone: boolean; assigned: Set<AnyField> }>();
 

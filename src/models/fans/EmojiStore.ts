@@ -214,7 +214,7 @@ class EmojiStoreClass {
 interface EmojiStoreClass extends StorageMembers {}
 
 export const EmojiStore = new (StorageEnabled<EmojiStoreClass>([
-  { key: 'memeEmojisByUser', defaultValue: {} },
+  { key: 'memeEmojisByUser', defaultValue: {}, isCopy: true },
   { key: 'favoriteEmojisByUser', defaultValue: {} },
   { key: 'currentMemeEmojiVersion', defaultValue: null, isValid: Number.isFinite },
 ])(EmojiStoreClass))();

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dropCopies } from '@/core/stores/StorageEnabled';
 import { restartApp } from '@/platform/app/restart';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
@@ -18,6 +19,11 @@ export function AppErrorButton(props: AppErrorButtonProps) {
   const { text = 'Restart', onPress, style } = props;
   const { message = 'Please try restarting the app, and check for an update.' } = props;
   const [isLoading, setIsLoading] = useState(false);
+
+  // At once: the app may also be ended and opened again.
+  useEffect(() => {
+    if (!onPress) void dropCopies();
+  }, [onPress]);
 
   const restart = () => {
     setIsLoading(true);

@@ -21,6 +21,7 @@ export const StadiumStore = new (StorageEnabled<StadiumStoreClass>([
     key: 'stadiumKeys',
     defaultValue: {},
     clearAfterMs: NinetyDaysMs,
+    isCopy: true,
     joinValues: (assigned, stored) => ({ ...stored, ...assigned }),
   },
 ])(StadiumStoreClass))();
