@@ -2,7 +2,9 @@ import { createElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AnyComponent } from '@/navigation/AnyComponent';
 import type { PropsOf } from '@/navigation/PropsOf';
+import { canRestartHelp, hasTypedText, restartApp } from '@/platform/app/restart';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Spinner } from '@/ui/feedback/Spinner';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -13,6 +15,8 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
  * and a modal that opens another would need the table's.
  */
 type Lazy<Module, Name extends keyof Module> = (props: PropsOf<Module[Name]>) => ReactNode;
+
+const OutdatedMessage = 'Kivo has been updated. A restart loses what you have typed.';
 
 const Waiting = () => <Spinner useDefaultSpacing />;
 
@@ -27,9 +31,21 @@ export function lazily<Module, Name extends keyof Module>(
 ): Lazy<Module, Name> {
   // Not React's `lazy`, which keeps a failure for good.
   let feature: Module | undefined;
+  let hasFailed = false;
+
+  async function handleFailure(): Promise<'failed' | 'outdated' | 'loading'> {
+    const isOutdated = hasFailed && (await canRestartHelp());
+    hasFailed = true;
+    if (!isOutdated) return 'failed';
+    if (hasTypedText()) return 'outdated';
+    restartApp();
+    return 'loading';
+  }
 
   return function Lazily(props) {
-    const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>(feature ? 'loaded' : 'loading');
+    const [status, setStatus] = useState<'loading' | 'failed' | 'outdated' | 'loaded'>(
+      feature ? 'loaded' : 'loading',
+    );
     useEffect(() => {
       if (status !== 'loading') return;
       load().then(
@@ -37,7 +53,7 @@ export function lazily<Module, Name extends keyof Module>(
           feature = loaded;
           setStatus('loaded');
         },
-        () => setStatus('failed'),
+        async () => setStatus(await handleFailure()),
       );
     }, [status]);
 
@@ -47,7 +63,11 @@ export function lazily<Module, Name extends keyof Module>(
     const { onClose } = props as Partial<ModalProps>;
     return (
       <>
-        <LoadFailed load={{ Retry: () => setStatus('loading') }} />
+        {status === 'outdated' ? (
+          <AppErrorButton message={OutdatedMessage} style={styles.outdated} />
+        ) : (
+          <LoadFailed load={{ Retry: () => setStatus('loading') }} />
+        )}
         {onClose && (
           <TextButton text="Close" color="secondary" onPress={() => onClose()} style={styles.close} />
         )}
@@ -57,5 +77,6 @@ export function lazily<Module, Name extends keyof Module>(
 }
 
 const styles = StyleSheet.create({
+  outdated: { flexGrow: 1, padding: StyleConstants.ScreenPadding },
   close: { alignSelf: 'center', marginBottom: StyleConstants.ScreenPadding },
 });

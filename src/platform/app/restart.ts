@@ -8,6 +8,10 @@ export async function restartApp() {
   await reloadAppAsync();
 }
 
+/** The app brings all of its files along. */
+export const canRestartHelp = async () => false;
+export const hasTypedText = () => false;
+
 /** True once after a restart: the phone then still names the link that had started the app. */
 export async function hasRestarted(): Promise<boolean> {
   const isRestart = await AsyncStorage.getItem(Key).catch(() => null);
