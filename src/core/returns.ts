@@ -4,10 +4,12 @@ import { AppFocusHandler } from './AppStateHandler';
 /** A phone wakes before its network does, and a network is there before it carries anything. */
 const LaterTriesMs = [3000, 10_000];
 
-const listeners = new Set<() => void>();
+type Listener = () => void;
+
+const listeners = new Set<Listener>();
+const renewalListeners = new Set<Listener>();
 let laterTries: ReturnType<typeof setTimeout>[] = [];
 
-/** Whatever has failed is worth another try. */
 export function tellOfReturn() {
   for (const listener of [...listeners]) listener();
 }
@@ -21,11 +23,20 @@ function handleReturn() {
 AppFocusHandler.Register(handleReturn);
 listenToReconnect(handleReturn);
 
+function subscribe(all: Set<Listener>, listener: Listener): () => void {
+  all.add(listener);
+  return () => void all.delete(listener);
+}
+
 /**
  * For what has failed: tells each time that the app or the connection has returned, and twice more soon afterwards.
  * Returns the way to stop.
  */
-export function listenToReturn(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+export const listenToReturn = (listener: Listener) => subscribe(listeners, listener);
+
+/** For what loads without a request of its own, as pictures do: tells when the user has asked again, and was answered. */
+export const listenToRenewal = (listener: Listener) => subscribe(renewalListeners, listener);
+
+export function tellOfRenewal() {
+  for (const listener of [...renewalListeners]) listener();
 }

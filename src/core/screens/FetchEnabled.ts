@@ -3,7 +3,7 @@ import type { Component } from 'react';
 import { cancellable } from '@/api/cancellable';
 import { isGone } from '@/api/RequestError';
 import { AppConfig } from '@/core/AppConfig';
-import { listenToReturn } from '@/core/returns';
+import { listenToReturn, tellOfRenewal } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
@@ -206,6 +206,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
           this.HasFetched[name] = new Date().toISOString();
           this.HandleFetch?.[name]?.(outcome.value, options);
           this.#loaded.add(name);
+          if (this.#failures.delete(name) || isVisibleRefresh(options)) tellOfRenewal();
         } catch (error) {
           this.#fail(run, error);
         }

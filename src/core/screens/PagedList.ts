@@ -3,7 +3,7 @@ import { action, actionBound, compareStructural, computed, observable, observabl
 import { cancellable } from '@/api/cancellable';
 import { isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
-import { listenToReturn } from '@/core/returns';
+import { listenToReturn, tellOfRenewal } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AccountFollower } from './AccountFollower';
@@ -161,6 +161,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   }
 
   private async load(step: Step) {
+    const isRenewal = this.HasFailed || this.isStale || step === 'refresh';
     this.drop();
     this.isStale = false;
     if (this.isLeft || this.account.IsBetween) return;
@@ -172,7 +173,9 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.running = run;
     try {
       const answer = await coming;
-      if (this.running === run) this.take(answer, step);
+      if (this.running !== run) return;
+      this.take(answer, step);
+      if (isRenewal) tellOfRenewal();
     } catch (error) {
       if (this.running === run) this.fail(step, error);
     }

@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import type { RemoteImageProps } from './remoteImageProps';
 
 /** A picture from an address, kept on the device once it was loaded. */
-export function RemoteImage({ uri, fit, style }: RemoteImageProps) {
+export function RemoteImage({ uri, fit, onError, style }: RemoteImageProps) {
   return (
     <Image
       source={uri}
@@ -11,6 +11,7 @@ export function RemoteImage({ uri, fit, style }: RemoteImageProps) {
       recyclingKey={uri}
       contentFit={fit}
       cachePolicy="memory-disk"
+      onError={onError}
       style={style as StyleProp<ImageStyle>}
     />
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RemoteImageProps } from './remoteImageProps';
 
 /** Browsers load, keep and postpone pictures by themselves. */
-export function RemoteImage({ uri, fit, style }: RemoteImageProps) {
+export function RemoteImage({ uri, fit, onError, style }: RemoteImageProps) {
   return (
     <View style={[styles.frame, style]}>
       {uri && (
@@ -14,6 +14,7 @@ export function RemoteImage({ uri, fit, style }: RemoteImageProps) {
           loading="lazy"
           decoding="async"
           draggable={false}
+          onError={onError}
           style={{ width: '100%', height: '100%', objectFit: fit }}
         />
       )}

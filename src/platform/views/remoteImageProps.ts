@@ -4,5 +4,7 @@ export interface RemoteImageProps {
   /** Null leaves the picture's place empty. */
   uri: string | null;
   fit: 'contain' | 'cover' | 'fill';
+  /** The picture can't be had. */
+  onError?: () => void;
   style?: StyleProp<ViewStyle>;
 }

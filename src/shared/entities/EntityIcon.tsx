@@ -47,6 +47,14 @@ export const EntityIcon = memo(function EntityIcon(props: EntityIconProps) {
   const pass = hasPasses && sport && entityId ? passMap?.[passKey(entity, sport, entityId)] : undefined;
   const passSource = MediaTools.GetUserPassEntityImagePath({ avatar: pass?.entityAvatar, dimension: size });
   const source = passSource ?? getSource(props, size);
+  const placeholder =
+    entity === Player ? (
+      <AvatarPlaceholder backgroundColor={backgroundColor} size={size} style={style}>
+        {getInitials(props)}
+      </AvatarPlaceholder>
+    ) : (
+      <EmptyLogoIcon size={size} style={style} />
+    );
   if (source) {
     const isPortrait = entity === Player || entity === PlayerBoxScore;
     const color = backgroundColor && !passSource ? { backgroundColor } : null;
@@ -56,17 +64,13 @@ export const EntityIcon = memo(function EntityIcon(props: EntityIconProps) {
         source={source}
         size={size}
         circle={circle}
+        fallback={placeholder}
         style={[isPortrait && background, color, style]}
       />
     );
   }
 
-  if (entity !== Player) return <EmptyLogoIcon size={size} style={style} />;
-  return (
-    <AvatarPlaceholder backgroundColor={backgroundColor} size={size} style={style}>
-      {getInitials(props)}
-    </AvatarPlaceholder>
-  );
+  return placeholder;
 });
 
 function getSource({ entity, avatar, avatarSource, user }: EntityIconProps, dimension: number) {

@@ -37,6 +37,7 @@ export const ScreenAvatar = observer(function ScreenAvatar(props: ScreenAvatarPr
   const pathAt = (dimension: number) => MediaTools.GetImagePath({ category, dimension, key: avatar });
   const source = pathAt(size);
   const imageStyle = [hasBackgroundStyle && ThemeStore.BackgroundBorderStyle, props.imageStyle];
+  const placeholder = <EmptyLogoIcon size={imageSize} abbr={props.abbr} style={imageStyle} />;
   return (
     <KivoTouchable
       aria-label="View picture"
@@ -48,9 +49,15 @@ export const ScreenAvatar = observer(function ScreenAvatar(props: ScreenAvatarPr
       {props.isLoading ? (
         <SpinnerOverlay fill={primaryColor} borderRadius={size / 2} />
       ) : source ? (
-        <KivoImage source={source} size={imageSize} circle={circle} style={imageStyle} />
+        <KivoImage
+          source={source}
+          size={imageSize}
+          circle={circle}
+          fallback={placeholder}
+          style={imageStyle}
+        />
       ) : (
-        <EmptyLogoIcon size={imageSize} abbr={props.abbr} style={imageStyle} />
+        placeholder
       )}
       {props.children}
     </KivoTouchable>

@@ -38,25 +38,9 @@ export const PlayerImage = observer(function PlayerImage(props: PlayerImageProps
   const { player, team, path, size = 24, circle = true, style } = props;
   const { passMap } = useContext(EntityContext);
 
-  const passAvatar = EntityDisplayTools.GetPlayerPassEntityAvatar({ player, passMap });
-  if (passAvatar && !props.entityAvatarDisabled && !IsDemoing) {
-    const category = MediaCategories.UserPassEntity;
-    const source = MediaTools.GetImagePath({ category, dimension: size, path, key: passAvatar });
-    return <KivoImage source={source} size={size} circle={circle} style={style} />;
-  }
-
   const ownColor = props.hideBackground ? null : (team?.primaryColorKivo ?? player?.backgroundColor);
   const backgroundColor = props.defaultBackgroundColor ?? ownColor;
-  const key = props.avatar ?? player?.avatar;
-  if (key && AuthStore.ShowThirdPartyContent && !props.hideThirdPartyContent) {
-    const category = MediaCategories.Player;
-    const source = MediaTools.GetImagePath({ category, dimension: size, path, key });
-    const background = backgroundColor ? { backgroundColor } : null;
-    return <KivoImage source={source} size={size} circle={circle} style={[background, style]} />;
-  }
-
-  if (!player) return <EmptyLogoIcon size={size} style={style} />;
-  return (
+  const placeholder = player ? (
     <PlayerImagePlaceholder
       player={player}
       abbreviation={props.abbreviation}
@@ -64,5 +48,24 @@ export const PlayerImage = observer(function PlayerImage(props: PlayerImageProps
       size={size}
       style={style}
     />
+  ) : (
+    <EmptyLogoIcon size={size} style={style} />
   );
+
+  const passAvatar = EntityDisplayTools.GetPlayerPassEntityAvatar({ player, passMap });
+  if (passAvatar && !props.entityAvatarDisabled && !IsDemoing) {
+    const category = MediaCategories.UserPassEntity;
+    const source = MediaTools.GetImagePath({ category, dimension: size, path, key: passAvatar });
+    return <KivoImage source={source} size={size} circle={circle} fallback={placeholder} style={style} />;
+  }
+
+  const key = props.avatar ?? player?.avatar;
+  if (key && AuthStore.ShowThirdPartyContent && !props.hideThirdPartyContent) {
+    const category = MediaCategories.Player;
+    const source = MediaTools.GetImagePath({ category, dimension: size, path, key });
+    const background = backgroundColor ? { backgroundColor } : null;
+    const picture = { source, size, circle, fallback: placeholder };
+    return <KivoImage {...picture} style={[background, style]} />;
+  }
+  return placeholder;
 });

@@ -28,18 +28,19 @@ export const TeamImage = observer(function TeamImage(props: TeamImageProps) {
   const { passMap } = useContext(EntityContext);
   if (!team) return null;
 
+  const placeholder = (
+    <TeamImagePlaceholder team={team} backgroundColor={defaultBackgroundColor} size={size} style={style} />
+  );
   const passAvatar = EntityDisplayTools.GetTeamPassEntityAvatar({ team, passMap });
   if (passAvatar && !entityAvatarDisabled) {
     const category = MediaCategories.UserPassEntity;
     const source = MediaTools.GetImagePath({ category, dimension: size, key: passAvatar });
-    return <KivoImage source={source} size={size} style={style} />;
+    return <KivoImage source={source} size={size} fallback={placeholder} style={style} />;
   }
   if (team.avatar && AuthStore.ShowThirdPartyContent && !IsDemoing) {
     const category = MediaCategories.Team;
     const source = MediaTools.GetImagePath({ category, dimension: size, key: team.avatar });
-    return <KivoImage source={source} size={size} style={style} />;
+    return <KivoImage source={source} size={size} fallback={placeholder} style={style} />;
   }
-  return (
-    <TeamImagePlaceholder team={team} backgroundColor={defaultBackgroundColor} size={size} style={style} />
-  );
+  return placeholder;
 });

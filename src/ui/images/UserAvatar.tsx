@@ -26,13 +26,12 @@ export const UserAvatar = memo(function UserAvatar(props: UserAvatarProps) {
   const { primaryBorder } = useContext(ThemeContext);
   const ring = isSelected && [styles.ring, primaryBorder];
   const source = getSource(props, size);
-  if (!source) {
-    const initial = emptyInitialOverride || (props.userName ?? user?.userName)?.charAt(0);
-    return <EmptyLogoIcon size={size} abbr={initial} style={[style, ring]} />;
-  }
+  const initial = emptyInitialOverride || (props.userName ?? user?.userName)?.charAt(0);
+  if (!source) return <EmptyLogoIcon size={size} abbr={initial} style={[style, ring]} />;
+  const fallback = <EmptyLogoIcon size={size} abbr={initial} style={ring} />;
   return (
     <View style={style}>
-      <KivoImage source={source} size={size} circle style={ring} />
+      <KivoImage source={source} size={size} circle fallback={fallback} style={ring} />
     </View>
   );
 });
