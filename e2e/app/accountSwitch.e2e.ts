@@ -1,8 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
 import type { World } from '../../backend/World';
+import type { Id } from '../../src/api/records/common';
 import type { App } from '../support/App';
 import { accountFor } from '../support/accountFor';
+import { choosePicture } from '../support/choosePicture';
 import { chooseRow } from '../support/chooseRow';
 import { test } from '../test';
 import { notifiedTeam } from '../tour/notifiedTeam';
@@ -84,5 +86,45 @@ for (const [name, ask] of Object.entries(questions)) {
     const own = /^(GET|LIVE) |\/(seen|usertheme)$/;
     const asked = backend.requests.all.map(({ method, path }) => `${method} ${path}`);
     expect(asked.filter((request) => !own.test(request))).toEqual([]);
+  });
+}
+
+/** Each leads mara to what takes a while to send. */
+const changes: Record<string, (app: App, page: Page, world: World) => Promise<unknown>> = {
+  async 'a comment'(app, page, world) {
+    const playId = world.schedule.asked(seeded.liveGame).plays.at(-1)?.id as Id;
+    await app.openScreen('Play', { playId, sport: seeded.sport });
+    await page.getByPlaceholder(/^To /).fill('by mara');
+    await app.press('Send');
+  },
+  async 'a picture'(app, page) {
+    await app.skipIntro('karma2');
+    await app.openScreen('Profile');
+    await app.press('Your avatar');
+    await choosePicture(page.getByText('Change avatar'));
+  },
+};
+
+for (const [name, begin] of Object.entries(changes)) {
+  test(`what one account is sending ends with it: ${name}`, async ({ app, page, backend }) => {
+    const { accounts } = backend.world;
+    const theo = accounts.asked(seeded.users.theo).user;
+    const { avatarKey } = theo;
+    await app.start({ path: '/_gallery' });
+    await app.signIn('theo');
+    await app.signIn('mara');
+    backend.switches.set({ on: 'POST *', delayMs: 1500 });
+    const sent = page.waitForRequest((request) => request.method() === 'POST');
+    await begin(app, page, backend.world);
+    const answer = (await sent).response();
+    await page.evaluate((id) => kivo.switchAccount(id), theo.id);
+    expect((await answer)?.status()).toBe(200);
+    await app.settle();
+    const senders = backend.requests.all
+      .filter(({ method }) => method === 'POST')
+      .map(({ userId }) => userId);
+    expect([senders, theo.avatarKey]).toEqual([[seeded.users.mara], avatarKey]);
+    if (name === 'a comment') await expect(page.getByPlaceholder(/^To /)).toHaveValue('');
+    else await expect(page.getByRole('heading', { name: 'Theo Abara' })).toBeVisible();
   });
 }
