@@ -92,6 +92,29 @@ test('who opens a link and logs in finds its page loaded for their account', asy
   await expect(page.getByRole('button', { name: 'Connect' })).toBeVisible();
 });
 
+for (const screen of ['CardMarketplaceOffer', 'GroupsManage', 'UserMarketplaceOffers'] as const) {
+  test(`what only members have offers a guest to sign in, and is there once he has: ${screen}`, async ({
+    app,
+    page,
+  }) => {
+    await app.start({ user: null, path: '/_gallery' });
+    await app.openScreen(screen, { offerId: seeded.offerId });
+    await submitLogin(page, 'mara');
+    await expect(app.button(/^(Accept|Film Room.*)$/).first()).toBeVisible();
+  });
+}
+
+test('a guest who has filled in a new group has it after signing in', async ({ app, page, backend }) => {
+  await app.start({ user: null, path: '/_gallery' });
+  const form = await app.openModal('GroupManage');
+  await page.getByPlaceholder('Name').fill('Night shift');
+  await app.press('Create');
+  await submitLogin(page, 'ines');
+  expect(await form.answer()).toMatchObject({ confirmed: true, group: { name: 'Night shift' } });
+  const groups = backend.world.accounts.find('ines')?.user.groups;
+  expect(groups).toContainEqual(expect.objectContaining({ name: 'Night shift' }));
+});
+
 test('a password is changed by phone, and neither it nor the code is left anywhere', async ({
   app,
   page,

@@ -11,3 +11,6 @@ export class RequestError extends Error {
 
 /** There is no such thing, or no longer: to ask again cannot help. */
 export const isGone = (error: unknown) => error instanceof RequestError && error.statusCode === 404;
+
+/** Only members get it. */
+export const isForMembers = (error: unknown) => error instanceof RequestError && error.statusCode === 401;

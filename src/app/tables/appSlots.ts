@@ -4,6 +4,7 @@ import { VirtualCurrencyEntryFeeDisplay } from '@/shared/currency/VirtualCurrenc
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { ClientContentService } from '@/shared/sharing/ClientContentService';
 import { ShareService } from '@/shared/sharing/ShareService';
+import { SignedOut } from '@/shared/signup/SignedOut';
 import { FeedRows } from './FeedRows';
 import { lazily } from './lazily';
 import { RichContentComponents } from './RichContentComponents';
@@ -17,5 +18,6 @@ export const appSlots: Slots = {
   GamePrizeDisplay,
   RichContentComponents,
   ShareService,
+  SignedOut,
   VirtualCurrencyEntryFeeDisplay,
 };

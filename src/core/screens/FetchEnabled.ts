@@ -1,7 +1,7 @@
 import { action, observable, runInAction } from 'mobx';
 import type { Component } from 'react';
 import { cancellable } from '@/api/cancellable';
-import { isGone } from '@/api/RequestError';
+import { isForMembers, isGone } from '@/api/RequestError';
 import { AppConfig } from '@/core/AppConfig';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -112,7 +112,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     /** The names whose state a view shows. */
     readonly #shown = new Set<string>();
     readonly #lastOptions = new Map<string, FetchOptions>();
-    readonly #failures = new Map<string, { options: FetchOptions; isGone: boolean }>();
+    readonly #failures = new Map<string, { options: FetchOptions; error: unknown }>();
     readonly #lateAnswers: (() => void)[] = [];
     readonly #account = new AccountFollower({
       leave: () => this.#forgetAll(),
@@ -147,10 +147,12 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
 
     Load(name = 'Default'): LoadState {
       this.#shown.add(name);
+      const failure = this.FetchFailed[name] ? this.#failures.get(name) : undefined;
       return {
         HasLoaded: this.#loaded.has(name),
         HasFailed: Boolean(this.FetchFailed[name]) && !this.#loaded.has(name),
-        IsGone: Boolean(this.FetchFailed[name] && this.#failures.get(name)?.isGone),
+        IsGone: isGone(failure?.error),
+        IsForMembers: isForMembers(failure?.error),
         Retry: () => this.Request(name, this.#failures.get(name)?.options),
       };
     }
@@ -216,7 +218,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     #fail({ name, options }: Run, error: unknown) {
       if (!AppConfig.IsProd) console.log('ERROR: ', displayName, error);
       this.FetchFailed[name] = true;
-      this.#failures.set(name, { options, isGone: isGone(error) });
+      this.#failures.set(name, { options, error });
       const handleError = this.HandleFetchError?.[name];
       if (handleError) handleError(error);
       // The old content stays after a pull that fails, and must not pass for fresh.
@@ -228,7 +230,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       for (const name of this.#shown) {
         const failure = this.#failures.get(name);
         const isStale = this.FetchFailed[name] && this.#loaded.has(name) && !this.HandleFetchError?.[name];
-        if (failure && isStale && !failure.isGone)
+        if (failure && isStale && !isGone(failure.error))
           this.Request(name, { ...failure.options, silentRefresh: true });
       }
     }

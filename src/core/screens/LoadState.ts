@@ -6,6 +6,8 @@ export interface LoadState {
   readonly HasFailed: boolean;
   /** It has failed because there is no such thing: no other try can help. */
   readonly IsGone?: boolean;
+  /** It has failed because nobody is signed in. */
+  readonly IsForMembers?: boolean;
   /** Asks again for what failed. */
   readonly Retry: () => unknown;
 }

@@ -1,7 +1,7 @@
 import { uniqBy } from 'es-toolkit';
 import { action, actionBound, compareStructural, computed, observable, observableRef, reaction } from 'mobx';
 import { cancellable } from '@/api/cancellable';
-import { isGone } from '@/api/RequestError';
+import { isForMembers, isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -47,6 +47,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @observable accessor HasFailed = false;
   @observable accessor HasEnded = false;
   @observable accessor IsGone = false;
+  @observable accessor IsForMembers = false;
 
   /** The one request whose answer is wanted. */
   @observableRef private accessor running: { step: Step; cancel(): void } | null = null;
@@ -158,6 +159,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.running = null;
     this.HasFailed = false;
     this.IsGone = false;
+    this.IsForMembers = false;
   }
 
   private async load(step: Step) {
@@ -208,6 +210,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   @action private fail(step: Step, error: unknown) {
     this.IsGone = isGone(error);
+    this.IsForMembers = isForMembers(error);
     if (step === 'next' || !this.HasLoaded) {
       this.HasFailed = true;
     } else {

@@ -1,13 +1,21 @@
+import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LoadState } from '@/core/screens/LoadState';
+import { slots } from '@/core/slots';
 import { DefaultErrorMessage, GoneMessage } from '@/core/stores/ToastStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { useRetryOnReturn } from './useRetryOnReturn';
 
+declare module '@/core/slots' {
+  interface Slots {
+    SignedOut: ComponentType;
+  }
+}
+
 export interface LoadFailedProps {
-  load: Pick<LoadState, 'Retry' | 'IsGone'>;
+  load: Pick<LoadState, 'Retry' | 'IsGone' | 'IsForMembers'>;
   /** For a request that creates or sends something: nothing but a press repeats it. */
   needsPress?: boolean;
   message?: string;
@@ -18,9 +26,14 @@ export interface LoadFailedProps {
 
 /**
  * Stands where a load has failed. A press asks again, and so does the return of the app or of the connection; but for
- * what is gone nobody does.
+ * what is gone nobody does. What is for members only gives way to signing up.
  */
 export function LoadFailed(props: LoadFailedProps) {
+  const { SignedOut } = props.load.IsForMembers && !props.isInline ? slots() : {};
+  return SignedOut ? <SignedOut /> : <Failure {...props} />;
+}
+
+function Failure(props: LoadFailedProps) {
   const { load, needsPress, message = DefaultErrorMessage, isInline, style } = props;
   useRetryOnReturn(load.Retry, !needsPress && !load.IsGone);
 

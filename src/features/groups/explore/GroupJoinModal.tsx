@@ -26,12 +26,13 @@ export const GroupJoinModal = observer(function GroupJoinModal(props: ModalProps
   const [code, setCode] = useState('');
   // As it opens: the join itself must not turn the button into this text.
   const [isAlreadyMember] = useState(() => Boolean(AuthStore.GroupsById[groupId]));
-  const hasEnoughKarma = !joinKarma || (AuthStore.Karma ?? 0) >= joinKarma;
+  const hasEnoughKarma = !AuthStore.LoggedIn || !joinKarma || AuthStore.Karma >= joinKarma;
   const isSubmitDisabled = !hasEnoughKarma || (!isPublic && !code);
   const threshold = StringTools.GetNumberAbbreviation(joinKarma);
 
   const [join] = useState(() =>
     oneAtATime(async (code: string) => {
+      if (!(await AuthStore.VerifyLoggedIn())) return;
       if (!(await changeGroups(Api.Group.JoinGroup({ groupId, code })))) return;
       ToastStore.Success({ message: 'Group joined' });
       onConfirm();

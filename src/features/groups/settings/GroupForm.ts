@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { DefaultGroupMemberPermissions } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { changeGroups } from '@/features/groups/changeGroups';
@@ -85,6 +86,7 @@ export class GroupForm {
   }
 
   private async create(): Promise<Submitted | null> {
+    if (!AuthStore.LoggedIn && !(await AuthStore.VerifyLoggedIn())) return null;
     const { name, code, isPublic, defaultPermissions } = this.settings;
     const answer = await changeGroups(Api.Group.CreateGroup({ name, code, isPublic, defaultPermissions }));
     if (!answer) return null;

@@ -63,7 +63,8 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
   const toggleSuperVote = () => void vote(true);
   useImperativeHandle(ref, () => ({ toggleVote, toggleSuperVote }));
 
-  const toggleDownvote = () => {
+  const toggleDownvote = async () => {
+    if (!(await AuthStore.VerifyLoggedIn())) return;
     comment.toggleDownvote();
     if (!comment.isDownvoted) return;
     HapticFeedbackTools.LightImpact();
@@ -106,7 +107,7 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
           name="thumbsDown"
           size={12}
           fill={comment.isDownvoted ? red : secondaryTextColor}
-          onPress={toggleDownvote}
+          onPress={() => void toggleDownvote()}
           hitSlop={DownvoteHitSlop}
           style={styles.downvote}
         />

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react';
 import { useLayoutEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Spinner } from '@/ui/feedback/Spinner';
-import { KivoText } from '@/ui/text/KivoText';
 import { CurrencyPurchase, type PurchaseTerms } from './CurrencyPurchase';
 import { VirtualCurrencyProduct } from './VirtualCurrencyProduct';
 
@@ -22,9 +22,7 @@ export const VirtualCurrencyPurchaseProducts = observer(function VirtualCurrency
         {AuthStore.UserId ? (
           <Spinner />
         ) : (
-          <KivoText bold centered>
-            Please login to purchase
-          </KivoText>
+          <TextButton text="Please login to purchase" onPress={() => void AuthStore.VerifyLoggedIn()} />
         )}
       </View>
     );
