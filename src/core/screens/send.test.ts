@@ -4,7 +4,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { oneAtATime } from './oneAtATime';
 import { send } from './send';
 
-jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { UserId: null } }));
+jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { UserId: null, VerifyLoggedIn: jest.fn() } }));
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -22,6 +22,13 @@ test.each<[object, boolean, string?]>([
   const request = outcome instanceof Error ? Promise.reject(outcome) : Promise.resolve(outcome);
   expect(await send(request, { failure: 'Not joined' })).toBe(wentThrough ? outcome : null);
   expect(ToastStore.toasts[0]?.message).toBe(toast);
+});
+
+test('a guest whom the server refuses is asked to sign in', async () => {
+  Object.assign(AuthStore, { UserId: null });
+  expect(await send(Promise.reject(new RequestError(401, 'Please log in first.')))).toBeNull();
+  expect(AuthStore.VerifyLoggedIn).toHaveBeenCalledTimes(1);
+  expect(ToastStore.toasts).toEqual([]);
 });
 
 test.each<[string, string | null, object, boolean, boolean]>([

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { isForMembers } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 
@@ -17,7 +18,8 @@ interface SendOptions<Answer> {
 
 /**
  * Waits for a request that changes something. Resolves with the answer if it went through; otherwise with null,
- * and the user has been told, whether or not the view that sent it is still there.
+ * and the user has been told, whether or not the view that sent it is still there. Who would have to be signed in is
+ * asked to.
  *
  * A change is made for the account that asked. If that has left meanwhile, the answer is null too, and nothing is
  * undone: whatever follows would be done to the next one.
@@ -35,7 +37,8 @@ export async function send<Answer extends object>(
   try {
     answer = await request;
   } catch (error) {
-    ToastStore.Error({ error, message: failure });
+    if (UserId === null && isForMembers(error)) void AuthStore.VerifyLoggedIn();
+    else ToastStore.Error({ error, message: failure });
     if (!hasLeft()) runInAction(() => undo?.());
     return null;
   }
