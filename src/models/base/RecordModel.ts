@@ -67,9 +67,8 @@ export function keepBack<Model extends RecordModel<object>>(
   for (const [name, value] of Object.entries<unknown>(instead)) {
     Object.defineProperty(prototype, name, {
       get(this: Model) {
-        const sent = () => this[Fields].read(name);
-        if (!isKeptBack(this)) return sent();
-        return typeof value === 'function' ? value(sent()) : value;
+        if (!isKeptBack(this)) return this[Fields].read(name);
+        return typeof value === 'function' ? value(this[Fields].read(name)) : value;
       },
       set(this: Model, newValue: unknown) {
         this[Fields].write(name, newValue);
