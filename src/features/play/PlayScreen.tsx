@@ -216,7 +216,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
         <EmptyState
           displayIcon="turtle"
           displayPhrase="Slowmode"
-          displayInstructions="You see this play when your delay has passed"
+          displayInstructions="This play shows here once your delay has passed"
         />
       );
     }
