@@ -1,4 +1,4 @@
-import { action, observable, observableRef, when } from 'mobx';
+import { action, computed, observable, observableRef, when } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
@@ -9,6 +9,7 @@ import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { PastGame } from '@/models/sports/GameModel';
 import { GameStore } from '@/models/sports/GameStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
@@ -76,8 +77,10 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
     return { gameId, sport };
   }
 
-  private get game() {
-    return GameStore.GetGame(this.gameKey);
+  /** As it stands: slow mode leaves figures alone, and the card below has every at-bat. */
+  @computed private get game() {
+    const game = GameStore.GetGame(this.gameKey);
+    return game?.isSlowmode ? new PastGame(game, game.toRecord()) : game;
   }
 
   private readonly selectTeam = action((side: ScorebookSide) => {

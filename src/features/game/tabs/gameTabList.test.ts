@@ -1,4 +1,4 @@
-import { SportTypes } from '@/constants/SharedConstants';
+import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { aGame } from '@/features/game/testing';
 import { GameModel } from '@/models/sports/GameModel';
@@ -7,6 +7,14 @@ import { gameTabList } from './gameTabList';
 jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { PredictionsEnabled: false } }));
 
 const { NBA, UFC, Golf } = SportTypes;
+
+test('only a game with plays names the view of its feed', () => {
+  const details = [GameStatuses.Scheduled, GameStatuses.InProgress].map((status) => {
+    const game = new GameModel(aGame({ status }));
+    return gameTabList({ game, sport: NBA, feedView: 'Top', isReplaying: false })[0].detail;
+  });
+  expect(details).toEqual([undefined, 'Top']);
+});
 
 test.each([
   [NBA, null, true, 'Feed Markets Game'],
