@@ -117,6 +117,8 @@ const gaps: Record<string, (app: App, backend: Backend) => Promise<() => unknown
 
 for (const [gap, leave] of Object.entries(gaps)) {
   test(`live pages show what happened while ${gap}`, async ({ app, page, backend }) => {
+    // One page after the other: a quarter of a minute, and several times that on a busy machine.
+    test.setTimeout(300_000);
     await app.start();
     for (const { name, params, change } of pages) {
       await app.openScreen(name as 'Post', params(backend.world));
