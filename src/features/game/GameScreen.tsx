@@ -164,7 +164,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     InteractionCountsUpdated: ({ entities }) => setCommentCounts(entities, GameStore.GetGame(this.gameKey)),
     // In the feed they pop on their own rows.
     EmojiCountsUpdated: ({ plays, posts }) => {
-      if (this.game?.isSlowmode) return;
+      if (this.game?.isSlowmode || this.replay?.isOver === false) return;
       const emojiId = plays?.[0]?.emojiId ?? posts?.[0]?.emojiId;
       if (emojiId && this.tabs.current?.Tab !== 'Default') this.floatingEmojis.ref.current?.add({ emojiId });
     },

@@ -26,7 +26,7 @@ export interface GameFeedProps extends FeedRules {
 export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFeedProps) {
   const { game, content, replay, numLatestPlays, alwysShowValue, upsellPacks, ...page } = props;
   const feedView = content.view.view;
-  const isReplaying = replay !== null && !replay.isOver;
+  const isReplaying = replay?.isOver === false;
 
   // Slow mode asks every second, and mostly gets the same. Null stands for a game without any row.
   const items = useMemo(() => {

@@ -55,8 +55,7 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
   override readonly SharedTabComponent = AfterReplay;
 
   get TabToComponent() {
-    const { replay } = this.props;
-    return replay && !replay.isOver ? { Default: GameFeed } : Pages;
+    return this.props.replay?.isOver === false ? { Default: GameFeed } : Pages;
   }
 
   @computedStruct get Tabs() {
