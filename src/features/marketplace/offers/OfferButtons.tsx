@@ -13,7 +13,7 @@ export function OfferButtons({ offer, onComplete }: { offer: CardOffer; onComple
   const [actions] = useState(() => new OfferActions());
   const doing = (action: keyof OfferActions) => ({
     hitSlop: HitSlop,
-    onPress: () => void actions[action](offer, onComplete),
+    onPress: () => actions[action](offer, onComplete),
   });
   return (
     <>

@@ -6,7 +6,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface UserPassResellProps {
   resellInfo: NonNullable<PassInfo['resellInfo']>;
-  onResell: () => void;
+  onResell: () => Promise<void>;
 }
 
 /** What the server offers for a pass, in its words. */

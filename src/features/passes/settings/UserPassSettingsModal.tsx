@@ -67,7 +67,7 @@ export class UserPassSettingsModal extends ScreenComponent<UserPassSettingsModal
         <View style={styles.settings}>
           <PassSettingRows editor={editor} />
           {resellInfo && (
-            <UserPassResell resellInfo={resellInfo} onResell={() => void editor.resell(this.handleResold)} />
+            <UserPassResell resellInfo={resellInfo} onResell={() => editor.resell(this.handleResold)} />
           )}
           {createdAt ? (
             <KivoText type="timestamp" color="secondary" centered>
