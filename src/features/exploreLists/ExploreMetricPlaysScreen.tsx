@@ -16,7 +16,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { TimeFrame } from './TimeFrame';
 
-type MetricRow = FeedItem & Pick<MetricPlayRecord, 'id' | 'createdAt' | 'metricValue'>;
+type MetricRow = FeedItem<'MetricPlay'> & Pick<MetricPlayRecord, 'id' | 'createdAt' | 'metricValue'>;
 
 /** Not the shared model: the figures are those of this ranking. */
 const rowOf = (play: MetricPlayRecord): MetricRow => ({
@@ -66,7 +66,7 @@ export class ExploreMetricPlaysScreen extends Component<ScreenProps<'ExploreMetr
           ) : null}
         </View>
         <PagedListView list={this.rows} canRefresh={false} contentContainerStyle={styles.content}>
-          {(rows, options) => <Feed {...options} items={rows} />}
+          {(rows, options) => <Feed {...options} items={rows.filter(({ play }) => play.isComplete)} />}
         </PagedListView>
       </>
     );

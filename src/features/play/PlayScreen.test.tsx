@@ -76,7 +76,8 @@ test.each([
   ['in slow mode nothing tells the outcome before its time', 60],
 ])('%s', async (_, seconds) => {
   const sport = SportTypes.MLB;
-  SlowmodeStore.SetSlowmode({ day: '2025-11-27', gameId: 9, sport, seconds });
+  const day = TimeStore.NowSeconds.format('YYYY-MM-DD');
+  SlowmodeStore.SetSlowmode({ day, gameId: 9, sport, seconds });
   const endedAt = TimeStore.NowSeconds.subtract(10, 'second').toISOString();
   await open({
     play: {

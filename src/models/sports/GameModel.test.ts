@@ -80,6 +80,15 @@ it('forgets the delays of the day before with the first one of a new day', () =>
   ]);
 });
 
+it.each([
+  [0, true],
+  [2, false],
+])('a delay that was set %i days ago counts without its game: %s', (days, isDelayed) => {
+  const day = dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+  SlowmodeStore.SetSlowmode({ day, gameId: 77, sport, seconds: 30 });
+  expect(GameStore.GetIsDelayed({ gameId: 77, sport })).toBe(isDelayed);
+});
+
 it('shares one model of each game, and tells who asked for it when it arrives', () => {
   const seen: unknown[] = [];
   const stop = autorun(() => seen.push(GameStore.GetGame({ sport, gameId: 1 })?.status));

@@ -19,10 +19,10 @@ class GameStoreClass {
     return this.map.get(keyOf(sport, gameId));
   }
 
-  /** Whether the user sees the game late. Delays are stored on the device and games are not: one counts alone. */
+  /** Whether the user sees the game late. Delays are stored on the device and games are not: a new one counts alone. */
   GetIsDelayed({ sport, gameId }: { sport: SportTypes; gameId?: Id | null }): boolean {
     if (!gameId || !SlowmodeStore.GetSlowmodeSeconds({ sport, gameId })) return false;
-    return this.GetGame({ sport, gameId })?.isSlowmode ?? true;
+    return this.GetGame({ sport, gameId })?.isSlowmode ?? SlowmodeStore.GetIsNew();
   }
 
   /** The instant of the game that the user is shown; null when it is the present. Moves on every second. */

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { action, computed, observableRef } from 'mobx';
 import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
@@ -11,6 +12,8 @@ interface GameKey {
 
 /** The delays in seconds by game, and the sports day on which they were set. */
 type SlowmodeInfo = { day?: Day } & Record<string, string | number | undefined>;
+
+const HoursOfSportsDay = 30;
 
 const keyOf = ({ gameId, sport }: GameKey) => `${gameId}_${sport}`;
 
@@ -35,6 +38,11 @@ class SlowmodeStoreClass {
 
   GetSlowmodeSeconds(game: GameKey): number | null {
     return Number(this.slowmodeInfo[keyOf(game)]) || null;
+  }
+
+  /** Delays stay until the first one of another day, and the games of the day before have ended by the morning. */
+  GetIsNew(): boolean {
+    return !(dayjs().diff(this.slowmodeInfo.day, 'hour') >= HoursOfSportsDay);
   }
 
   /** The games of the sport that have a delay, also those that are long over. */
