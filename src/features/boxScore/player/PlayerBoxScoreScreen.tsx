@@ -88,7 +88,7 @@ export class PlayerBoxScoreScreen extends ScreenComponent<PlayerBoxScoreScreenPr
 
   private readonly _handleRefresh = () => {
     this.breakouts.Reset();
-    return this.Request('Default');
+    return this.Request('Default', { isRefresh: true });
   };
 
   private readonly share = async () => {

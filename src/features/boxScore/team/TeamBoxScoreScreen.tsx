@@ -68,7 +68,7 @@ export class TeamBoxScoreScreen extends ScreenComponent<ScreenProps<'TeamBoxScor
 
   private readonly _handleRefresh = () => {
     this.breakouts.Reset();
-    return this.Request('Default');
+    return this.Request('Default', { isRefresh: true });
   };
 
   private readonly share = async () => {

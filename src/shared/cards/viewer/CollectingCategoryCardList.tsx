@@ -54,8 +54,8 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
   private readonly query = this.props.query;
   private readonly cards = new PagedList({
     request: ({ offset }: Cursor<EntityCard>) => requestPage(this.query, offset || undefined),
-    itemsOf: ({ cards, cardCount }) => {
-      this.cardCount ||= cardCount ?? 0;
+    itemsOf: ({ cards, cardCount }, { isFirst }) => {
+      if (isFirst) this.cardCount = cardCount ?? 0;
       return UntouchableStore.Process(cards);
     },
   });
@@ -68,6 +68,10 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
 
   override componentWillUnmount() {
     this.stopFollowing?.();
+  }
+
+  Refresh() {
+    return this.cards.Refresh();
   }
 
   /** Asks for the next page, unless one is on its way or all have come. */

@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { actionBound, observable, observableRef } from 'mobx';
+import { actionBound, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import type { Id, Season } from '@/api/records/common';
@@ -46,7 +46,6 @@ export interface EntityCollectionCardViewerProps extends CardListDefaults, TileO
 export class EntityCollectionCardViewer extends ScreenComponent<EntityCollectionCardViewerProps> {
   private readonly choices = new CardListChoices(this.props);
   /** Rises with each refresh, which starts the grid afresh. */
-  @observable private accessor nonce = 1;
   @observableRef private accessor cardList: CollectingCategoryCardList | null = null;
 
   Fetch = {
@@ -57,10 +56,10 @@ export class EntityCollectionCardViewer extends ScreenComponent<EntityCollection
     Default: ({ info }) => this.choices.SetInfo(info),
   };
 
-  @actionBound onRefresh() {
-    this.nonce++;
+  readonly onRefresh = () => {
     void this.Request();
-  }
+    return this.cardList?.Refresh();
+  };
 
   readonly onEndReached = () => this.cardList?.Request();
 
@@ -129,7 +128,7 @@ export class EntityCollectionCardViewer extends ScreenComponent<EntityCollection
     const isOwned = this.choices.overallView === 'owned';
     return (
       <CollectingCategoryCardList
-        key={JSON.stringify([this.nonce, query])}
+        key={JSON.stringify(query)}
         ref={this.handleCardListRef}
         query={query}
         {...pick(this.props, [
