@@ -70,7 +70,11 @@ export class TopTen<Trophy> {
   }
 
   private async update(trophies: readonly Trophy[], message?: string) {
-    if (AuthStore.UserId !== this.ownerId) return;
+    if (AuthStore.UserId !== this.ownerId) {
+      const message = 'Your last order was not saved before the switch';
+      if (this.chosen === trophies) ToastStore.Info({ message });
+      return;
+    }
     const priority = trophies.map((trophy, index) => ({ id: this.idOf(trophy), priority: index + 1 }));
     if (await send(this.kind.update(priority))) {
       this.confirmed = trophies;
