@@ -22,6 +22,15 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
   return { remove: () => appStateListeners.delete(listener) };
 });
 
+const mockNetworkReturns = new Set<() => void>();
+jest.mock('@/platform/device/connection', () => ({
+  watchCellular: () => {},
+  listenToReconnect: (listener: () => void) => {
+    mockNetworkReturns.add(listener);
+    return () => mockNetworkReturns.delete(listener);
+  },
+}));
+
 const { Favorites } = SocketRoomsForSocket[SocketTypes.Game];
 
 const backend = testBackend();
@@ -211,6 +220,9 @@ test('what was missed is asked for in silence, however the connection came back'
 
   const waysBack = [
     () => backend.switches.set({ on: 'LIVE Play', cut: true }),
+    () => {
+      for (const tell of [...mockNetworkReturns]) tell();
+    },
     () => reportAppState('background', 'active'),
     () => (['blur', 'focus'] as const).forEach(navigation.report),
   ];

@@ -11,6 +11,7 @@ import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { invariant } from '@/core/tools/invariant';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { listenToReconnect } from '@/platform/device/connection';
 import { AccountFollower } from './AccountFollower';
 import type { AnyClass } from './AnyClass';
 import type { FetchOptions } from './FetchEnabled';
@@ -120,6 +121,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
           );
         }
         if (this.#isOffStage) this.#stops.push(reaction(this.#isOffStage, this.#handleStage));
+        this.#stops.push(listenToReconnect(this.#handleNetwork));
         // A browser's page goes on in the background.
         if (AppConfig.IsWeb) return;
         AppFocusHandler.Register(this.#handleAppFocus);
@@ -134,6 +136,13 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
         for (const stop of this.#stops.splice(0)) stop();
         super.componentWillUnmount?.();
       }
+
+      /** On a phone, a connection that went down with the network would only find out most of a minute later. */
+      readonly #handleNetwork = () => {
+        if (!this.#socket) return;
+        this.#close();
+        this._handleInitializeSocket();
+      };
 
       readonly #handleStage = (isOffStage: boolean) => {
         if (isOffStage) this.#close();
