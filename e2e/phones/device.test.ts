@@ -57,6 +57,17 @@ test('a load whose connection has died without a word says so', async () => {
   patience.mockRestore();
 });
 
+test('a page connects anew when the network is back, before a ping could tell that it was gone', async () => {
+  const { requests } = outside().backend;
+  phone.openScreen('Play', { playId: seeded.playId });
+  await phone.settle();
+  requests.clear();
+  for (const isConnected of [false, true])
+    expo.modules.ExpoNetwork.emit('onNetworkStateChanged', { type: 'WIFI', isConnected });
+  await until(() => requests.all.some(({ method, path }) => `${method} ${path}` === 'LIVE Play'));
+  await phone.settle();
+});
+
 const setButtons = jest.fn(async () => {});
 
 test.each([
