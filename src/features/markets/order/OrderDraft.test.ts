@@ -64,18 +64,24 @@ test('a quote whose connection was lost is asked for on the next one, and only t
 });
 
 test.each([
-  ['has failed', [], DefaultErrorMessage],
-  ['has filled', [{ success: true }], null],
-])('an order that %s while the connection was down does not wait for good', async (_, toldAgain, error) => {
-  const { draft, asked, quoted } = start();
-  quoted(50);
-  await draft.Submit();
-  for (const order of toldAgain) draft.TakeResult(order);
-  await draft.HandleConnect();
-  asked.at(-1)?.answer({ expectedPayout: 90 });
-  expect([Boolean(draft.order), draft.errorMessage]).toEqual([error === null, error]);
-  expect(draft.isPlacingPosition).toBe(error === null);
-});
+  ['has failed', [], false],
+  ['has filled', [{ success: true }], true],
+])(
+  'an order that %s while the connection was down does not wait for good',
+  async (_, toldAgain, isFilled) => {
+    const { draft, asked, quoted } = start();
+    quoted(50);
+    await draft.Submit();
+    for (const order of toldAgain) draft.TakeResult(order);
+    await draft.HandleConnect();
+    asked.at(-1)?.answer({ expectedPayout: 90 });
+    expect([Boolean(draft.order), draft.errorMessage]).toEqual([
+      isFilled,
+      isFilled ? null : expect.stringContaining('try again'),
+    ]);
+    expect(draft.isPlacingPosition).toBe(isFilled);
+  },
+);
 
 test.each([{ error: 'Down' }, { expectedPayout: 9, warningMessage: 'Locked' }])(
   'the quote %j allows no order',

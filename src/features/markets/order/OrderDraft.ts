@@ -20,6 +20,8 @@ type AskForQuote = (request: QuoteRequest, onAnswer: (quote: OrderQuote) => unkn
 
 const TypingPauseMs = 300;
 
+const UnconfirmedMessage = 'Your order could not be confirmed. You can try again: it fills only once.';
+
 /**
  * One order, from its first quote to its end. Quotes, the request's reply and the live result may come in any order:
  * it goes out only under a quote for its very amount, and only the live result says that it has filled.
@@ -92,7 +94,9 @@ export class OrderDraft {
     const { tryNumber } = this;
     await this.reply;
     // The server tells again of an order that has filled, and does so before it answers anything.
-    this.ask(() => tryNumber === this.tryNumber && this.TakeResult({ success: false }));
+    this.ask(
+      () => tryNumber === this.tryNumber && this.TakeResult({ success: false, error: UnconfirmedMessage }),
+    );
   }
 
   @actionBound HandleBalanceChange() {
