@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useEffect, useReducer, useRef } from 'react';
+import { type ReactNode, useReducer, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RuleSection } from '@/api/records/predictions';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import type { LoadState } from '@/core/screens/LoadState';
 import { MarketRulesSection } from '@/features/markets/MarketRulesSection';
 import { type PositionSubject, UserPositionSection } from '@/features/markets/positions/UserPositionSection';
-import { watchBalance } from '@/shared/currency/watchBalance';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
@@ -32,8 +31,6 @@ export const MarketPage = observer(function MarketPage(props: MarketPageProps) {
   const positions = useRef<UserPositionSection>(null);
   const [positionNonce, onOrder] = useReducer((nonce: number) => nonce + 1, 1);
   const { isScreenshotting } = taker;
-  // An order whose sheet was closed while it was under way tells nobody else that it has filled.
-  useEffect(() => watchBalance(() => void positions.current?.Reload()), []);
 
   const refresh = () => {
     onRefresh();

@@ -7,6 +7,7 @@ import type { PositionRecord } from '@/api/records/predictions';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { NoPredictions } from '@/features/markets/NoPredictions';
+import { watchBalance } from '@/shared/currency/watchBalance';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -19,6 +20,7 @@ export type PositionSubject = { marketId: Id } | { futuresGroupId: Id };
 @observer
 export class UserPositionSection extends ScreenComponent<PositionSubject> {
   @observableRef private accessor positions: readonly PositionRecord[] = [];
+  private stopWatching?: () => void;
 
   Fetch = {
     Default: () => {
@@ -34,6 +36,17 @@ export class UserPositionSection extends ScreenComponent<PositionSubject> {
       this.positions = positions ?? [];
     },
   };
+
+  override componentDidMount() {
+    // An order whose sheet was closed while it was under way tells nobody else that it has filled.
+    this.stopWatching = watchBalance(
+      () => void this.Request('Default', { isRefresh: true, silentRefresh: true }),
+    );
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
+  }
 
   /** As a refresh, so that tickets which could not be renewed don't pass for fresh. */
   readonly Reload = () => this.Request('Default', { isRefresh: true });
