@@ -18,7 +18,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { EntityCollectionShop } from './shop/EntityCollectionShop';
 import { ShopHeading } from './shop/ShopHeading';
 
-/** Outlasts the home, which the tab builds anew now and then. */
+/** Outlasts the home, which goes when the user signs out. */
 let lastSelectedSport: SportTypes | undefined;
 
 /** The choice of sport and season, over the shop of the two. */
@@ -66,10 +66,10 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
     this.shop = shop;
   }
 
-  readonly refresh = () => {
-    void this.Request('Default', { isRefresh: true });
+  refresh({ isSilent = false } = {}) {
+    void this.Request('Default', { isRefresh: true, silentRefresh: isSilent });
     this.shop?.onRefresh();
-  };
+  }
 
   private renderSeason() {
     const { sport, season, seasonOptions, entityOptions, shop } = this;
@@ -77,7 +77,7 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
     return (
       <ScreenScrollView
         key={`${sport}_${season}`}
-        onRefresh={this.refresh}
+        onRefresh={() => this.refresh()}
         onEndReached={() => this.shop?.onEndReached()}
       >
         <ShopHeading

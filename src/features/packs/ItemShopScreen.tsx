@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
@@ -19,15 +20,14 @@ import { ItemShopScreenHeader } from './ItemShopScreenHeader';
 @observer
 export class ItemShopScreen extends ScreenComponent<ScreenProps<'ItemShop'>> {
   @observable private accessor showEarningsIcon = true;
-  /** Rises to build the content anew. */
-  @observable private accessor nonce = 1;
+  private readonly home = createRef<CollectionHomeDisplay>();
   private lastAccessedAt?: Dayjs;
 
   SocketHandlers: SocketHandlers<'ItemShop'> = {
     InitialData: action(({ shouldRefresh, resetSecondsThreshold, ...switches }) => {
       if (this.lastAccessedAt) {
         const isOld = dayjs().diff(this.lastAccessedAt, 'second') >= (resetSecondsThreshold ?? Infinity);
-        if (shouldRefresh || isOld) this.nonce++;
+        if (shouldRefresh || isOld) this.home.current?.refresh({ isSilent: true });
       }
       this.lastAccessedAt = dayjs();
       this.showEarningsIcon = Boolean(switches.showEarningsIcon);
@@ -40,7 +40,7 @@ export class ItemShopScreen extends ScreenComponent<ScreenProps<'ItemShop'>> {
     return (
       <View style={styles.screen}>
         {!AppConfig.IsWeb && <ItemShopScreenHeader showEarningsIcon={this.showEarningsIcon} />}
-        {userId ? <CollectionHomeDisplay key={this.nonce} userId={userId} /> : <SignedOut />}
+        {userId ? <CollectionHomeDisplay ref={this.home} userId={userId} /> : <SignedOut />}
       </View>
     );
   }
