@@ -29,7 +29,7 @@ type PagedListSource<Item, Answer> = {
 
 const MaxPagesWithoutNews = 3;
 
-type Step = 'first' | 'next' | 'refresh' | 'silentRefresh';
+type Step = 'first' | 'next' | 'refresh' | 'silentRefresh' | 'silentRestart';
 
 /**
  * The rows of a list that comes page by page, and how far it has come. An empty page is the end.
@@ -116,10 +116,13 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     return this.load('first');
   }
 
-  /** The rows stay until the first page replaces them. A silent one leaves a reader the pages behind that too. */
-  @actionBound Refresh({ isSilent = false } = {}) {
+  /**
+   * The rows stay until the first page replaces them. A silent one leaves a reader the pages behind that too, unless
+   * they are out of date.
+   */
+  @actionBound Refresh({ isSilent = false, isOutOfDate = false } = {}) {
     if (!isSilent) HapticFeedbackTools.LightImpact();
-    return this.load(isSilent ? 'silentRefresh' : 'refresh');
+    return this.load(isSilent ? (isOutOfDate ? 'silentRestart' : 'silentRefresh') : 'refresh');
   }
 
   @actionBound async LoadMore() {

@@ -1,4 +1,4 @@
-import { actionBound, observable, observableRef } from 'mobx';
+import { actionBound, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
@@ -30,7 +30,6 @@ export class CardMarketplaceScreen extends ScreenComponent<
 
   @observableRef private accessor options: Pick<FilterMenu, `${Facet}Options`> = {};
   @observableRef private accessor cardMarketplace: CardMarketplace | null = null;
-  @observable private accessor nonce = 1;
 
   Fetch = { Default: () => Api.Collecting.GetCardMarketplaceConfiguration() };
 
@@ -43,10 +42,6 @@ export class CardMarketplaceScreen extends ScreenComponent<
 
   @actionBound private setFeed(feed: CardMarketplace | null) {
     this.cardMarketplace = feed;
-  }
-
-  @actionBound private rebuildFeed() {
-    this.nonce += 1;
   }
 
   private renderControls() {
@@ -99,13 +94,12 @@ export class CardMarketplaceScreen extends ScreenComponent<
             <>
               {this.renderControls()}
               <CardMarketplace
-                key={`${filters.Key} ${this.nonce}`}
+                key={filters.Key}
                 ref={this.setFeed}
                 {...filters.Query}
                 navigation={navigation}
                 hasFilter={filters.HasFilter}
                 onClearFilters={filters.Clear}
-                onRefresh={this.rebuildFeed}
               />
             </>
           )}

@@ -40,12 +40,12 @@ beforeEach(() => {
   haveBalance(100);
 });
 
-async function show(count: number, onRefresh?: () => void) {
+async function show(count: number) {
   getListings.mockReset().mockImplementation(async ({ offset }) => ({
     listings: offset ? [] : range(1, count + 1).map(listingOf),
   }));
   const feed = createRef<CardMarketplace>();
-  render(<CardMarketplace ref={feed} onRefresh={onRefresh} />);
+  render(<CardMarketplace ref={feed} />);
   await act(async () => {});
   return feed.current?.SocketHandlers as Required<CardMarketplace['SocketHandlers']>;
 }
@@ -104,20 +104,19 @@ test('when the last loaded auction ends, the first page is asked for again', asy
   ]);
 });
 
-test('only a later connection that finds the feed out of date asks for a new one', async () => {
-  const onRefresh = jest.fn();
-  const live = await show(1, onRefresh);
-  const connections = [
+test('a return renews the first listings, and drops those behind them only if they are out of date', async () => {
+  const live = await show(2);
+  getListings.mockImplementation(async ({ offset }) => ({ listings: offset ? [] : [listingOf(1)] }));
+  const shown: number[] = [];
+  for (const data of [
     { shouldRefresh: true },
     { resetSecondsThreshold: 3600 },
     { resetSecondsThreshold: 0 },
-    { shouldRefresh: true },
-  ];
-  const calls = connections.map((data, index) => {
-    act(() => void live.InitialData(data, index > 0));
-    return onRefresh.mock.calls.length;
-  });
-  expect(calls).toEqual([0, 0, 1, 2]);
+  ]) {
+    await act(async () => void live.InitialData(data, !data.shouldRefresh));
+    shown.push(screen.getAllByTestId('listing').length);
+  }
+  expect(shown).toEqual([2, 2, 1]);
 });
 
 test.each([

@@ -23,8 +23,6 @@ export type ListingQuery = Omit<
 
 /** A feed keeps the query that it was built with: key it by that. */
 interface CardMarketplaceProps extends ListingQuery, Pick<SocketProps, 'navigation'> {
-  /** The live channel says that what is shown is out of date. */
-  onRefresh?: () => unknown;
   hasFilter?: boolean;
   onClearFilters?: () => unknown;
 }
@@ -46,8 +44,8 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
         offset: offset || null,
         beforeEndsAt: last?.Record.endsAt,
       }),
-    itemsOf: ({ listings, listingCount }) => {
-      this.listingCount ||= listingCount;
+    itemsOf: ({ listings, listingCount }, { isFirst }) => {
+      if (isFirst) this.listingCount = listingCount;
       return listings?.map((listing) => new ListingModel(listing));
     },
   });
@@ -62,9 +60,8 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
       const staleAfterMs = (resetSecondsThreshold ?? StaleAfterSeconds) * 1000;
       this.lastAccessedAt = Date.now();
       if (isAfterGap) {
-        const isStale = shouldRefresh || this.lastAccessedAt - before >= staleAfterMs;
-        if (isStale && this.props.onRefresh) this.props.onRefresh();
-        else void this.listings.Refresh({ isSilent: true });
+        const isOutOfDate = shouldRefresh || this.lastAccessedAt - before >= staleAfterMs;
+        void this.listings.Refresh({ isSilent: true, isOutOfDate });
       }
       runInAction(() => {
         this.isCompact = isCompact ?? true;
