@@ -1,5 +1,5 @@
 import { linkTo, localSite } from './links';
-import { toPlainText, toRichText } from './richText';
+import { toPlainText, toPreview, toRichText } from './richText';
 
 const play = linkTo('Play', 7);
 
@@ -17,4 +17,12 @@ test.each([
   const content = toRichText(text);
   expect(content.nodes).toMatchObject([{ children: types.split(' ').map((type) => ({ type })) }]);
   expect(toPlainText(content)).toBe(text);
+});
+
+test.each([
+  ['So good :fire, @mara!\nAt 7:30', 'So good 🔥, @mara! At 7:30'],
+  [`:success See ${play} soon`, 'See soon'],
+  [`${play} :success`, ''],
+])('"%s" is "%s" in a toast', (text, preview) => {
+  expect(toPreview(text)).toBe(preview);
 });

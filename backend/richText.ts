@@ -22,6 +22,17 @@ export function toPlainText(content: ContentDocument | null | undefined, site = 
   return paragraphsOf(content).map(toLine).join('\n');
 }
 
+/** A text as one line for a list or a toast, without our own links and the emojis that are no character. */
+export function toPreview(text: string): string {
+  const toWords = (piece: string) => {
+    const item = toSpecial(piece);
+    if (item?.type === InlineTypes.Emoji) return emojisById.get(item.emojiId)?.unicode ?? '';
+    return item?.type === InlineTypes.KivoLink ? '' : piece;
+  };
+  const words = text.split(pieces).map((piece, index) => (index % 2 ? toWords(piece) : piece));
+  return words.join('').trim().replace(/\s+/g, ' ');
+}
+
 export function mentionedNames(content: ContentDocument | null | undefined): string[] {
   return paragraphsOf(content)
     .flat()

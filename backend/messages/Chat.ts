@@ -1,8 +1,7 @@
 import type { MessageChannelRecord, MessageRecord } from '../../src/api/records/messages';
 import { ChannelTypes } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
-import { ownPathOf } from '../links';
-import { toRichText } from '../richText';
+import { toPreview, toRichText } from '../richText';
 
 export interface Message {
   id: number;
@@ -28,8 +27,9 @@ const displayLength = 128;
 
 /** A message as one line of a list or a toast. */
 export function displayOf({ text }: Message): string {
-  const words = text.split(/\s+/).filter((word) => !ownPathOf(word));
-  return words.join(' ').slice(0, displayLength) || 'Shared a link';
+  return (
+    toPreview(text).slice(0, displayLength) || (text.includes('://') ? 'Shared a link' : 'Sent an emoji')
+  );
 }
 
 /** A conversation of two, or a group chat. */

@@ -65,4 +65,8 @@ export class ClientContentTools {
       .flatMap(childrenOf)
       .some((item) => item?.type === InlineTypes.Mention && item.name === userName);
   }
+
+  static GetHasEmoji(content?: ContentDocument | null): boolean {
+    return Boolean(content?.nodes?.flatMap(childrenOf).some((item) => item?.type === InlineTypes.Emoji));
+  }
 }

@@ -10,6 +10,8 @@ import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
+import { ClientContentTools } from '@/shared/richText/ClientContentTools';
+import { Content } from '@/shared/richText/Content';
 import { DotBadge } from '@/ui/badges/DotBadge';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -32,10 +34,10 @@ function isUnseen(channel: MessageChannelModel, isRequest?: boolean) {
   return mark ? Date.parse(channel.bumpedAt) >= Date.parse(mark.bumpedAt) - MarkToleranceMs : false;
 }
 
-function previewOf({ isGroup, lastMessage, lastMessageDisplay, usersById, userId }: MessageChannelModel) {
-  if (!isGroup || !lastMessage) return lastMessageDisplay;
+function senderOf({ isGroup, lastMessage, usersById, userId }: MessageChannelModel) {
+  if (!isGroup || !lastMessage) return '';
   const sender = lastMessage.userId === userId ? 'You' : usersById[lastMessage.userId]?.userName;
-  return sender ? `${sender}: ${lastMessageDisplay ?? ''}` : lastMessageDisplay;
+  return sender ? `${sender}: ` : '';
 }
 
 /** A conversation's row in the inbox, or among the requests. */
@@ -43,12 +45,13 @@ export const MessageChannelItem = observer(function MessageChannelItem(
   props: FeedItemFields['MessageChannel'],
 ) {
   const { channel, isRequest, onHideChannel } = props;
-  const { id: channelId, isMuted, label } = channel;
+  const { id: channelId, isMuted, label, lastMessage, lastMessageDisplay } = channel;
   const swipe = useRef<SwipeOptionsControl>(null);
   const [isLoading, setIsLoading] = useState(false);
   const isBadged = isUnseen(channel, isRequest);
   const partner = channel.isGroup ? undefined : channel.otherUser;
-  const preview = previewOf(channel);
+  const sender = senderOf(channel);
+  const tone = { color: isBadged ? 'default' : 'secondary', bold: isBadged } as const;
 
   /** After a failure the row stands as it did. */
   const attempt = async (change: Promise<unknown>) => {
@@ -90,14 +93,19 @@ export const MessageChannelItem = observer(function MessageChannelItem(
           ) : null}
         </View>
         <View style={StyleConstants.Row}>
-          <KivoText color={isBadged ? 'default' : 'secondary'} bold={isBadged} style={styles.shrinks}>
-            {preview}
+          <KivoText {...tone} style={styles.shrinks}>
+            {sender}
+            {ClientContentTools.GetHasEmoji(lastMessage?.content) ? (
+              <Content content={lastMessage?.content} interactive={false} {...tone} />
+            ) : (
+              lastMessageDisplay
+            )}
           </KivoText>
           <Timestamp
             timestamp={channel.bumpedAt ?? channel.createdAt}
             shorthand
             type="default"
-            preText={preview ? StyleConstants.BulletAtEdge : undefined}
+            preText={sender || lastMessageDisplay ? StyleConstants.BulletAtEdge : undefined}
           />
           {label ? (
             <LabelBadge
