@@ -42,7 +42,7 @@ export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLogi
   };
 
   const submit = () => {
-    if (isDisabled || isLoading) return passwordField.current?.focus();
+    if (isDisabled || isLoading) return;
     return submission.Send(logIn, (answer) => {
       if (answer.success) return submission.Finish();
       setTfaRequired(Boolean(answer.tfaRequired));
@@ -68,6 +68,7 @@ export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLogi
         value={password}
         onChangeText={(text) => edit({ password: text })}
         onSubmitEditing={submit}
+        submitBehavior={isDisabled || isLoading ? 'submit' : 'blurAndSubmit'}
       />
       {tfaRequired && <AuthCodeInput value={tfaAuthCode} onChange={(code) => edit({ tfaAuthCode: code })} />}
       <FormError message={errorMessage} centered />
