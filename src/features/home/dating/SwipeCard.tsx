@@ -19,12 +19,15 @@ import type { Direction, SwipeDeck } from './SwipeDeck';
 import { swipeMarks } from './swipeMarks';
 
 const SwipeDistance = 120;
+/** What the finger has gone before the card follows it counts for its swipe. */
+const Slop = 15;
 const SwipeVelocity = 500;
 const Throw = { duration: 200, easing: Easing.out(Easing.ease), useNativeDriver };
 
 function directionOf(translationX: number, velocityX: number): Direction | null {
-  if (translationX > SwipeDistance || velocityX > SwipeVelocity) return 'right';
-  return translationX < -SwipeDistance || velocityX < -SwipeVelocity ? 'left' : null;
+  const distance = SwipeDistance - Slop;
+  if (translationX > distance || velocityX > SwipeVelocity) return 'right';
+  return translationX < -distance || velocityX < -SwipeVelocity ? 'left' : null;
 }
 
 interface SwipeCardProps {
@@ -69,7 +72,7 @@ export const SwipeCard = observer(function SwipeCard({ deck, game }: SwipeCardPr
     <View style={[styles.area, clipped]}>
       <PanGestureHandler
         enabled={!deck.isSwiping}
-        activeOffsetX={[-15, 15]}
+        activeOffsetX={[-Slop, Slop]}
         failOffsetY={[-40, 40]}
         touchAction="pan-y"
         onGestureEvent={followFinger}
