@@ -34,13 +34,14 @@ function figuresOf(standing: Standing, table: readonly Standing[]): Pick<TeamSta
         ? { label: 'GB', detail: `${behind || '-'}` }
         : { label: 'PTS', detail: `${points}` },
     ],
+    // Each wide enough for its longest value: the columns line up by these sizes alone.
     stats: [
-      { label: 'W', value: wins, size: 'sm' },
-      { label: 'L', value: losses, size: 'sm' },
-      ...(hasDraws ? [{ label: 'T', value: draws, size: 'sm' } as const] : []),
-      { label: 'PCT', value: share.toFixed(3).replace(/^0/, ''), size: 'lg' },
+      { label: 'W', value: wins },
+      { label: 'L', value: losses },
+      ...(hasDraws ? [{ label: 'T', value: draws }] : []),
+      { label: 'PCT', value: share.toFixed(3).replace(/^0/, ''), size: 'xl' },
       { label: 'DIFF', value: difference, size: 'lg', colored: true },
-      { label: 'STRK', value: `${last}${streak}` },
+      { label: 'STRK', value: `${last}${streak}`, size: 'lg' },
       { label: 'HOME', value: recordText(lines.filter(({ isHome }) => isHome)), size: 'xl' },
       { label: 'AWAY', value: recordText(lines.filter(({ isHome }) => !isHome)), size: 'xl' },
       { label: 'L10', value: recordText(lines.slice(-10)), size: 'xl' },

@@ -13,7 +13,7 @@ export function StandingsListItem(props: HalfProps) {
         <View style={styles.details}>
           {details.map(({ detail, label }) => (
             <View key={label} style={styles.detail}>
-              <KivoText type="heading4" bold color="secondary">
+              <KivoText type="heading4" bold color="secondary" disableFontSizeScaling>
                 {detail}
               </KivoText>
               <KivoText type="statLabel" color="secondary" disableFontSizeScaling>
@@ -40,6 +40,7 @@ export function StandingsListItem(props: HalfProps) {
 const styles = StyleSheet.create({
   half: { ...StyleConstants.Row, paddingTop: 20, paddingBottom: 10 },
   details: { ...StyleConstants.Row, gap: 12, paddingRight: 12 },
-  detail: { minWidth: 24 },
+  // Wide enough for "10.5" games behind.
+  detail: { minWidth: 38 },
   stat: { paddingRight: 12 },
 });
