@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
   row: { height: 48 },
   // What follows stands in one column, with a cup or without.
   rank: { minWidth: 66 },
-  rankAfterCup: { minWidth: 34 },
+  rankAfterCup: { minWidth: 38 },
   middle: { ...StyleConstants.Row, flex: 1, gap: 8, marginLeft: 8, marginRight: 6 },
 });
