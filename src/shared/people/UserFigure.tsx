@@ -18,6 +18,8 @@ export interface UserFigureLook {
 interface UserFigureProps extends UserFigureLook {
   value?: number;
   label: string;
+  /** Of the number, where the look names no type. */
+  fontSize?: number;
   onPress: () => unknown;
   /** Beside the number. */
   children?: ReactNode;
@@ -25,11 +27,17 @@ interface UserFigureProps extends UserFigureLook {
 
 /** A number that tells of a user's standing, over its label. */
 export function UserFigure(props: UserFigureProps) {
-  const { user, type, hideLabel, canNavigate = true, value = 0, label, onPress, style, children } = props;
+  const { user, type, hideLabel, canNavigate = true, style } = props;
+  const { value = 0, label, fontSize = 22, onPress, children } = props;
   const figure = (
     <>
       <View style={styles.line}>
-        <KivoText type={type ?? 'heading4'} bold disableFontSizeScaling style={!type && styles.large}>
+        <KivoText
+          type={type ?? 'heading4'}
+          bold
+          disableFontSizeScaling
+          style={!type && { fontSize, lineHeight: 24 }}
+        >
           {user ? StringTools.GetNumberAbbreviation(value) : '-'}
         </KivoText>
         {children}
@@ -55,7 +63,4 @@ export function UserFigure(props: UserFigureProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { ...StyleConstants.Row, gap: 3 },
-  large: { fontSize: 21 },
-});
+const styles = StyleSheet.create({ line: { ...StyleConstants.Row, gap: 3 } });

@@ -5,5 +5,5 @@ import { UserFigure } from '@/shared/people/UserFigure';
 /** How many cards a member has. A press opens them. */
 export function UserCards({ user }: { user: UserRecord | null }) {
   const open = () => user && Navigation.UserCardCollection.Push({ userId: user.id, userName: user.userName });
-  return <UserFigure user={user} value={user?.cardCount} label="Cards" onPress={open} />;
+  return <UserFigure user={user} value={user?.cardCount} label="Cards" fontSize={21} onPress={open} />;
 }

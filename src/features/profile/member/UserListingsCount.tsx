@@ -28,7 +28,7 @@ export class UserListingsCount extends ScreenComponent<{ user: UserRecord }> {
     if (!this.listingCount) return null;
     const open = () => Navigation.UserMarketplaceListings.Push({ userId: user.id });
     return (
-      <UserFigure user={user} value={this.listingCount} label="Listings" onPress={open}>
+      <UserFigure user={user} value={this.listingCount} label="Listings" fontSize={21} onPress={open}>
         <Icon name="gavel" size={14} fill={ThemeStore.Colors.Primary} />
       </UserFigure>
     );
