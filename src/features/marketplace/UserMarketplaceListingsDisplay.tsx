@@ -34,7 +34,7 @@ export function UserMarketplaceListingsDisplay(query: UserListingsQuery) {
     <PagedListView
       list={list}
       canRefresh={false}
-      empty={<EmptyState displayIcon={words.icon} displayPhrase={words[query.status]} />}
+      empty={<EmptyState displayIcon={words.icon} displayPhrase={words[query.status]} isNearTop />}
     >
       {(listings, options) => <ListingRows listings={listings} {...options} />}
     </PagedListView>

@@ -26,6 +26,8 @@ export interface EmptyStateProps {
   displayPhrase?: string;
   displayInstructions?: string | null;
   isLoading?: boolean;
+  /** In place of the middle. */
+  isNearTop?: boolean;
   /** Below the rest, also while loading. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +39,9 @@ export const EmptyState = observer(function EmptyState(props: EmptyStateProps) {
   const display = displays[displayType];
   const [chance] = useState(Math.random);
   return (
-    <View style={[styles.panel, !isLoading && styles.centered, props.style]}>
+    <View
+      style={[styles.panel, !isLoading && styles.centered, props.isNearTop && styles.nearTop, props.style]}
+    >
       {isLoading ? (
         <Spinner useDefaultSpacing />
       ) : (
@@ -65,6 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: StyleConstants.ScreenPadding,
   },
+  nearTop: { flexGrow: 0, marginTop: 48 },
   phrase: { marginTop: 12 },
   instructions: { marginTop: 4 },
 });

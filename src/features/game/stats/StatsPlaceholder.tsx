@@ -15,7 +15,7 @@ export const StatsPlaceholder = observer(function StatsPlaceholder(props: {
   if (!props.manager) return <Spinner useDefaultSpacing />;
   return (
     <Loaded load={props.manager.Load()} style={styles.panel}>
-      {() => props.empty ?? <EmptyState displayPhrase="No stats yet" style={styles.panel} />}
+      {() => props.empty ?? <EmptyState displayPhrase="No stats yet" isNearTop />}
     </Loaded>
   );
 });

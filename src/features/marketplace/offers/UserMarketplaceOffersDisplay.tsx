@@ -27,7 +27,7 @@ export function UserMarketplaceOffersDisplay({ view, status }: OffersFilter) {
   return (
     <PagedScrollView
       list={offers}
-      empty={<EmptyState displayIcon="certificate" displayPhrase="No offers" style={styles.empty} />}
+      empty={<EmptyState displayIcon="certificate" displayPhrase="No offers" isNearTop />}
       renderItem={(offer) => <CardMarketplaceOffer key={offer.id} offer={offer} onComplete={offers.Reset} />}
       contentStyle={styles.content}
     />
@@ -36,5 +36,4 @@ export function UserMarketplaceOffersDisplay({ view, status }: OffersFilter) {
 
 const styles = StyleSheet.create({
   content: { gap: 24, paddingTop: StyleConstants.ScreenPadding, paddingBottom: 72 },
-  empty: { marginTop: 48 },
 });

@@ -87,7 +87,7 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
     const { hasFilter, onClearFilters } = this.props;
     const { isCompact } = this;
     const empty = (
-      <EmptyState displayIcon="bank" displayPhrase="No listings yet">
+      <EmptyState displayIcon="bank" displayPhrase="No listings yet" isNearTop>
         {hasFilter && <TextButton text="Clear filters" color="primary" bold onPress={onClearFilters} />}
       </EmptyState>
     );

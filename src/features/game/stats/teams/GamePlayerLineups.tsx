@@ -18,7 +18,7 @@ export function GamePlayerLineups({ players, teamId, category }: GamePlayerLineu
   const listed = players?.filter(
     (player) => isSameId(player.teamId, teamId) && isInCategory(player.sport, category, player.position),
   );
-  if (!listed?.length) return <EmptyState displayPhrase="No lineup yet" style={styles.empty} />;
+  if (!listed?.length) return <EmptyState displayPhrase="No lineup yet" isNearTop />;
   return (
     <View style={styles.list}>
       {listed.map((player) => (
@@ -31,5 +31,4 @@ export function GamePlayerLineups({ players, teamId, category }: GamePlayerLineu
 const styles = StyleSheet.create({
   list: { marginBottom: 16 },
   player: { backgroundColor: 'transparent' },
-  empty: { flexGrow: 0, marginTop: 48 },
 });
