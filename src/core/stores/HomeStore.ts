@@ -28,6 +28,8 @@ class HomeStoreClass {
   @observableRef accessor availableSports: readonly SportTypes[] = [];
   /** Left out of the lists, but still to be chosen in the menus. */
   @observableRef accessor hiddenSports: readonly SportTypes[] = [];
+  /** As a guest has ordered them. It holds for an account too, until that has an order of its own. */
+  @observableRef accessor guestSportPriority: readonly SportTypes[] = [];
   @observableRef accessor betaSportMap: BySport<boolean> = {};
   @observableRef accessor sportToCohort: BySport<number> = {};
   @observableRef accessor sportToCohortOptions: BySport<readonly OptionRecord[] | null> = {};
@@ -66,7 +68,8 @@ class HomeStoreClass {
       ? this.availableSports.filter((sport) => SportTypeDisplay[sport])
       : SupportedSportList;
     const sports = offered.filter((sport) => !this.hiddenSports.includes(sport));
-    const priority = AuthStore.Info?.sportPriority ?? [];
+    const own = AuthStore.Info?.sportPriority;
+    const priority = own?.length ? own : this.guestSportPriority;
     const place = (sport: SportTypes) =>
       priority.includes(sport) ? priority.indexOf(sport) : priority.length;
     return sports.sort((a, b) => place(a) - place(b));
@@ -95,6 +98,10 @@ class HomeStoreClass {
   @actionBound SetHiddenSports(sports: readonly SportTypes[] | null | undefined) {
     this.hiddenSports = sports ?? [];
     return this.hiddenSports;
+  }
+
+  @actionBound SetGuestSportPriority(sports: readonly SportTypes[]) {
+    this.guestSportPriority = sports;
   }
 
   @computed get IsSportBeta() {
@@ -256,6 +263,7 @@ export const HomeStore = new (StorageEnabled<HomeStoreClass>([
   { key: 'sport', defaultValue: null, isValid: (sport) => typeof sport === 'string' },
   { key: 'availableSports', defaultValue: [], isCopy: true },
   { key: 'hiddenSports', defaultValue: [], isCopy: true },
+  { key: 'guestSportPriority', defaultValue: [] },
   { key: 'sportToCohort', defaultValue: {} },
   { key: 'sportToCohortOptions', defaultValue: {}, isCopy: true },
   { key: 'sportFeatureMap', defaultValue: {}, isCopy: true },

@@ -30,7 +30,7 @@ export const SportsScreen = observer(function SportsScreen({ navigation }: Scree
 
   const reorder = ({ newEntities: sportPriority }: { newEntities: SportTypes[] }) => {
     setSports(sportPriority);
-    if (!AuthStore.LoggedIn) return;
+    if (!AuthStore.LoggedIn) return HomeStore.SetGuestSportPriority(sportPriority);
     // The order holds on this device whatever the server says.
     Api.User.UpdateSportPriority({ sportPriority }).catch(() => {});
     AuthStore.SetInfo({ sportPriority });
