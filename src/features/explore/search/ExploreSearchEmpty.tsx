@@ -55,7 +55,7 @@ export class ExploreSearchEmpty extends ScreenComponent<ExploreSearchEmptyProps>
   };
 
   private renderRecent() {
-    const { RecentSearches } = SearchStore;
+    const { RecentSearches, recentQuestions } = SearchStore;
     if (RecentSearches.length === 0) return null;
     return (
       <View style={styles.recent}>
@@ -64,7 +64,7 @@ export class ExploreSearchEmpty extends ScreenComponent<ExploreSearchEmptyProps>
           <View key={text} style={StyleConstants.Row}>
             <KivoTouchable
               hitSlop={null}
-              onPress={() => search(text, false)}
+              onPress={() => search(text, AuthStore.LoggedIn && recentQuestions.includes(text))}
               style={[styles.row, styles.fill]}
             >
               <KivoText bold color="primary" numberOfLines={2}>

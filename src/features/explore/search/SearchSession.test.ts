@@ -63,6 +63,12 @@ beforeEach(async () => {
 });
 afterEach(() => stop());
 
+test('a recent search that was a question is known as one', async () => {
+  type('kit');
+  type('who leads?', { withAnswer: true });
+  expect(SearchStore.recentQuestions).toEqual(['who leads?']);
+});
+
 test('fast typing sends one search, and none once the field is emptied', async () => {
   for (const query of ['k', 'ki', 'kit']) {
     type(query);

@@ -90,6 +90,7 @@ export class SearchSession {
   private async ask() {
     const { query, option } = this.subject;
     if (!query || option === 'members') return this.setAsking(null);
+    SearchStore.RememberQuestion(query);
     const asking = {};
     this.setAsking(asking);
     try {

@@ -8,6 +8,8 @@ const MaxRecentSearches = 5;
 class SearchStoreClass {
   /** Newest first. They belong to the device, whoever is signed in. */
   @observableRef accessor recentSearches: Partial<Record<ExploreSearchOption, readonly string[]>> = {};
+  /** Those of the recent searches, of any scope, that have asked for an answer. */
+  @observableRef accessor recentQuestions: readonly string[] = [];
   /** Of the whole bar, with its pills. */
   @observable accessor searchInputHeight = 40;
   /** Each change asks the panel for an answer. */
@@ -20,6 +22,12 @@ class SearchStoreClass {
 
   @actionBound PushRecentSearch(text?: string | null) {
     if (text) this.setRecent([text, ...this.recentWithout(text)].slice(0, MaxRecentSearches));
+  }
+
+  @actionBound RememberQuestion(text: string) {
+    const recent = Object.values(this.recentSearches).flat();
+    const others = this.recentQuestions.filter((other) => other !== text && recent.includes(other));
+    this.recentQuestions = [text, ...others];
   }
 
   @actionBound RemoveSearchKey(text: string) {
@@ -46,4 +54,5 @@ class SearchStoreClass {
 
 export const SearchStore = new (StorageEnabled<SearchStoreClass>([
   { key: 'recentSearches', defaultValue: {} },
+  { key: 'recentQuestions', defaultValue: [] },
 ])(SearchStoreClass))();
