@@ -37,11 +37,15 @@ test.each([
   ['the player lacks the selected one', 2024, undefined, 2025],
   ['the player has the selected one', '2023', undefined, 2023],
   ['the route names one', 2023, 2026, 2026],
-])('when %s, the page opens on the right season with one request', (_, selected, routed, shown) => {
-  if (selected) select(selected);
-  expect(open(retired, routed).selectedSeason).toBe(shown);
-  expect(request).not.toHaveBeenCalled();
-});
+])(
+  'when %s, the page opens on the right season with one request, and chooses none',
+  (_, selected, routed, shown) => {
+    if (selected) select(selected);
+    expect(open(retired, routed).selectedSeason).toBe(shown);
+    expect(request).not.toHaveBeenCalled();
+    expect(StatsStore.GetSelectedHistoricalSeasonForSport(sport)).toBe(selected ?? null);
+  },
+);
 
 test('a picked season holds against the default of the next answer', () => {
   const page = open(retired);

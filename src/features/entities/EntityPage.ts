@@ -20,7 +20,7 @@ interface PageAnswer {
   seasonInfo?: SeasonOption[];
   userPassInfo?: UserPassInfo | null;
   currentSeason?: Season;
-  /** The season to open on, for a player who has none in the current one. */
+  /** The season to open on, for a player who has none in the current one. Nobody chose it: other pages keep theirs. */
   defaultSeason?: Season;
 }
 
@@ -118,6 +118,5 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
     if (!defaultSeason || this.routeSeason) return;
     if (this.offers(this.season) && !isSameId(this.season, currentSeason)) return;
     this.season = defaultSeason;
-    StatsStore.SetSelectedHistoricalSeasonForSport(this.sport, defaultSeason);
   }
 }
