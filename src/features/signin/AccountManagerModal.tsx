@@ -33,7 +33,7 @@ export class AccountManagerModal extends ScreenComponent<ModalProps> {
     this.props.onConfirm();
   };
 
-  /** A sign-in from there closes this drawer too, with all else above the tabs. */
+  /** A sign-in from there closes this drawer too. */
   private readonly addAccount = () => void ModalStore.Modals.CreateAccount();
 
   override render() {

@@ -10,7 +10,7 @@ interface CreateAccountModalProps extends ModalProps {
   isFirstLaunch?: boolean;
 }
 
-/** Asks a guest to sign up or log in. It never confirms: a sign-in closes all that is above the tabs. */
+/** Asks a guest to sign up or log in. It never confirms: a sign-in closes it. */
 export const CreateAccountModal = observer(function CreateAccountModal(props: CreateAccountModalProps) {
   const { header, showIcon, isFirstLaunch, isSheet, onClose } = props;
   return (

@@ -64,7 +64,7 @@ export class OrderDraft {
   }
 
   @actionBound async Submit() {
-    // A sign-in closes every modal: an order sent after it would spend Zib unseen.
+    // Who has just signed in has not seen the balance that the order would draw on.
     if (!AuthStore.LoggedIn) return void (await AuthStore.VerifyLoggedIn());
     if (this.isPlacingPosition || this.isSubmitDisabled) return;
     this.isPlacingPosition = true;
