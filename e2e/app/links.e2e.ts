@@ -98,7 +98,7 @@ const links: Record<string, { edition: Edition; rows: Link[] }> = {
 /** What only members may see. */
 const forGuests: { [Name in ScreenName | 'Modal']?: string } = {
   MessageChannel: 'Create Username',
-  CardMarketplaceOffer: 'Try again',
+  CardMarketplaceOffer: 'Create Username',
 };
 
 const read = (value: Read, world: World) => (typeof value === 'string' ? value : value(world));
