@@ -79,7 +79,15 @@ function lookUpHeading(world: World, subject: Subject): CommentEntityRecord | un
     case ActivityEntities.Play:
       return play;
     case ActivityEntities.Post:
-      return post?.sport && { id, sport: post.sport, label: post.header, avatarSource: post.avatarSource };
+      return (
+        post?.sport && {
+          id,
+          sport: post.sport,
+          gameId: post.gameId,
+          label: post.header,
+          avatarSource: post.avatarSource,
+        }
+      );
     case ActivityEntities.Game: {
       if (!game) return undefined;
       const { sport, awayTeam, homeTeam } = game;
@@ -87,8 +95,9 @@ function lookUpHeading(world: World, subject: Subject): CommentEntityRecord | un
       return { id, sport, awayTeam, homeTeam, label: `${awayTeam.shortName} vs ${homeTeam.shortName}` };
     }
     case ActivityEntities.PlayerBoxScore: {
-      const { player } = world.of(Performances).askedPlayer(id);
-      return { id, sport: player.sport, player, name: `${player.firstName} ${player.lastName}` };
+      const { player, match } = world.of(Performances).askedPlayer(id);
+      const { sport, id: gameId } = match.game;
+      return { id, sport, gameId, player, name: `${player.firstName} ${player.lastName}` };
     }
     case ActivityEntities.News: {
       // Its comments are there to be tried, the broken ones among them.

@@ -2,9 +2,17 @@ import { act, render } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import type { GameRecord, PlayRecord } from '@/api/records/content';
+import type { GroupFeedEntityItem } from '@/api/records/groups';
 import { UserSocketManager } from '@/api/sockets/UserSocketManager';
 import { AllEmojis } from '@/constants/Emojis';
-import { ActivityEntities, ActivityTypes, GameStatuses, SportTypes } from '@/constants/SharedConstants';
+import {
+  ActivityEntities,
+  ActivityTypes,
+  GameStatuses,
+  InlineTypes,
+  NodeTypes,
+  SportTypes,
+} from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ActivityFeedItem } from '@/features/activity/ActivityFeedItem';
 import { FeedContent } from '@/features/game/feed/FeedContent';
@@ -12,6 +20,7 @@ import { MainFeed } from '@/features/game/feed/feedViews';
 import { GameHeader } from '@/features/game/header/GameHeader';
 import { GameScoreCondensedDisplay } from '@/features/game/header/GameScoreCondensedDisplay';
 import { GameSwitcherSelectorGame } from '@/features/game/switcher/GameSwitcherSelectorGame';
+import { GroupFeedItem } from '@/features/groups/tab/GroupFeedItem';
 import { TrendingMarquee } from '@/features/home/trending/TrendingMarquee';
 import { PredictionTicketDisplay } from '@/features/markets/positions/PredictionTicketDisplay';
 import { PlayScreenHeader } from '@/features/play/PlayScreenHeader';
@@ -80,6 +89,15 @@ const news = {
   ...{ id: 1, type: ActivityTypes.Notification, bumpedAt: secondsAgo(9) },
   ...{ entity: ActivityEntities.Game, contentId: gameId, sport },
   additionalInfo: { title: 'AWY at HOM', body: 'Final: 6-9' },
+};
+const said = (text: string, createdAt: string) => ({
+  ...{ id: text, userId: '2', user: { id: '2', userName: 'ada' }, createdAt, depth: 0 },
+  content: { nodes: [{ type: NodeTypes.Paragraph, children: [{ type: InlineTypes.Text, text }] }] },
+});
+const talk: GroupFeedEntityItem = {
+  ...{ id: 1, feedItemType: 'entity', entityType: ActivityEntities.Play, entityId: 2, sport, groupId: 1 },
+  ...{ entity: grandSlam, commentCount: 2, bumpedAt: secondsAgo(9), createdAt: secondsAgo(80) },
+  comments: [said('He did it!', secondsAgo(9)), said('Bases loaded', secondsAgo(80))],
 };
 const tracked = { key: 'hr', label: 'Okafor', type: 'over', displayValue: 1, actualValue: '1 hr', gameId };
 const tracker = { id: 1, userId: 1, sport, day: '2026-06-01', createdAt: '', stats: [tracked] };
@@ -174,6 +192,12 @@ test.each<[view: string, draw: () => ReactElement, late: string, live: string]>(
     () => <CommentEntityHeader entityType="Play" entity={grandSlam} />,
     '1 ball, 0 strikes',
     "393' grand slam emoji video",
+  ],
+  [
+    'what a group says of it',
+    () => <GroupFeedItem item={talk} />,
+    '1 ball, 0 strikesBases loaded 1m',
+    "393' grand slamHe did it! NowBases loaded 1m emoji video",
   ],
   [
     'a list of the best',

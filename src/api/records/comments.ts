@@ -58,6 +58,8 @@ export interface CommentRecord {
 export interface CommentEntitySummary {
   id: Id;
   sport: SportTypes;
+  /** Of a post or a performance. */
+  gameId?: Id | null;
   /** Of a post, a news item or a game. */
   label?: string | null;
   avatarSource?: MediaSource | null;

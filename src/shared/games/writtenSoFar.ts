@@ -1,21 +1,37 @@
 import type { Id, Timestamp } from '@/api/records/common';
-import type { SportTypes } from '@/constants/SharedConstants';
+import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
+import type { PostModel } from '@/models/fans/PostModel';
 import { GameStore } from '@/models/sports/GameStore';
 
-/**
- * What people had written about a game by the instant that slow mode shows, and all that the user has: the others would
- * tell what happens next.
- */
-export function writtenSoFar<Item extends { createdAt?: Timestamp; userId?: string }>(
-  game: { sport: SportTypes; gameId?: Id | null },
-  items: readonly Item[],
-): readonly Item[] {
-  const shownInstant = GameStore.GetShownInstant(game);
-  if (!shownInstant) return items;
-  const end = Date.parse(shownInstant);
-  return items.filter(
-    ({ createdAt, userId }) => isSameId(userId, AuthStore.UserId) || !(Date.parse(createdAt ?? '') >= end),
-  );
+interface OfGame {
+  sport?: SportTypes | null;
+  gameId?: Id | null;
 }
+
+interface Talk {
+  entityType?: ActivityEntities | null;
+  entityId?: Id;
+  sport?: SportTypes | null;
+}
+
+/** The game that people talk about: itself, or by something of it, whose record or model tells. */
+export const gameTalkedAbout = ({ entityType, entityId, sport }: Talk, entity?: OfGame | null) =>
+  entityType === ActivityEntities.Game ? { sport, gameId: entityId } : entity;
+
+/**
+ * Whether something about a game was written by the instant that slow mode shows, or by the user: the words of others
+ * would tell what happens next.
+ */
+export function isWrittenSoFar(
+  { sport, gameId }: OfGame,
+  { createdAt, userId }: { createdAt?: Timestamp; userId?: string },
+): boolean {
+  const shownInstant = sport && GameStore.GetShownInstant({ sport, gameId });
+  if (!shownInstant || isSameId(userId, AuthStore.UserId)) return true;
+  return !(Date.parse(createdAt ?? '') >= Date.parse(shownInstant));
+}
+
+/** Each as late as its game. */
+export const postsSoFar = (posts: readonly PostModel[]) => posts.filter((post) => isWrittenSoFar(post, post));

@@ -12,6 +12,7 @@ import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import type { ExplorePageProps } from '@/features/explore/ExplorePageProps';
 import type { PostModel } from '@/models/fans/PostModel';
 import { PostStore } from '@/models/fans/PostStore';
+import { postsSoFar } from '@/shared/games/writtenSoFar';
 import { Feed } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { PagedListView } from '@/ui/lists/PagedListView';
@@ -55,7 +56,11 @@ export class LiveFeedPolls extends ScreenComponent<ExplorePageProps> {
     return (
       <PagedListView list={this.posts} contentContainerStyle={styles.content}>
         {(posts, options) => (
-          <Feed {...options} ref={this.list} items={FeedTools.AggregatePostsForDefault({ posts })} />
+          <Feed
+            {...options}
+            ref={this.list}
+            items={FeedTools.AggregatePostsForDefault({ posts: postsSoFar(posts) })}
+          />
         )}
       </PagedListView>
     );

@@ -8,7 +8,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import type { PostModel } from '@/models/fans/PostModel';
 import { PostStore } from '@/models/fans/PostStore';
-import { writtenSoFar } from '@/shared/games/writtenSoFar';
+import { postsSoFar } from '@/shared/games/writtenSoFar';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
@@ -33,7 +33,7 @@ export class GamePollsTab extends ScreenComponent<GameKey> {
   };
 
   @computed({ equals: compareShallow }) private get shownPosts() {
-    return writtenSoFar(this.observedProps, this.posts);
+    return postsSoFar(this.posts);
   }
 
   override render() {

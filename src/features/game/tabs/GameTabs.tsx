@@ -1,10 +1,10 @@
+import { mapValues } from 'es-toolkit';
 import { action, actionBound, computedStruct, observable, observableRef } from 'mobx';
 import type { Id, OptionRecord } from '@/api/records/common';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { GameFeed, type GameFeedProps } from '@/features/game/feed/GameFeed';
 import type { GameFacts } from '@/features/game/GamePageProps';
 import { GamePredictions } from '@/features/game/markets/GamePredictions';
-import { AfterReplay } from '@/features/game/replay/AfterReplay';
 import { GamePlayerLeaderboard } from '@/features/game/stats/GamePlayerLeaderboard';
 import { GameStats } from '@/features/game/stats/GameStats';
 import { GameStatsManager } from '@/features/game/stats/GameStatsManager';
@@ -13,6 +13,7 @@ import { PositionGraph } from '@/features/game/tracker/PositionGraph';
 import { TabbedComponent } from '@/ui/tabs/TabbedComponent';
 import { TabsEnabled } from '@/ui/tabs/TabsEnabled';
 import { type GameTabIds, gameTabList } from './gameTabList';
+import { NoSpoilers } from './NoSpoilers';
 
 interface GameTabsProps extends GameFacts, GameFeedProps, Pick<SocketProps, 'isOffStage'> {
   hasMarket?: boolean;
@@ -24,9 +25,10 @@ interface GameTabsProps extends GameFacts, GameFeedProps, Pick<SocketProps, 'isO
 const needsStats = (id?: GameTabIds) =>
   id === 'Stats' || id === 'Away' || id === 'Home' || id === 'Leaderboard';
 
-const Pages = {
-  Default: GameFeed,
-  Predictions: GamePredictions,
+/** They follow slow mode by themselves. */
+const DelayedPages = { Default: GameFeed, Predictions: GamePredictions };
+
+const Figures = {
   Leaderboard: GamePlayerLeaderboard,
   PositionGraph,
   Stats: GameStats,
@@ -41,6 +43,8 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
   @observableRef private accessor gameStatsManager: GameStatsManager | null = null;
   /** For the tracker to add once it is there. */
   @observable private accessor pendingTrackerPlayerId: Id | null = null;
+  /** The user has asked for them in slow mode, which does not delay them. */
+  @observable private accessor wantsLiveFigures = false;
 
   override readonly WaitUntilLoaded = true;
   override readonly AuxComponent = GameStatsManager;
@@ -52,10 +56,15 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
     isOffStage: this.props.isOffStage,
   };
 
-  override readonly SharedTabComponent = AfterReplay;
+  override readonly SharedTabComponent = NoSpoilers;
 
   get TabToComponent() {
-    return this.props.replay?.isOver === false ? { Default: GameFeed } : Pages;
+    if (this.props.replay?.isOver === false) return { Default: GameFeed };
+    return this.hidesFigures ? DelayedPages : { ...DelayedPages, ...Figures };
+  }
+
+  private get hidesFigures() {
+    return Boolean(this.props.game?.isSlowmode) && !this.wantsLiveFigures;
   }
 
   @computedStruct get Tabs() {
@@ -65,6 +74,7 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
   }
 
   get TabProps() {
+    if (this.hidesFigures) return mapValues(Figures, () => ({ onShow: this.showLiveFigures }));
     const { game, boxScoreCategoryTabs: categoryTabs } = this.props;
     const { gameStatsManager, pendingTrackerPlayerId } = this;
     return {
@@ -94,6 +104,10 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
     tracker?.addFilteredPlayer(playerId);
     this.pendingTrackerPlayerId = tracker ? null : playerId;
     this.tabsRef?.onSelectorChange('PositionGraph');
+  }
+
+  @actionBound private showLiveFigures() {
+    this.wantsLiveFigures = true;
   }
 
   @actionBound private _clearPendingTrackerPlayer() {

@@ -5,6 +5,7 @@ import { CommentViews } from '@/constants/SharedConstants';
 import { CommentCollapsed } from '@/shared/comments/collapsed/CommentCollapsed';
 import { hasEntityHeader } from '@/shared/comments/collapsed/CommentEntityHeader';
 import { EntityThread } from '@/shared/comments/collapsed/EntityThread';
+import { gameTalkedAbout, isWrittenSoFar } from '@/shared/games/writtenSoFar';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -20,10 +21,12 @@ interface GroupFeedItemProps {
 /** Something that a group has talked about, with the latest of what was said. */
 export const GroupFeedItem = observer(function GroupFeedItem(props: GroupFeedItemProps) {
   const { item, numberOfLinesFirst, numberOfLines, style } = props;
-  const { entityType: type, entityId, sport, groupId: section, entity, comments } = item;
-  if (!hasEntityHeader(type)) return null;
+  const { entityType: type, entityId, sport, groupId: section, entity } = item;
+  const game = gameTalkedAbout(item, entity);
+  const comments = item.comments.filter((comment) => !game || isWrittenSoFar(game, comment));
+  if (!hasEntityHeader(type) || comments.length === 0) return null;
 
-  const numHidden = Math.max(0, item.commentCount - comments.length);
+  const numHidden = Math.max(0, item.commentCount - item.comments.length);
   return (
     <ErrorBoundary resetKey={item.id}>
       <EntityThread

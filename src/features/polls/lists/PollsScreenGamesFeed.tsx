@@ -7,6 +7,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import type { PostModel } from '@/models/fans/PostModel';
 import { PostStore } from '@/models/fans/PostStore';
 import { GameStore } from '@/models/sports/GameStore';
+import { postsSoFar } from '@/shared/games/writtenSoFar';
 import { Feed } from '@/ui/lists/feed/Feed';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 import { PagedListView } from '@/ui/lists/PagedListView';
@@ -30,7 +31,7 @@ export class PollsScreenGamesFeed extends ScreenComponent<{ sport: SportTypes; d
   override render() {
     return (
       <PagedListView list={this.posts} canRefresh={false}>
-        {(posts, options) => <Feed {...options} items={posts.map(rowOf)} />}
+        {(posts, options) => <Feed {...options} items={postsSoFar(posts).map(rowOf)} />}
       </PagedListView>
     );
   }

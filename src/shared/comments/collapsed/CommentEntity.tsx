@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { isSameId } from '@/core/tools/isSameId';
 import type { CommentModel } from '@/models/fans/CommentModel';
+import { gameTalkedAbout, isWrittenSoFar } from '@/shared/games/writtenSoFar';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { CommentCollapsed } from './CommentCollapsed';
 import { hasEntityHeader } from './CommentEntityHeader';
@@ -27,6 +28,8 @@ export const CommentEntity = observer(function CommentEntity(props: CommentEntit
   const { comment, prevComment, nextComment, style } = props;
   const { entityType: type, entity, groupId: section } = comment;
   if (!hasEntityHeader(type) || !comment.content) return null;
+  const game = gameTalkedAbout({ entityType: type, entityId: entity?.id, sport: entity?.sport }, entity);
+  if (game && !isWrittenSoFar(game, comment)) return null;
 
   const isJoined = shareEntity(comment, prevComment);
   const continues = shareEntity(comment, nextComment);

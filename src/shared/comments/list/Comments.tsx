@@ -26,7 +26,8 @@ import { PlayStore } from '@/models/sports/PlayStore';
 import { type CommentSubject, subjectOf } from '@/shared/comments/CommentSubject';
 import { operationsOf } from '@/shared/comments/commentOperations';
 import { openThread } from '@/shared/comments/openThread';
-import { writtenSoFar } from '@/shared/games/writtenSoFar';
+import type { CommentedContent } from '@/shared/comments/section/EntityCommentsWrapperProps';
+import { gameTalkedAbout, isWrittenSoFar } from '@/shared/games/writtenSoFar';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { AnimationTools } from '@/ui/AnimationTools';
 import type { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -43,7 +44,7 @@ export interface CommentsProps extends CommentSubject, SocketProps, Pick<Comment
   view: CommentViews;
   viewFrame: CommentViewFrames;
   period?: Id | null;
-  content?: { IncrementCommentCount(commentId: Id): void } | null;
+  content?: CommentedContent | null;
   scrollView: Pick<ScreenScrollView, 'scrollOffsetY'>;
   /** Where the list begins in the scroll view's content. */
   commentsY: number;
@@ -139,11 +140,12 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
 
   /** In slow mode the talk is as late as the game. */
   private soFar<Item extends Pick<CommentRecord, 'createdAt' | 'userId'>>(items: readonly Item[]) {
-    const { entityType, entityId, sport } = this.Params;
-    if (entityType === ActivityEntities.Game && sport)
-      return writtenSoFar({ sport, gameId: entityId }, items);
-    const play = entityType === ActivityEntities.Play && PlayStore.Get(entityId);
-    return play ? writtenSoFar(play, items) : items;
+    const { entityType, entityId } = this.Params;
+    // A thread has no content of its own.
+    const content =
+      this.observedProps.content ?? (entityType === ActivityEntities.Play ? PlayStore.Get(entityId) : null);
+    const game = gameTalkedAbout(this.Params, content);
+    return game ? items.filter((item) => isWrittenSoFar(game, item)) : items;
   }
 
   /** A link may name a reply: the answer tells whose it is. */

@@ -7,8 +7,9 @@ import type { CommentParams } from '@/navigation/ScreenParams';
 import type { CommentSubject } from '@/shared/comments/CommentSubject';
 
 /** The shared model of what is commented on. */
-interface CommentedContent {
+export interface CommentedContent {
   sport?: SportTypes | null;
+  gameId?: Id | null;
   commentCount: number;
   activityCount?: number | null;
   IncrementCommentCount(commentId: Id): void;
