@@ -15,19 +15,23 @@ import { askForOption, askForRatingBounds, askForTraits } from './filterQuestion
 
 /** What a viewer starts with. */
 export interface CardListDefaults {
+  /** Whose cards. */
+  userId: Id;
   sport: SportTypes;
   /** If given, "Clear filters" leaves the category alone; likewise `rarity`. */
   collectingCategoryId?: Id | null;
   rarity?: Id | null;
-  /** In place of the filter last chosen for the sport. */
+  /** In place of the filter last chosen for the person's cards of the sport. */
   defaultFilter?: CardListFilter | null;
   defaultOverallView?: OverallView;
   /** Fixes the view to "owned". */
   disableOverallViewChange?: boolean;
 }
 
-/** Shared by all viewers, for as long as the app runs. */
-const lastFilterBySport = new Map<SportTypes, CardListFilter | null>();
+/** By person and sport. Shared by all viewers, for as long as the app runs. */
+const lastFilters = new Map<string, CardListFilter | null>();
+
+const keyOf = ({ userId, sport }: CardListDefaults) => `${userId} ${sport}`;
 
 /** How a viewer's cards are sorted and narrowed, and the options that the server offers for it. */
 export class CardListChoices {
@@ -48,7 +52,7 @@ export class CardListChoices {
         : (defaults.defaultOverallView ?? 'owned');
       this.collectingCategoryId = defaults.collectingCategoryId ?? All;
       this.rarity = defaults.rarity ?? All;
-      this.filter = defaults.defaultFilter ?? lastFilterBySport.get(defaults.sport) ?? null;
+      this.filter = defaults.defaultFilter ?? lastFilters.get(keyOf(defaults)) ?? null;
     });
   }
 
@@ -105,7 +109,7 @@ export class CardListChoices {
 
   private keep(change: Change) {
     this.set(change);
-    lastFilterBySport.set(this.defaults.sport, this.filter);
+    lastFilters.set(keyOf(this.defaults), this.filter);
   }
 
   @action private set({

@@ -110,7 +110,7 @@ it('starts over for the global view, and drops the page that was on its way', as
   expect(getGlobal).toHaveBeenCalledTimes(1);
 });
 
-it('remembers a range for the sport, but no trait, and a default wins over it', async () => {
+it('remembers a range for the person and the sport, but no trait, and a default wins over it', async () => {
   const sport = SportTypes.NHL;
   const first = await show({ sport });
   await choose('All', { value: 'ratingBounds' }, { rangeValues: [2, 8] });
@@ -123,6 +123,7 @@ it('remembers a range for the sport, but no trait, and a default wins over it', 
   for (const [props, bounds] of [
     [{ sport }, [2, 8]],
     [{ sport: SportTypes.MLB }, undefined],
+    [{ sport, userId: 'another' }, undefined],
     [{ sport, defaultFilter: { tagIds: [5], label: 'Clutch' } }, undefined],
   ] as [Partial<EntityCollectionCardViewerProps>, unknown][]) {
     const { unmount } = await show(props);

@@ -17,7 +17,6 @@ import type { FilterMenu } from './filterMenu';
 
 /** Whose collection, of which sport, season and type, is fixed for the life of a viewer: key it by them. */
 export interface EntityCollectionCardViewerProps extends CardListDefaults, TileOptions {
-  userId: Id;
   season: Season;
   entityType?: ActivityEntities;
   /** Where the viewer stands. With the listing or the offer, it tells the server which cards may be used there. */
