@@ -85,7 +85,10 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
 
   private readonly renderItems = () => {
     const items = this.contentItems.filter(({ id }) => !this.removedIds.includes(id));
-    if (items.length === 0) return <EmptyState {...EmptyAlbum} />;
+    if (items.length === 0) {
+      const { displayInstructions, ...empty } = EmptyAlbum;
+      return <EmptyState {...empty} displayInstructions={this.canEdit ? displayInstructions : null} />;
+    }
     return (
       <Feed
         items={items}
