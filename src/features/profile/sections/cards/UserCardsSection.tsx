@@ -58,6 +58,7 @@ export class UserCardsSection extends ScreenComponent<SectionProps> {
   override render() {
     const { user, skinId, isConfigurable } = this.props;
     const { rows } = this;
+    if (rows.length === 0 && !isConfigurable) return null;
     if (rows.length === 0)
       return (
         <View>
@@ -65,11 +66,9 @@ export class UserCardsSection extends ScreenComponent<SectionProps> {
             header="Featured cards"
             viewMoreText="Add row"
             iconName="plus"
-            onViewMore={isConfigurable ? this.handleAddRow : null}
+            onViewMore={this.handleAddRow}
           />
-          {isConfigurable && this.HasFetched.Default ? (
-            <Hint text='Press "Add Row" to feature your cards' />
-          ) : null}
+          {this.HasFetched.Default && <Hint text='Press "Add Row" to feature your cards' />}
         </View>
       );
     return rows.map(({ row, header }) => (

@@ -70,9 +70,12 @@ export class UserFollowingSection extends ScreenComponent<SectionProps> {
     const { user, isConfigurable } = this.props;
     const { sport, isOnRecord } = this;
     const following = user.following ?? [];
+    const shown = isOnRecord ? following : this.fetched;
+    const isEmpty = !sport && shown.length === 0 && (isOnRecord || this.HasFetched.Default);
+    if (isEmpty && !isConfigurable) return null;
     const row = (
       <UserFollowingRow
-        following={isOnRecord ? following : this.fetched}
+        following={shown}
         onLongPress={isConfigurable ? () => void this.openAll(null) : undefined}
       />
     );
