@@ -23,7 +23,6 @@ export class GameViewerScreen extends ScreenComponent<ScreenProps<'GameViewer'>>
     Default: ({ games }) => {
       this.rows = FeedTools.AggregateGamesForDefault({
         games: games?.map((game) => new GameModel(game)),
-        detail: 'day',
       });
     },
   };

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import type { Id } from '@/api/records/common';
+import type { Id, Season } from '@/api/records/common';
 import type { BarChartRecord, TeamRecord, TeamStatsInfo } from '@/api/records/stats';
-import type { SportTypes } from '@/constants/SharedConstants';
+import { CareerSeasonKey, type SportTypes } from '@/constants/SharedConstants';
 import type { PagedList } from '@/core/screens/PagedList';
 import { chartRows } from '@/features/entities/chartRows';
 import type { GameModel } from '@/models/sports/GameModel';
@@ -22,20 +22,23 @@ interface TeamGamesProps extends PagedTabPageProps {
   team: TeamRecord | null;
   teamId: Id;
   sport: SportTypes;
+  season: Season | null;
 }
 
 /** A team's season: its stats, its chart and its games. */
-export function TeamGames({ items: games, figures, team, teamId, sport, ...tab }: TeamGamesProps) {
+export function TeamGames(props: TeamGamesProps) {
+  const { items: games, figures, team, teamId, sport, season, ...tab } = props;
   const rows = useMemo((): FeedItem[] => {
     const { statsInfo, statsInfoByConference, diffData } = figures;
+    const detail = season === CareerSeasonKey ? 'date' : 'day';
     const rest = [
       ...chartRows('diffChart', diffData),
-      ...FeedTools.AggregateGamesForDefault({ games, detail: 'day', highlightTeamId: teamId }),
+      ...FeedTools.AggregateGamesForDefault({ games, detail, highlightTeamId: teamId }),
     ];
     if (!statsInfo) return rest;
     // The team may arrive after its stats: as the row's value it has the card drawn again.
     const card = { statsInfo, statsInfoByConference, sport, team, teamName: team?.name, value: team };
     return [{ type: 'TeamSeasonStats', id: 'statsInfo', ...card }, ...rest];
-  }, [games, figures, team, teamId, sport]);
+  }, [games, figures, team, teamId, sport, season]);
   return <PagedTab {...tab}>{(_, options) => <Feed {...options} items={rows} />}</PagedTab>;
 }
