@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
+import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -32,6 +33,8 @@ async function openGroupsMenu() {
 
 export const TabNavigatorBar = observer(function TabNavigatorBar({ state }: { state: { index: number } }) {
   if (PlatformInfo.IsAndroid && KeyboardStore.keyboardIsActive) return null;
+  // In the web app the menu, which opens from Explore, leads to all that these three have in their headers.
+  const hasHeaders = !AppConfig.IsWeb;
   const isHomeBadged = ActivityStore.ActivityMessageBadgeNumber !== 0 || ActivityStore.ShowActivityBadge;
   const areGroupsBadged = Object.values(ActivityStore.GroupUnseenInfo ?? {}).some(Boolean);
 
@@ -44,20 +47,20 @@ export const TabNavigatorBar = observer(function TabNavigatorBar({ state }: { st
 
   return (
     <View role="tablist" style={[styles.bar, ThemeStore.ScreenHeaderStyle]}>
-      <Tab label="Home" icon="home" badge={isHomeBadged} {...tab(Stacks.Home, 0)} />
-      <Tab label="Explore" icon="search" {...tab(Stacks.Explore, 1)} />
+      <Tab label="Home" icon="home" badge={hasHeaders && isHomeBadged} {...tab(Stacks.Home, 0)} />
+      <Tab label="Explore" icon="search" badge={ActivityStore.IsMenuBadged} {...tab(Stacks.Explore, 1)} />
       {AuthStore.LoggedIn ? (
         <>
           <Tab
             label="Cards"
             icon="cards"
-            badge={ActivityStore.CardPullCount !== 0}
+            badge={hasHeaders && ActivityStore.CardPullCount !== 0}
             {...tab(Stacks.ItemShop, 2)}
           />
           <Tab
             label="Auctions"
             icon="bank"
-            badge={ActivityStore.CardOffersUnseenCount !== 0}
+            badge={hasHeaders && ActivityStore.CardOffersUnseenCount !== 0}
             {...tab(Stacks.Marketplace, 3)}
           />
           <Tab

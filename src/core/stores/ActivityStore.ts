@@ -9,6 +9,7 @@ import type {
 import type { Id } from '@/api/records/common';
 import type { GroupUnseenInfo } from '@/api/records/groups';
 import type { ActivityConnectionInfo } from '@/api/records/users';
+import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 
 type ByUser<Value> = Readonly<Record<string, Value>>;
@@ -212,6 +213,12 @@ class ActivityStoreClass {
   @actionBound SetCardPullCount(count: unknown) {
     const userId = AuthStore.UserId;
     if (userId) this.activityCardPullInfo = { ...this.activityCardPullInfo, [userId]: Number(count) || 0 };
+  }
+
+  /** The web app's tabs have no headers: what waits behind those of the phones is found in its main menu. */
+  @computed get IsMenuBadged() {
+    const isWaiting = this.ShowActivityBadge || this.ActivityMessageBadgeNumber > 0;
+    return AppConfig.IsWeb && (isWaiting || this.CardPullCount > 0 || this.CardOffersUnseenCount > 0);
   }
 
   @computed get GroupUnseenInfo() {

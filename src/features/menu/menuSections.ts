@@ -1,9 +1,12 @@
 import dayjs from 'dayjs';
+import { compact } from 'es-toolkit';
 import { RankingEntities, SportFeatures } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { StatsStore } from '@/core/stores/StatsStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import type { ActionRow } from '@/ui/menus/MenuSection';
@@ -26,9 +29,55 @@ const settings: ActionRow = {
   onPress: () => Navigation.Push(Screens.Root.Settings),
 };
 
+/** Where the headers of the phones' tabs lead. The web app's tabs have none. */
+const webRows = () =>
+  compact<ActionRow | false>([
+    {
+      label: 'Activity',
+      value: 'activity',
+      icon: 'heart',
+      isBadged: ActivityStore.ShowActivityBadge,
+      onPress: () => Navigation.Push(Screens.Shared.Activity),
+    },
+    {
+      label: 'Messages',
+      value: 'messages',
+      icon: 'messages',
+      isBadged: ActivityStore.ActivityMessageBadgeNumber > 0,
+      onPress: () => Navigation.Push(Screens.Root.Messages),
+    },
+    AuthStore.PredictionsEnabled &&
+      StatsStore.PredictionsEnabled && {
+        label: 'Predictions',
+        value: 'predictions',
+        icon: 'crystalBall',
+        onPress: () => Navigation.Predictions.Push(),
+      },
+    ActivityStore.CardPullCount > 0 && {
+      label: 'Card pulls',
+      value: 'pulls',
+      icon: 'arrowsSpin',
+      isBadged: true,
+      onPress: () => Navigation.UserCardPulls.Push(),
+    },
+    {
+      label: 'Offers',
+      value: 'offers',
+      icon: 'certificate',
+      isBadged: ActivityStore.CardOffersUnseenCount > 0,
+      onPress: () => Navigation.UserMarketplaceOffers.Push(),
+    },
+    {
+      label: 'Auctions',
+      value: 'auctions',
+      icon: 'gavel',
+      onPress: () => Navigation.UserMarketplaceAuctions.Push(),
+    },
+    settings,
+  ]);
+
 export function accountRows(closeMenu?: () => void): ActionRow[] {
-  // The web app has no profile, but nobody could log out of it without the settings.
-  if (AppConfig.IsWeb) return [settings];
+  if (AppConfig.IsWeb) return webRows();
   const isNew = dayjs().diff(AuthStore.Info?.createdAt, 'day') < NewAccountDays;
   const openProfile = () => {
     closeMenu?.();

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { DotBadge } from '@/ui/badges/DotBadge';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { KivoTouchable } from './KivoTouchable';
 import { TouchableIcon } from './TouchableIcon';
 
@@ -20,6 +23,7 @@ export const MainMenuButton = observer(function MainMenuButton({ style }: { styl
   return (
     <KivoTouchable {...button} hitSlop={HitSlop} onLongPress={manageAccounts}>
       <UserAvatar user={AuthStore.Info} size={32} />
+      {ActivityStore.IsMenuBadged && <DotBadge border={ThemeStore.Borders.Background} style={styles.dot} />}
     </KivoTouchable>
   );
 });
@@ -31,4 +35,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  dot: { top: 3, right: 14 },
 });
