@@ -6,6 +6,7 @@ import type { Id } from '@/api/records/common';
 import type { MarketOrderSettings, MarketRecord, OrderMode, OrderRecord } from '@/api/records/predictions';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
+import { AppConfig } from '@/core/AppConfig';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -110,9 +111,10 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
 
   private readonly _handleClose = async () => {
     if (this.draft.isPlacingPosition) {
+      const place = AppConfig.IsWeb ? 'the main menu' : 'the top of Home';
       const { confirmed } = await ModalStore.Modals.Confirmation({
         header: 'Close',
-        text: 'This will not cancel the order. You can view your predictions from the main menu.',
+        text: `This will not cancel the order. You can view your predictions from ${place}.`,
       });
       if (!confirmed) return;
     }
