@@ -126,6 +126,11 @@ module.exports = {
   ],
   // The app has no Expo Router. Unless this names another folder, Expo announces `src/app` as that router's.
   extra: { router: { root: 'none' } },
-  // Components that read stores keep old values under the React Compiler.
-  experiments: { reactCompiler: false, tsconfigPaths: true },
+  experiments: {
+    // Components that read stores keep old values under the React Compiler.
+    reactCompiler: false,
+    tsconfigPaths: true,
+    // What lazy features share comes with the first of them. Otherwise it would all come before the first screen.
+    chunking: { mode: 'granular' },
+  },
 };

@@ -22,7 +22,7 @@ const Waiting = () => <Spinner useDefaultSpacing />;
 
 /**
  * A component of a feature, which loads when the first of them is drawn. `load` imports the feature's `index.ts` and
- * no single file: the bundler moves whatever two such imports share into the first download.
+ * no single file: with every such entry, the bundler splits what they share into more files.
  */
 export function lazily<Module, Name extends keyof Module>(
   load: () => Promise<Module>,

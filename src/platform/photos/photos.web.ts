@@ -1,4 +1,4 @@
-// Not through Expo's modules: they would join the first download, for a file field and a canvas.
+// Not through Expo's modules: they are a lot to download for a file field and a canvas.
 import type { Photo, Region, Size } from './photo';
 import type { PickedImage } from './pickedImage';
 
