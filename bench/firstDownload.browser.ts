@@ -31,11 +31,10 @@ test('the script of the production web build', async ({ page }) => {
   report('Gzipped script of the production web build', {
     'an app of one text': gzipped([`${buildPage('bench/support/bareApp.tsx')}/page.js`]),
     'before the first screen': gzipped(first),
-    '  of that, what lazy features share': gzipped(first.filter((file) => file.includes('__common'))),
     'with the features of the first screen': gzipped(asked),
     'all of it': gzipped(all),
   });
-  expect(gzipped(first)[0].KB, 'KB before the first screen').toBeLessThan(650);
+  expect(gzipped(first)[0].KB, 'KB before the first screen').toBeLessThan(600);
   const forDevelopers = all.filter((file) => /skipMotion|All pages/.test(readFileSync(file, 'utf8')));
   expect(forDevelopers, 'files with the gallery or the remote control').toEqual([]);
 });

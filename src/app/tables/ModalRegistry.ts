@@ -1,3 +1,4 @@
+import { TrendingModal } from '@/features/home';
 import type { ModalName } from '@/navigation/modals/ModalCatalogue';
 import { UserListModal } from '@/shared/people/UserListModal';
 import { AccordionMenuModal, type AccordionMenuModalProps } from '@/ui/modals/AccordionMenuModal';
@@ -94,7 +95,7 @@ export const ModalRegistry = Object.freeze({
   ),
   StatInfoModal: lazily(() => import('@/features/entityInfo'), 'StatInfoModal'),
   ManageProfileSkins: lazily(() => import('@/features/profile'), 'ManageProfileSkinsModal'),
-  TrendingModal: lazily(() => import('@/features/home'), 'TrendingModal'),
+  TrendingModal,
   PredictionMarketOrder: lazily(() => import('@/features/markets'), 'PredictionMarketOrderModal'),
   PredictionOutcomeFeedModal: lazily(() => import('@/features/markets'), 'PredictionOutcomeFeedModal'),
   EntityRankOrder: lazily(() => import('@/features/rankOrder'), 'EntityRankOrderModal'),

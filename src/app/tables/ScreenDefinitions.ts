@@ -1,10 +1,11 @@
+import { HomeScreen } from '@/features/home';
 import type { ScreenName } from '@/navigation/ScreenParams';
 import { lazily } from './lazily';
 import { type ScreenTable, StackScreenDefinitions } from './StackScreenDefinitions';
 
 /** The component of every screen: those that belong to one stack or tab, and the shareable ones. */
 export const ScreenDefinitions = Object.freeze({
-  Home: lazily(() => import('@/features/home'), 'HomeScreen'),
+  Home: HomeScreen,
   Explore: lazily(() => import('@/features/explore'), 'ExploreScreen'),
   'Top players': lazily(() => import('@/features/exploreLists'), 'ExplorePlayersScreen'),
   ItemShop: lazily(() => import('@/features/packs'), 'ItemShopScreen'),
