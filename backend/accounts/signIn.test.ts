@@ -52,7 +52,7 @@ test('only the token that a sign-in gave opens the account, until the person sig
   expect((await client.send('POST /login', mara)).body.success).toBe(true);
 });
 
-test('signing up takes the code that was sent, once and in time', async () => {
+test('signing up takes the code that was sent, once and in time, even if its answer is cut off', async () => {
   const { body } = await client.send('POST /signup/email', {
     email: 'new@kivo.example',
     userName: 'newcomer',
@@ -71,6 +71,8 @@ test('signing up takes the code that was sent, once and in time', async () => {
   await client.send('POST /signup/email', { email: 'new@kivo.example', userName: 'newcomer' });
   const authCode = await client.code();
   expect((await client.send('POST /signup/verifyauthcode', { userId, authCode })).body.success).toBe(true);
+  backend.switches.set({ on: 'PUT /signup/complete', drop: 'reply', times: 1 });
+  await expect(client.send('PUT /signup/complete', { ...complete, authCode })).rejects.toThrow();
   expect((await client.signIn('PUT /signup/complete', { ...complete, authCode })).body.success).toBe(true);
   expect((await client.send('PUT /signup/complete', { ...complete, authCode })).body.success).toBe(false);
   expect((await client.send('GET /user')).body.user.userName).toBe('newcomer');

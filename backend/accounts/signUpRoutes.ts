@@ -104,6 +104,6 @@ export function signUpRoutes(route: Route, world: World): void {
       world.of(Referrals).welcome(account);
       return { success: true, ...accounts.signIn(account) };
     },
-    ignoresAuth,
+    { ...ignoresAuth, worksOnce: true },
   );
 }

@@ -88,7 +88,7 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'PUT /quicksellcard/:cardId',
     ({ params, account }): RefusableAnswer => sell(account, [params.cardId]),
-    { isPayment: true },
+    { worksOnce: true },
   );
   route('POST /quicksellcardsbulkinfo', ({ body, account }): { info: QuickSellInfo } =>
     saleInfo(account, body<Sale>().cardIds),
@@ -96,6 +96,6 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'PUT /quicksellcardsbulk',
     ({ body, account }): RefusableAnswer => sell(account, body<Sale>().cardIds),
-    { isPayment: true },
+    { worksOnce: true },
   );
 }

@@ -38,7 +38,7 @@ function battleRoyaleRoutes(route: Route, world: World): void {
       else royale.enter(account, null);
       return { success: true };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 }
 

@@ -27,6 +27,6 @@ export function craftRoutes(route: Route, world: World): void {
         message: `Added to your collection. ${counted(crafts.leftToday(account), 'craft')} left today.`,
       };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 }

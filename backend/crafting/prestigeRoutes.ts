@@ -100,7 +100,7 @@ export function prestigeRoutes(route: Route, world: World): void {
         },
       };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 
   route(
@@ -113,6 +113,6 @@ export function prestigeRoutes(route: Route, world: World): void {
       if (made.length === 0) return { success: false, message: 'None of your cards is ready to prestige.' };
       return { success: true, message: `${counted(made.length, `Prestige ${level} card`)} created` };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 }

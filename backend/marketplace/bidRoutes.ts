@@ -59,7 +59,7 @@ export function bidRoutes(route: Route, world: World): void {
       listings.bid(listing, account, amount);
       return { success: true, listingInfo: standingFor(listing, account) };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 
   route('GET /cardmarketplacelistings/:listingId/menuoptions', ({ params, viewer }): MenuOptions => {

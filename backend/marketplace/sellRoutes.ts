@@ -104,7 +104,7 @@ export function sellRoutes(route: Route, world: World): void {
       if (order.notificationSettings) listing.settings.set(account, order.notificationSettings);
       return { listing: listingRecordOf(world, listing, account) };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 
   route('PUT /cardmarketplacelistings/:listingId/cancel', ({ params, account }): RefusableAnswer => {

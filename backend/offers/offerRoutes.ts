@@ -69,7 +69,7 @@ export function offerRoutes(route: Route, world: World): void {
       );
       return { offer: offerRecordOf(world, offer, account) };
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 
   route('GET /cardmarketplace/user/offers', ({ account, query }): { offers: CardOffer[] } => {
@@ -94,7 +94,7 @@ export function offerRoutes(route: Route, world: World): void {
         offers.accept(offer);
         return done(`You ${asked.account === offer.buyer ? 'bought' : 'sold'} the ${offer.title}`);
       }),
-    { isPayment: true },
+    { worksOnce: true },
   );
 
   route(

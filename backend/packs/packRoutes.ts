@@ -28,7 +28,7 @@ export function packRoutes(route: Route, world: World): void {
       const wish = body<PackWish & Consent>();
       return sellPack(world, account, shop.asked(account, params.id, wish), wish);
     },
-    { isPayment: true },
+    { worksOnce: true },
   );
 
   route('GET /collectingpacks/:id/cards', ({ params, viewer }): { cards: EntityCard[] } => ({
