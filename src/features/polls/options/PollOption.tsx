@@ -69,7 +69,8 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
 
   const handlePress = () => {
     if (isSelected && canWager) return void handleWager();
-    if (canWager) NuxStore.ShowTip('PollWager');
+    // A guest is asked to sign in first, and the tip would lie over that form.
+    if (canWager && AuthStore.LoggedIn) NuxStore.ShowTip('PollWager');
     onChoose({ pollOptionId: option.id });
   };
 
