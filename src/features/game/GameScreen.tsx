@@ -34,6 +34,7 @@ import { latestPlay } from './feed/slowmode';
 import { type GameLink, linkedTab, openLinkedTalk } from './gameLink';
 import { GameHeader } from './header/GameHeader';
 import { Replay } from './replay/Replay';
+import { ReplayClock } from './replay/ReplayClock';
 import { replayedGame } from './replay/replayedGame';
 import { GameTabs } from './tabs/GameTabs';
 import type { GameTabIds } from './tabs/gameTabList';
@@ -198,14 +199,12 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
 
   override componentDidMount() {
     if (this.content.wantsFavorites) this._handleJoinRoom(FavoritesRoom);
-    this.replay?.Resume();
     if (linkedTab(this.link)) return;
     openLinkedTalk(this.link, this.gameKey);
     ProductStore.RegisterGameInfo(this.gameKey);
   }
 
   override componentWillUnmount() {
-    this.replay?.Pause();
     if (!linkedTab(this.link)) ProductStore.UnregisterGameInfo(this.gameKey);
   }
 
@@ -312,6 +311,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
             boxRef={this.screenShotRef}
           />
         </TabScreenWrapper>
+        {replay && <ReplayClock replay={replay} />}
         {load.HasLoaded && !isDisplayMode && !replay && <Observer>{this.renderBar}</Observer>}
       </View>
     );

@@ -41,6 +41,9 @@ test('paused, it takes no further step', () => {
   replay.Pause();
   jest.advanceTimersByTime(60_000);
   expect(replay.play?.id).toBe(2);
+  replay.Resume();
+  jest.advanceTimersByTime(1000);
+  expect(replay.play?.id).toBe(3);
 });
 
 test('in slow mode it keeps to what may be shown', () => {

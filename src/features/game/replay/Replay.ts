@@ -35,6 +35,7 @@ export class Replay {
   @observableRef private accessor playsAtStart: readonly PlayModel[] = [];
   @observableRef private accessor steps: readonly PlayModel[] = [];
   private isOfWholeGame = false;
+  private isPaused = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -67,19 +68,25 @@ export class Replay {
   }
 
   Resume() {
-    this.Pause();
-    if (this.play) this.timer = setTimeout(this.step, this.delayAfter(this.play));
+    this.isPaused = false;
+    this.awaitStep();
   }
 
   Pause() {
+    this.isPaused = true;
     clearTimeout(this.timer);
+  }
+
+  private awaitStep() {
+    clearTimeout(this.timer);
+    if (this.play && !this.isPaused) this.timer = setTimeout(this.step, this.delayAfter(this.play));
   }
 
   @actionBound private step() {
     if (this.isBeforeFirstPlay) {
       AnimationTools.LayoutSlow();
       this.isBeforeFirstPlay = false;
-      this.Resume();
+      this.awaitStep();
     } else if (this.play) {
       this.comeTo(this.steps[this.steps.indexOf(this.play) - 1]);
     }
@@ -89,7 +96,7 @@ export class Replay {
     // The newest play comes with the game as it really stands.
     this.isOver = play === this.steps[0];
     this.play = (!this.isOver && play) || null;
-    this.Resume();
+    this.awaitStep();
   }
 
   private delayAfter(play: PlayModel) {
