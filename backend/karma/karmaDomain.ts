@@ -8,6 +8,7 @@ import { GamePrizes, prizes } from './GamePrizes';
 import { historyRoutes } from './historyRoutes';
 import { Karma } from './Karma';
 import { recordRoutes } from './recordRoutes';
+import { Regulars } from './seedKarma';
 
 const pageSize = 25;
 
@@ -43,5 +44,7 @@ function gameBoardRoutes(route: Route, world: World): void {
 
 export const karmaDomain: Domain = {
   routes: [gameBoardRoutes, boardRoutes, historyRoutes, recordRoutes],
+  // They have profiles to be opened, whether or not anybody has asked for a board.
+  start: (world) => void world.of(Regulars),
   tick: (world) => world.of(GamePrizes).payEnded(),
 };

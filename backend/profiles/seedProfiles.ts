@@ -32,7 +32,8 @@ export function seedProfiles(world: World): void {
   };
 
   accounts.all.forEach(({ user }, index) => {
-    user.createdAt = daysAgo(1500 - 71 * index);
+    // Before the first of the seasons in which they have earned karma.
+    user.createdAt = daysAgo(1500 - 4 * index);
     user.themeColor = user.additionalInfo?.themeInfo?.themeColor ?? colors[index % colors.length];
     user.following = user.following.map((follow, place, { length }) =>
       favoriteOf(directory, { ...follow, createdAt: daysAgo(4 * (length - place)) }),
