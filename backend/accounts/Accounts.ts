@@ -100,9 +100,11 @@ export class Accounts {
     return account;
   }
 
-  search(query: string | undefined): UserRecord[] {
+  search(query: string | undefined, isWanted: (account: Account) => boolean = () => true): UserRecord[] {
     return this.all
-      .filter(({ user }) => contains(`${user.userName} ${user.name}`, query))
+      .filter(
+        (account) => contains(`${account.user.userName} ${account.user.name}`, query) && isWanted(account),
+      )
       .slice(0, mostFound)
       .map(briefRecord);
   }
@@ -118,14 +120,21 @@ export class Accounts {
     );
   }
 
-  /** By user name, e-mail address or phone number, as people type them. */
+  /**
+   * By user name, e-mail address or phone number, as people type them. Two countries can have the same number:
+   * only one like +13125550142 is sure to be one person's.
+   */
   find(login: string): Account | undefined {
     const wanted = login.trim().toLowerCase();
     if (!wanted) return undefined;
     return preferVerified(
-      this.all.filter(
-        ({ user, email, phoneNumber }) =>
-          user.userName.toLowerCase() === wanted || email?.toLowerCase() === wanted || phoneNumber === wanted,
+      this.all.filter(({ user, email, phoneNumber, phonePrefix }) =>
+        [
+          user.userName.toLowerCase(),
+          email?.toLowerCase(),
+          phoneNumber,
+          phoneNumber && `+${phonePrefix}${phoneNumber}`,
+        ].includes(wanted),
       ),
     );
   }

@@ -62,12 +62,16 @@ export function accountRoutes(route: Route, world: World): void {
       'email' in credential ? credential.email : 'phoneNumber' in credential && credential.phoneNumber;
     const known = email ?? phoneNumber;
     if (!added || !known) return { success: false, message: 'Enter where we can reach you.' };
-    if (accounts.find(added)) return { success: false, message: 'That is already in use.' };
+    const prefix = 'phonePrefix' in credential ? `+${credential.phonePrefix}` : '';
+    if (accounts.find(prefix + added)) return { success: false, message: 'That is already in use.' };
     changes.set(user.id, credential);
     codes.send(`credential ${user.id}`, added);
     codes.send(`owner ${user.id}`, known);
-    const prefix = 'phonePrefix' in credential ? `+${credential.phonePrefix} ` : '';
-    return { success: true, confirmCredential: prefix + added, validateCredential: veiled(known) };
+    return {
+      success: true,
+      confirmCredential: `${prefix} ${added}`.trim(),
+      validateCredential: veiled(known),
+    };
   });
 
   route('PUT /verifymanageauthcredential', ({ account, query }): RefusableAnswer => {

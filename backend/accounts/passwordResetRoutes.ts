@@ -53,10 +53,9 @@ export function passwordResetRoutes(route: Route, world: World): void {
     'POST /forgotpassword/phonenumber',
     ({ body }): ResetAnswer => {
       const { phoneNumber = '', countryCode } = body<{ phoneNumber: string; countryCode: string }>();
-      const account = accounts.find(phoneNumber);
       const prefix = CountryCodes.find(({ code }) => code === countryCode)?.prefix;
-      const isTheirs = account?.phoneNumber === phoneNumber && account.phonePrefix === prefix;
-      if (!isTheirs || !account.passwordHash) return { success: false };
+      const account = accounts.find(`+${prefix}${phoneNumber}`);
+      if (!account?.passwordHash) return { success: false };
       return { success: true, authResetChip: startReset(account, phoneNumber) };
     },
     ignoresAuth,

@@ -84,6 +84,15 @@ test('signing up takes the code that was sent, once and in time, even if its ans
   expect(await isFree(true)).toBe(false);
 });
 
+test.each([
+  ['US', true],
+  ['CA', true],
+  ['GB', false],
+])('a phone number is taken in the countries that share its prefix: %s', async (countryCode, exists) => {
+  const wish = { phoneNumber: '3125550142', countryCode, userName: 'namesake' };
+  expect((await client.send('POST /signup/phone', wish)).body.exists).toBe(exists);
+});
+
 test('two-factor sign-in asks for a code and takes it once', async () => {
   const theo = { login: 'theo', password: 'theo-plays' };
   expect((await client.send('POST /login', theo)).body).toMatchObject({ success: false, tfaRequired: true });

@@ -28,7 +28,7 @@ export function signUpRoutes(route: Route, world: World): void {
     ({ body }): SignupAnswer => {
       const { email = '', ...rest } = body<{ email: string; userName: string; referralCode: string }>();
       if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'That is not an email address.');
-      return signUp({ email }, email, rest);
+      return signUp({ email }, email, email, rest);
     },
     ignoresAuth,
   );
@@ -44,17 +44,19 @@ export function signUpRoutes(route: Route, world: World): void {
       if (!/^\d{6,14}$/.test(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
       const country = CountryCodes.find(({ code }) => code === countryCode);
       if (!country) throw new Refusal(400, 'That is not a country.');
-      return signUp({ phoneNumber, countryCode, phonePrefix: country.prefix }, phoneNumber, rest);
+      const login = `+${country.prefix}${phoneNumber}`;
+      return signUp({ phoneNumber, countryCode, phonePrefix: country.prefix }, login, phoneNumber, rest);
     },
     ignoresAuth,
   );
 
   function signUp(
     credentials: Partial<Account>,
+    login: string,
     sentTo: string,
     { userName = '', referralCode: given }: { userName?: string; referralCode?: string },
   ): SignupAnswer {
-    const known = accounts.find(sentTo);
+    const known = accounts.find(login);
     const answer = { exists: known !== undefined, deviceId: null };
     if (known && known.user.status !== UserStatuses.Unverified) {
       return { ...answer, user: { id: known.user.id, status: known.user.status } };
