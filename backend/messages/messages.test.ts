@@ -31,6 +31,18 @@ test('the pages of the long chat hold each message once, newest first', async ()
   expect(all.map(({ id }) => id)).toEqual(Array.from({ length: 2000 }, (_, place) => 2000 - place));
 });
 
+test('people to write to are others, and take messages', async () => {
+  const found = async (query: string) =>
+    (await as('mara').send(`GET /users/search?${query}`)).body.users.map(
+      ({ userName }: { userName: string }) => userName,
+    );
+  const closed = ['mara', seeded.profiles.private];
+  expect(await found('')).toEqual(expect.arrayContaining(closed));
+  const offered = await found('type=messages');
+  expect(offered).toContain('theo');
+  expect(offered.filter((name: string) => closed.includes(name))).toEqual([]);
+});
+
 test('a stranger’s chat is a request from its first message; hidden, it comes back with the next', async () => {
   const [ines, admin] = [as('ines'), as('admin')];
   const { channelId } = (await ines.send('POST /messages/channels', recipients('admin'))).body;

@@ -19,9 +19,15 @@ export function checkNotBlocked(world: World, from: Account, to: Account): void 
   if (conduct.hasBlocked(to, from.user.id)) throw unreachable(to);
 }
 
+const letsIn = (world: World, to: Account, from: Account) =>
+  world.of(Connections).allows(to, UserPrivacySettingTypes.MessageVisibility, from);
+
 /** For starting a chat with somebody, or bringing them into one. */
 export function checkMayWrite(world: World, from: Account, to: Account): void {
   checkNotBlocked(world, from, to);
-  if (!world.of(Connections).allows(to, UserPrivacySettingTypes.MessageVisibility, from))
-    throw unreachable(to);
+  if (!letsIn(world, to, from)) throw unreachable(to);
 }
+
+/** Whether that would be let through. Nobody writes to themselves. */
+export const mayWrite = (world: World, from: Account, to: Account): boolean =>
+  from !== to && !world.of(Conduct).hasBlocked(from, to.user.id) && letsIn(world, to, from);

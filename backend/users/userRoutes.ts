@@ -6,6 +6,7 @@ import type {
   UserRecord,
 } from '../../src/api/records/users';
 import { SportTypes } from '../../src/constants/SharedConstants';
+import { mayWrite } from '../messages/privacy';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 
@@ -15,10 +16,13 @@ export function userRoutes(route: Route, world: World): void {
 
   for (const path of ['search', 'searchmentions']) {
     route(`GET /users/${path}`, ({ query, viewer }): { users: UserRecord[] } => {
-      const users = accounts.search(query.query);
-      if (query.type !== 'messages') return { users };
-      // Chats know people by their user names, and nobody writes to themselves.
-      return { users: users.filter(({ id }) => id !== viewer?.user.id).map(({ name, ...user }) => user) };
+      if (query.type !== 'messages') return { users: accounts.search(query.query) };
+      const found = accounts.search(
+        query.query,
+        (other) => viewer !== undefined && mayWrite(world, viewer, other),
+      );
+      // Chats know people by their user names.
+      return { users: found.map(({ name, ...user }) => user) };
     });
   }
 

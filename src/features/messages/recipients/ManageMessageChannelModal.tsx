@@ -4,8 +4,10 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { MessageChannelRecord } from '@/api/records/messages';
 import type { UserRecord } from '@/api/records/users';
+import { MentionTypes } from '@/constants/SharedConstants';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 import { UserSearchSelector } from './UserSearchSelector';
@@ -26,7 +28,6 @@ interface ManageMessageChannelModalProps extends ModalProps<Outcome> {
 }
 
 const MaxRecipients = 20;
-const ExtraParams = { type: 'messages' };
 
 /** Starts a chat with the people chosen, or adds them to one. */
 export const ManageMessageChannelModal = observer(function ManageMessageChannelModal(
@@ -36,6 +37,8 @@ export const ManageMessageChannelModal = observer(function ManageMessageChannelM
   const [selector, setSelector] = useState<UserSearchSelector | null>(null);
   const [isLoading, setIsLoading] = useState(false);
   const users = [...(selector?.items ?? [])];
+  const members =
+    (manageChannelId && MessageChannelStore.GetMessageChannel({ channelId: manageChannelId })?.users) || [];
 
   const handleSubmit = async () => {
     if (users.length > MaxRecipients) {
@@ -62,7 +65,7 @@ export const ManageMessageChannelModal = observer(function ManageMessageChannelM
       <UserSearchSelector
         header="To"
         defaultUsers={props.users}
-        extraParams={ExtraParams}
+        ignoredKeys={members.map(({ userName }) => `${MentionTypes.User}_${userName}`)}
         onGetRef={setSelector}
       />
     </>

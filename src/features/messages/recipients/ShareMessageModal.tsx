@@ -37,7 +37,7 @@ export const ShareMessageModal = observer(function ShareMessageModal(props: Shar
 
   return (
     <View style={WindowStore.LargeDrawerHeightStyle}>
-      <UserSearchSelector header="Message" type="userMention" showDone onGetRef={setSelector} />
+      <UserSearchSelector header="Message" showDone onGetRef={setSelector} />
       <View style={[styles.form, ThemeStore.Borders.Gray0]}>
         <ContentInput
           value={message}

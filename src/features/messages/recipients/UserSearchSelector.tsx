@@ -3,30 +3,31 @@ import { CommentMentionSuggestion } from '@/shared/comments/composer/CommentMent
 import { SearchSelector, type SearchSelectorProps } from '@/ui/inputs/SearchSelector';
 import { UserSearchInviteUpsell } from './UserSearchInviteUpsell';
 
-type UserSearch = 'user' | 'userMention';
-
 /** What its owner holds of it: `items` are the chosen users, and observable. */
-export type UserSearchSelector = SearchSelector<UserSearch>;
+export type UserSearchSelector = SearchSelector<'user'>;
 
 type Passed =
-  'header' | 'defaultUsers' | 'isSingleSelect' | 'showDone' | 'isDisabled' | 'style' | 'extraParams';
+  'header' | 'defaultUsers' | 'ignoredKeys' | 'isSingleSelect' | 'showDone' | 'isDisabled' | 'style';
 
-interface UserSearchSelectorProps extends Pick<SearchSelectorProps<UserSearch, object>, Passed> {
-  type?: UserSearch;
+interface UserSearchSelectorProps extends Pick<SearchSelectorProps<'user', object>, Passed> {
   /** Offers the referrals while nothing is typed. */
   upsellInvite?: boolean;
   onGetRef?: Ref<UserSearchSelector>;
 }
 
-/** Lets the user find and choose people. */
+/** Those to whom the user may write. */
+const ExtraParams = { type: 'messages' };
+
+/** Lets the user find and choose people to write to. */
 export function UserSearchSelector(props: UserSearchSelectorProps) {
-  const { header = 'Members', type = 'user', upsellInvite, onGetRef, ...passed } = props;
+  const { header = 'Members', upsellInvite, onGetRef, ...passed } = props;
   return (
     <SearchSelector
       {...passed}
       ref={onGetRef}
       header={header}
-      type={type}
+      type="user"
+      extraParams={ExtraParams}
       suggestionComponent={CommentMentionSuggestion}
     >
       {upsellInvite && <UserSearchInviteUpsell />}

@@ -3,6 +3,7 @@ import { range } from 'es-toolkit';
 import { Api } from '@/api/Api';
 import { MentionTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { press, showModal } from '@/ui/modals/testing';
 import { ManageMessageChannelModal } from './ManageMessageChannelModal';
 import { ShareMessageModal } from './ShareMessageModal';
@@ -10,8 +11,7 @@ import { ShareMessageModal } from './ShareMessageModal';
 jest.useFakeTimers();
 
 const theo = { id: 'theo', userName: 'theo', name: 'theo', key: 'User_theo', mentionType: MentionTypes.User };
-jest.spyOn(Api.User, 'Search').mockResolvedValue([]);
-jest.spyOn(Api.User, 'SearchMentions').mockResolvedValue([theo]);
+jest.spyOn(Api.User, 'Search').mockResolvedValue([theo]);
 const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
 
 test.each([
@@ -30,6 +30,13 @@ test.each([
   press('Chat');
   await settle();
   expect(create).toHaveBeenCalledTimes(chats);
+});
+
+test('nobody is added to a chat that they are in', async () => {
+  MessageChannelStore.AddMessageChannels({ channels: [{ id: 7, users: [theo] } as never], userId: 'mara' });
+  showModal(ManageMessageChannelModal, { manageChannelId: 7 });
+  await settle();
+  expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
 test('a double press shares once, and a refusal keeps the text', async () => {
