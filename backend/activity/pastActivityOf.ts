@@ -18,11 +18,23 @@ const talk = [
     'Have to disagree. They were wide open all night, and you take those every time.',
   ],
   ['Best defence I have seen this year.', 'Rewatched the fourth twice already.'],
+  ['That was a foul on any other night.', 'And on this one. The referee had the worst view in the building.'],
+  ['I miss when this was a rivalry.', 'It is one. We just keep winning it :skull'],
+  ['Who had them down for twelve in a row?', 'My nephew. He is seven and picks by the mascot.'],
+  ['The rookie should start.', 'He should. Not at the point though.'],
+  ['Turned it off at half-time. Do not tell me.', 'Turn it back on. That is all I will say.'],
+  ['Sold my ticket for this one.', 'I bought it. Great seat, thank you!'],
 ];
 const mentions = [
   'you called this one on Monday',
   'are you watching this?',
   'still think they miss the playoffs?',
+  'this is the player I told you about',
+  'your team, my condolences',
+  'we need you in section 114 next week',
+  'settle this for us: was that in or out?',
+  'I take back what I said about your bench',
+  'told you to stay until the end',
 ];
 
 /** What has happened to mara in the last weeks, the latest first. The comments stand under their games. */
@@ -42,10 +54,12 @@ export function pastActivityOf(world: World, account: Account): Past[] {
   const remarks = pastGames.map(({ gameId, back }, index): Past => {
     const fan = fans[(index * 5) % fans.length];
     const subject = { entityType: entity, entityId: String(gameId), sport };
-    const [said, answered] = talk[index % talk.length];
+    const [said, answered] = talk[Math.floor(index / 2) % talk.length];
     const isReply = index % 2 === 0;
     const own = isReply ? comments.add(subject, account, { text: said }) : undefined;
-    const text = own ? answered : `@${account.user.userName} ${mentions[index % mentions.length]}`;
+    const text = own
+      ? answered
+      : `@${account.user.userName} ${mentions[Math.floor(index / 2) % mentions.length]}`;
     const comment = comments.add(subject, fan, { text, parentCommentId: own?.id });
     if (own) own.createdAt = hoursAgo(back * 24 - 5);
     comment.createdAt = hoursAgo(back * 24 - 6);

@@ -34,6 +34,18 @@ const onGoodPlays = [
   'that is a grown-up play from {player}',
   'good luck sleeping after that one, defense :skull',
   'put it in a museum',
+  'neighbours just knocked. told them to turn their TV on',
+  'I have run out of ways to describe {player}',
+  'replay angle three is the one. trust me',
+  'my coach would have benched me for trying that',
+  'somebody check on the other bench',
+  'tell your grandkids about {player}',
+  'that was rude :face_with_tears_of_joy',
+  'been a {team} fan for thirty years. worth every one of them tonight',
+  'the camera operator was not ready either',
+  'woke the baby. no regrets',
+  'one more of those and I am buying the jersey',
+  'slow motion does not make it any more possible',
 ];
 
 const onBadPlays = [
@@ -52,18 +64,34 @@ const onGames = [
   'travelled five hours for this, come on {away}',
   "who's watching from work :eyes",
   'calling it now, this comes down to the very end',
-  '{away} fans real quiet all of a sudden',
-  'the officials are having A Night',
-  'whoever settles down first wins this',
   'neutral here, just hoping for chaos :popcorn',
-  '{home} have to stop giving it away so cheaply',
   'lucky jersey is on. unwashed since the streak began',
-  'this crowd sounds like the playoffs',
   'if {away} pull this off I am never doubting them again (until Tuesday)',
   'depth is going to decide this one',
   "my heart can't do a whole season of this",
   'first game with my daughter tonight, be nice to us {home} :folded_hands',
   'does anyone else only watch with the sound off',
+  'told my boss I have a dentist appointment. wave if you see me',
+  'whoever wins, my group chat loses',
+];
+
+const beforeGames = [
+  'is it time yet',
+  'snacks are ready, nerves are not',
+  'this is the one I circled when the schedule came out',
+  'my pick is in and I already regret it',
+  'nobody gives {away} a chance, which is exactly how they like it',
+  'parking costs more than the ticket did. see you in there',
+];
+
+const duringGames = [
+  '{away} fans real quiet all of a sudden',
+  'the officials are having A Night',
+  'whoever settles down first wins this',
+  '{home} have to stop giving it away so cheaply',
+  'this crowd sounds like the playoffs',
+  'I go to the fridge once and miss everything',
+  'dinner is burning and I do not care',
 ];
 
 const onAnything = [
@@ -109,16 +137,28 @@ const replies = [
   'bold. wrong, but bold',
   'came here to say this :hundred_points',
   'you two have this argument every single game',
+  'my dad says the same thing, and he is never right',
+  'screenshot taken :eyes',
+  'counterpoint: no',
+  'you had me until the second half of that',
+  'ask me again in a month',
+  'somebody had to say it',
+  'that is one way to look at it',
+  'louder for the people in the back',
+  'source?',
+  'I will allow it',
 ];
 
 interface Scene {
   game?: Game;
   play?: Play;
   isPerformance?: boolean;
+  /** The game has yet to begin. */
+  isAhead?: boolean;
 }
 
 /** All that a fan might say there, in any order. */
-export function remarksOn({ game, play, isPerformance }: Scene, random: Random): string[] {
+export function remarksOn({ game, play, isPerformance, isAhead }: Scene, random: Random): string[] {
   // A golfer or a fighter plays for nobody else, and never at home.
   const sides = game?.teamTabsDisabled ? undefined : game;
   const names: Record<string, string | undefined> = {
@@ -128,9 +168,10 @@ export function remarksOn({ game, play, isPerformance }: Scene, random: Random):
     away: sides?.awayTeam.shortName,
   };
   const onPlay = play && (play.value >= 0 ? onGoodPlays : onBadPlays);
+  const onGame = game && [...onGames, ...(isAhead ? beforeGames : duringGames)];
   if (isPerformance) return random.shuffled(onPerformances);
   return random
-    .shuffled(onPlay ?? (game ? onGames : onAnything))
+    .shuffled(onPlay ?? onGame ?? onAnything)
     .map((line) => line.replace(/\{(\w+)\}/g, (blank, name) => names[name] ?? blank))
     .filter((line) => !line.includes('{'));
 }

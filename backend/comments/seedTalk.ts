@@ -1,5 +1,7 @@
 import { ActivityEntities, GameStatuses } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import type { Game, Play } from '../games/simulator/played';
+import { Reports } from '../news/Reports';
 import { hashOf, Random } from '../Random';
 import { seeded } from '../seeded';
 import type { World } from '../World';
@@ -11,44 +13,77 @@ import { remarksOn, repliesInAnyOrder } from './seedRemarks';
 /** Plays of a lesser value pass without a word. */
 export const talkedAboutValue = 6;
 
+const mostOnPlay = 7;
+
 const hourMs = 3_600_000;
 const startedAt = Date.now();
+/** Then people turn to something else. */
+const longestTalk = 6 * hourMs;
 
-/** Gives comments, in their order, times from `since` until the backend started. */
-export function spreadOverTime(comments: readonly Comment[], since = startedAt - hourMs): void {
+/** Gives comments, in their order, times between these two. */
+export function spreadOverTime(comments: readonly Comment[], since: number, until = startedAt): void {
   comments.forEach((comment, index) => {
     comment.createdAt = new Date(
-      since + ((startedAt - since) * (index + 1)) / (comments.length + 2),
+      since + ((until - since) * (index + 1)) / (comments.length + 2),
     ).toISOString();
   });
 }
 
-/** What was said about a subject before the backend started. */
+/** When people began to talk about a subject. Of many a thing nobody has said a word. */
+function beginningOf(world: World, subject: Subject): number | undefined {
+  const { game, play } = sceneOf(world, subject);
+  switch (subject.entityType) {
+    case ActivityEntities.Play: {
+      const isBusy = play?.id === seeded.talk.playId;
+      return play && play.value >= talkedAboutValue && !isBusy ? Date.parse(play.createdAt) : undefined;
+    }
+    case ActivityEntities.Game:
+      return game && Math.min(startedAt, Date.parse(game.dateTime)) - hourMs;
+    case ActivityEntities.PlayerBoxScore:
+    case ActivityEntities.TeamBoxScore:
+      return game && game.status !== GameStatuses.Scheduled ? Date.parse(game.dateTime) : undefined;
+    case ActivityEntities.News:
+      return Date.parse(world.of(Reports).find(subject.entityId)?.createdAt ?? '');
+  }
+}
+
+/** A game's feed shows the best comment of each play, so the plays after one another get remarks of their own. */
+function remarksOnPlay({ schedule }: World, play: Play, game: Game | undefined): string[] {
+  const remarks = remarksOn({ game, play }, new Random(play.gameId));
+  const talkedAbout = schedule.match(play.gameId)?.plays.filter(({ value }) => value >= talkedAboutValue);
+  const first = ((talkedAbout?.indexOf(play) ?? 0) * mostOnPlay) % remarks.length;
+  return [...remarks.slice(first), ...remarks.slice(0, first)];
+}
+
+/** What was said about a subject before the backend started, all of it in the group that everybody reads. */
 export function seedEarlierTalk(
   world: World,
   subject: Subject,
   add: (account: Account, comment: NewComment) => Comment,
 ): void {
+  const since = beginningOf(world, subject);
+  if (!since || since > startedAt) return;
+
   const { game, play, isPerformance } = sceneOf(world, subject);
-  const since = play && Date.parse(play.createdAt);
-  if (since && (since > startedAt || play.value < talkedAboutValue || play.id === seeded.talk.playId)) return;
-  // A post's count starts at 0, and a group has none that would tell of it.
-  if (subject.entityType === ActivityEntities.Post || subject.entityType === ActivityEntities.Group) return;
-
-  if (isPerformance && game?.status === GameStatuses.Scheduled) return;
-
+  const isGame = subject.entityType === ActivityEntities.Game;
   const random = new Random(hashOf(subjectKey(subject)));
   const fan = () => world.of(Fans).pick(random, game);
   const replies = repliesInAnyOrder(random);
   // A golfer's page opens on the latest round, with what was said in it.
   const period = isPerformance ? game?.period : null;
-  const said = remarksOn({ game, play, isPerformance }, random)
-    .slice(0, subject.entityType === ActivityEntities.Game ? 12 : random.between(2, 6))
-    .flatMap((text, index) => {
-      const comment = add(fan(), { text, period, groupId: index % 5 === 4 ? seeded.groups.moderated : null });
-      comment.karma = random.between(1, 40);
-      if (!random.chance(0.3)) return [comment];
-      return [comment, add(fan(), { text: replies[index], parentCommentId: comment.id })];
-    });
-  spreadOverTime(said, since);
+  const isAhead = game && Date.parse(game.dateTime) > startedAt;
+  const remarks = play
+    ? remarksOnPlay(world, play, game)
+    : remarksOn({ game, isPerformance, isAhead }, random);
+  const count = (isGame && game?.activityCount) || random.between(2, mostOnPlay);
+  const said: Comment[] = [];
+  for (const text of remarks) {
+    if (said.length === count) break;
+    const comment = add(fan(), { text, period });
+    comment.karma = random.between(1, 40);
+    said.push(comment);
+    if (said.length < count && random.chance(0.3))
+      said.push(add(fan(), { text: replies[said.length], parentCommentId: comment.id }));
+  }
+  spreadOverTime(said, since, Math.min(startedAt, since + longestTalk));
 }

@@ -39,6 +39,7 @@ export function feedRoutes(route: Route, world: World): void {
     const plays = inView(schedule.shown(match.plays), view, viewer)
       .filter(({ createdAt }) => !after || createdAt > after)
       .reverse();
+    showTalk(world, { entityType: ActivityEntities.Game, entityId: String(game.id) });
     for (const { id } of plays) showTalk(world, { entityType: ActivityEntities.Play, entityId: String(id) });
     showPenalties(world, plays);
     const posts = world.of(Posts).of(match);

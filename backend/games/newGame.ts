@@ -1,5 +1,5 @@
 import { GameStatuses, SeasonTypes } from '../../src/constants/SharedConstants';
-import type { Side } from '../directory/Directory';
+import type { Player, Side } from '../directory/Directory';
 import type { Random } from '../Random';
 import type { Game } from './simulator/played';
 
@@ -16,7 +16,8 @@ const channels = ['Kivo One', 'Harbor Sports', 'Northlight TV', null];
 export function newGame(pairing: Pairing, start: number, random: Random): Game {
   const { id, day } = pairing;
   const [home, away] = [pairing.home.team, pairing.away.team];
-  const hurt = [...pairing.away.players, ...pairing.home.players].find(({ hasInjuryInfo }) => hasInjuryInfo);
+  const players = [...pairing.away.players, ...pairing.home.players];
+  const hurt: Player | undefined = random.pick(players.filter(({ hasInjuryInfo }) => hasInjuryInfo));
   const ephemeralInfo = hurt && {
     display: `${hurt.displayName} is ${hurt.injuryStatus?.toLowerCase()} (${hurt.injuryBodyPart?.toLowerCase()})`,
     color: 'secondary',
@@ -30,7 +31,6 @@ export function newGame(pairing: Pairing, start: number, random: Random): Game {
     day,
     season: Number(day.slice(0, 4)),
     seasonType: SeasonTypes.RegularSeason,
-    priority: random.between(1, 9),
     channel: random.pick(channels),
     homeTeamId: home.id,
     awayTeamId: away.id,
@@ -50,7 +50,8 @@ export function newGame(pairing: Pairing, start: number, random: Random): Game {
     display: {},
     viewCount: 0,
     impressionCount: 0,
-    activityCount: random.between(0, 60),
+    // The fans say as much when somebody first looks: see `seedEarlierTalk`.
+    activityCount: random.between(6, 12),
     commentCount: 0,
     value: null,
   };

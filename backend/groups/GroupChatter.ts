@@ -45,7 +45,9 @@ export class GroupChatter {
         groupId: group.id,
         parentCommentId,
       });
-    const lines = staff ? announcements : [...random.shuffled(smallTalk), ...random.shuffled(smallTalk)];
+    const topics = random.shuffled(smallTalk);
+    // The second time in the same order, so that no two alike are near each other.
+    const lines = staff ? announcements : [...topics, ...topics];
     const count = group.id === busyGroupId ? 70 : random.between(6, 24);
     const said = lines.slice(0, count).flatMap((text) => {
       const comment = Object.assign(say(text), { karma: Math.floor(random.next() ** 3 * 40) });

@@ -123,9 +123,10 @@ const linesOf = (exchange: readonly string[], names: readonly string[]) =>
 /** Months of exchanges, each as [minutes before the end, line], oldest first. */
 function pastOf({ members, lines }: SeedChat, random: Random): [number, SeedLine][] {
   const past: [number, SeedLine][] = [];
-  for (let minutes = 0; past.length < longChatSize; ) {
+  const inTurn = random.shuffled(exchanges);
+  for (let minutes = 0, turn = 0; past.length < longChatSize; turn++) {
     minutes += random.between(30, 900);
-    const exchange = linesOf(random.pick(exchanges), random.shuffled(members));
+    const exchange = linesOf(inTurn[turn % inTurn.length], random.shuffled(members));
     for (const [place, line] of [...exchange.entries()].reverse()) {
       const upvoters = random.chance(0.06) ? members.filter((name) => name !== line.by) : [];
       past.push([

@@ -2,6 +2,7 @@ import type { Id } from '../../src/api/records/common';
 import type { IntelliSearchRecord } from '../../src/api/records/content';
 import { ActivityEntities, type SportTypes } from '../../src/constants/SharedConstants';
 import { briefRecord } from '../accounts/Account';
+import { hoursAgo } from '../activity/seedAnnouncements';
 import { Comments } from '../comments/Comments';
 import { seeded } from '../seeded';
 import { found } from '../server/found';
@@ -29,7 +30,7 @@ export class SearchAnswers {
       impressionCount: 5400,
     },
     { id: 2, query: 'Longest winning streak on the road' },
-  ].map((answer) => ({ ...answer, sport: seeded.sport, createdAt: new Date().toISOString() }));
+  ].map((answer) => ({ ...answer, sport: seeded.sport, createdAt: hoursAgo(20 * answer.id) }));
 
   constructor(world: World) {
     this.world = world;
