@@ -1,3 +1,7 @@
+import { capitalize } from 'es-toolkit';
+import type { SportTypes } from '../src/constants/SharedConstants';
+import { SportTypeDisplay } from '../src/constants/sports/SportDisplay';
+
 const suffixes = ['th', 'st', 'nd', 'rd'];
 
 /** 1st, 11th, 21st */
@@ -21,3 +25,11 @@ export const clockText = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 export const metres = (feet: number) => (feet * 0.3048).toFixed(feet < 100 ? 1 : 0);
+
+/** NBA 2026, and FC 2026 for soccer, as the client's headings have it. */
+export const seasonOf = (sport: string, season: string | number) =>
+  `${SportTypeDisplay[sport as SportTypes]?.label ?? sport} ${season}`;
+
+/** "Fighter" in a sport whose teams are single people. */
+export const teamWord = (sport: string) =>
+  capitalize(SportTypeDisplay[sport as SportTypes]?.teamDisplay ?? 'team');

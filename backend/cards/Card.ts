@@ -10,7 +10,7 @@ export interface Card {
   /** 0 for none. */
   readonly prestige: number;
   /** From 1, among the cards of its kind. */
-  readonly mintNumber: number;
+  mintNumber: number;
   readonly createdAt: string;
   owner: Account;
   /** When its owner got it. */

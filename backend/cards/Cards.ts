@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { countBy } from 'es-toolkit';
+import { countBy, groupBy, sortBy } from 'es-toolkit';
 import type { EntityCard } from '../../src/api/records/cards';
 import type { Id } from '../../src/api/records/common';
 import type { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
@@ -46,6 +46,9 @@ export class Cards {
     const set = new CardSet(this.world, sport, year, number * idsPerSet + 1);
     this.sets.set(number, set);
     seedCards(this.world, set, (owner, order, createdAt) => this.add(owner, order, createdAt));
+    for (const copies of Object.values(groupBy(set.minted, kindOf))) {
+      for (const [place, card] of sortBy(copies, ['createdAt']).entries()) card.mintNumber = place + 1;
+    }
     return set;
   }
 

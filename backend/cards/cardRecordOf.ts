@@ -2,6 +2,7 @@ import type { EntityCard, UnmintedCard } from '../../src/api/records/cards';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
 import type { Passes } from '../passes/Passes';
+import { seasonOf } from '../wording';
 import { type Card, type MintOrder, worthOf } from './Card';
 import { lookOf } from './rarities';
 
@@ -23,7 +24,7 @@ export function previewOf({ moment, rarity, prestige = 0 }: MintOrder): Unminted
     traits,
     traitLabels: traits.map(({ label }) => label),
     tagIds: traits.map(({ id }) => id),
-    infoLabel: `${sport} ${season}`,
+    infoLabel: seasonOf(sport, season),
     value: moment.value,
     energy: worthOf({ moment, rarity, prestige }),
     prestige,

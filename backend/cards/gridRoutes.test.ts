@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import type { EntityCard, ShopFeedItem } from '../../src/api/records/cards';
+import type { TagRecord } from '../../src/api/records/stats';
 import { ActivityEntities, CollectingCardSources } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
+import { Cards } from './Cards';
 
 const backend = testBackend();
 const mara = TestClient.as(backend, seeded.users.mara);
@@ -46,7 +48,15 @@ it('keeps locked cards out of crafting, and shows the cards of others only globa
   expect(body.cardCount).toBeGreaterThan((await owned('')).cardCount);
 });
 
-it("lists a person's packs, newest first, with all of their cards but the prestiged one", async () => {
+it('offers the traits that cards have', async () => {
+  const { tags } = (await mara.send(`GET /tagsearch/${seeded.sport}?type=all`)).body;
+  const found = await Promise.all(
+    tags.map(({ id }: TagRecord) => owned(`filterTagIds=${JSON.stringify([id])}`)),
+  );
+  expect(found.filter(({ cardCount }) => cardCount > 0).length).toBeGreaterThan(tags.length / 2);
+});
+
+it("lists a person's packs, newest first, with all of their cards but those bought and the prestiged one", async () => {
   const packs: ShopFeedItem[] = [];
   const next = async () => {
     const before = packs.length > 0 ? `?before=${packs.at(-1)?.createdAt}` : '';
@@ -56,6 +66,11 @@ it("lists a person's packs, newest first, with all of their cards but the presti
 
   const times = packs.map(({ createdAt }) => createdAt);
   expect(times).toEqual(times.toSorted().toReversed());
-  const [plays, performances] = [await owned(''), await owned('', ActivityEntities.PlayerBoxScore)];
-  expect(packs.flatMap(({ cards }) => cards)).toHaveLength(plays.cardCount + performances.cardCount - 1);
+  const owner = backend.world.accounts.asked(seeded.users.mara);
+  const pulled = backend.world
+    .of(Cards)
+    .of(owner, seeded)
+    .filter(({ createdAt, acquiredAt, prestige }) => createdAt === acquiredAt && prestige === 0);
+  expect(pulled.length).toBeGreaterThan(900);
+  expect(packs.flatMap(({ cards }) => cards)).toHaveLength(pulled.length);
 });

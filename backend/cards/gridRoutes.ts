@@ -12,6 +12,7 @@ import { pageAfter } from '../paging';
 import { Seasons } from '../seasons/Seasons';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
+import { teamWord } from '../wording';
 import type { Card } from './Card';
 import { Cards } from './Cards';
 import { rarities } from './rarities';
@@ -36,7 +37,7 @@ export function wordsOf(sport: SportTypes) {
   const { teamDisplay, pluralTeamDisplay: plural = 'teams' } = SportTypeDisplay[sport] ?? {};
   return {
     isTeamBasedCollectingSport: Boolean(teamDisplay),
-    teamDisplay: { plural, capitalized: capitalize(teamDisplay ?? 'team') },
+    teamDisplay: { plural, capitalized: teamWord(sport) },
   };
 }
 

@@ -8,6 +8,7 @@ import { seeded } from '../seeded';
 import type { World } from '../World';
 import { type Card, type MintOrder, worthOf } from './Card';
 import type { CardSet } from './CardSet';
+import type { Moment } from './Moment';
 import { drawRarity } from './rarities';
 
 type Holding = readonly [sport: SportTypes, yearsBack: number, plays: number, performances: number];
@@ -32,7 +33,7 @@ const holdings: Record<string, readonly Holding[]> = {
 
 /** mara's first cards, in the order of their ids: the rarity and the number of copies of each. */
 const marasFirst = [
-  { rarity: 5, copies: 1 },
+  { rarity: 5, copies: 1, isBought: true },
   { rarity: 4, copies: 1, isLocked: true },
   { rarity: 3, copies: 1, prestige: 1 },
   { rarity: 1, copies: 7 },
@@ -82,9 +83,9 @@ export function seedCards(
     const random = new Random(hashOf(`${world.seed} ${set.firstId} ${owner.user.id}`));
     const passes = world.of(Passes);
     const cards: Card[] = [];
-    const take = (order: MintOrder, at?: number) => {
-      const since = Math.min(Date.parse(order.moment.game.dateTime) + 3 * hourMs, lately - hourMs);
-      const card = add(owner, order, new Date(at ?? random.between(since, lately - hourMs)).toISOString());
+    const sinceOf = ({ game }: Moment) => Math.min(Date.parse(game.dateTime) + 3 * hourMs, lately - hourMs);
+    const take = (order: MintOrder, at = random.between(sinceOf(order.moment), lately - hourMs)) => {
+      const card = add(owner, order, new Date(at).toISOString());
       cards.push(card);
       return card;
     };
@@ -103,16 +104,23 @@ export function seedCards(
         (moment) => moment.entityType === ActivityEntities.Play && !passes.keeps(owner, moment),
       );
       const best = orderBy(plays, [({ traits }) => traits.length, 'value'], ['desc', 'desc']);
-      marasFirst.forEach(({ copies, isLocked = false, ...order }, place) => {
+      marasFirst.forEach(({ copies, isLocked = false, isBought, ...order }, place) => {
+        const moment = best[place * 9];
         for (const _ of range(copies)) {
-          take({ ...order, moment: best[place * 9] }, lately - (cards.length + 1) * 60_000).untouchable =
-            isLocked;
+          const acquired = lately - (cards.length + 1) * 60_000;
+          const card = take({ ...order, moment }, isBought ? sinceOf(moment) : acquired);
+          Object.assign(card, { untouchable: isLocked, acquiredAt: new Date(acquired).toISOString() });
         }
       });
     }
     collect(ActivityEntities.Play, holding[2] - cards.length);
     collect(ActivityEntities.PlayerBoxScore, holding[3]);
     fillSomeSlots(cards, random);
+    for (const card of cards) {
+      const mintedAt = Date.parse(card.createdAt);
+      if (mintedAt < lately - hourMs && random.chance(holdings[owner.user.id] ? 0.05 : 0.4))
+        card.acquiredAt = new Date(random.between(mintedAt, lately - hourMs)).toISOString();
+    }
   }
 }
 

@@ -5,7 +5,7 @@ import { AllEmojis } from '../../src/constants/Emojis';
 import type { Account } from '../accounts/Account';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { ordinal } from '../wording';
+import { ordinal, seasonOf } from '../wording';
 import type { Contest } from './Contest';
 import { Contests } from './Contests';
 import { dayOf, entryInfoOf } from './contestRecords';
@@ -42,7 +42,7 @@ function statsOf(contests: Contest[], account: Account): DraftStatsRecord {
   return {
     sport,
     season,
-    label: `${sport} ${season}`,
+    label: seasonOf(sport, season),
     displayStats: [...counts, ...(results.length > 0 ? figures : [])],
   };
 }

@@ -10,7 +10,7 @@ import { Passes } from '../passes/Passes';
 import { Seasons } from '../seasons/Seasons';
 import type { Asked, Route } from '../server/Route';
 import type { World } from '../World';
-import { ordinal } from '../wording';
+import { ordinal, seasonOf, teamWord } from '../wording';
 import { askedEntity } from './askedEntity';
 import { teamIdOf } from './Earnings';
 
@@ -87,11 +87,11 @@ export function passListRoutes(route: Route, world: World): void {
     );
     const ranked = sorted(passes, query.sort);
     const rank = ranked.findIndex(({ owner }) => owner === viewer) + 1;
-    const kind = entityType === ActivityEntities.Team ? 'Team' : 'Player';
+    const kind = entityType === ActivityEntities.Team ? teamWord(sport) : 'Player';
     return {
       feedItems: pageAfter(ranked, query.before, 10).map((pass) => passRecordOf(pass, viewer)),
       headerDisplay: who ? nameOf(who) : `${kind} passes`,
-      subHeaderDisplay: `${sport} ${world.of(Seasons).yearOf(query.season)}`,
+      subHeaderDisplay: seasonOf(sport, world.of(Seasons).yearOf(query.season)),
       rankDisplay: {
         template: `${who ? 'Your pass' : 'Your best pass'} is {rank} of {total}`,
         injection: {

@@ -2,6 +2,7 @@
 import type { CardListing } from '../../src/api/records/marketplace';
 import { Cards } from '../cards/Cards';
 import { Balances } from '../currency/Balances';
+import { Packs } from '../packs/Packs';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
@@ -108,8 +109,15 @@ test.each<[string, (listing: CardListing) => unknown]>([
   expect(listings.filter((each: CardListing) => !fits(each))).toEqual([]);
 });
 
-test('nothing was sold before it was minted', () => {
+test('nothing was sold before it was minted, nor to whom it came out of a pack', () => {
   const sales = backend.world.of(Sales).of({ sport: seeded.sport });
   expect(sales.length).toBeGreaterThan(100);
   expect(sales.filter(({ lot, soldAt }) => soldAt < itemOf(lot).createdAt).map(({ id }) => id)).toEqual([]);
+  const openers = new Map(
+    backend.world
+      .of(Packs)
+      .opened(seeded)
+      .flatMap(({ cards, opener }) => cards.map((card) => [card, opener])),
+  );
+  expect(sales.filter(({ lot, buyer }) => lot.card && openers.get(lot.card) === buyer)).toEqual([]);
 });

@@ -12,7 +12,10 @@ import type { Sale } from './Sale';
 
 const { UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
 
-/** Auctions, oldest first, each with the id of its sale. A lot's are since its minting, and the last went to who owns it now. */
+/**
+ * Auctions, oldest first, each with the id of its sale. A lot's are since its minting, and the last went to who owns
+ * it now: a card that its owner was the first to have was never sold.
+ */
 export function pastSalesOf(world: World, set: CardSet): Sale[] {
   const random = new Random(hashOf(`sales ${world.seed} ${set.firstId}`));
   const fans = world.of(Fans).all;
@@ -21,7 +24,9 @@ export function pastSalesOf(world: World, set: CardSet): Sale[] {
     ...[seeded.users.mara, seeded.users.theo].flatMap((id) => world.accounts.get(id) ?? []),
   ];
   const start = set.madeAt;
-  const cards = set.cards.filter(({ acquiredAt }) => Date.parse(acquiredAt) < start).map(cardLot);
+  const cards = set.cards
+    .filter(({ createdAt, acquiredAt }) => acquiredAt > createdAt && Date.parse(acquiredAt) < start)
+    .map(cardLot);
   const passes = world
     .of(Passes)
     .all.filter(({ sport, season }) => sport === set.sport && season === set.season)
@@ -31,12 +36,10 @@ export function pastSalesOf(world: World, set: CardSet): Sale[] {
   const sales = [...cards, ...passes].flatMap((lot) => {
     let buyer = itemOf(lot).owner;
     const mintedAt = Date.parse(itemOf(lot).createdAt);
-    let at = start;
+    let at = lot.card ? Date.parse(lot.card.acquiredAt) : random.between(mintedAt, start);
     const isWellKnown = lot.pass || lot.card.id === seeded.cards.legendary;
-    const isTraded = random.chance(fans.includes(buyer) ? 0.4 : 0.05);
-    return range(isWellKnown ? 3 : isTraded ? random.between(1, 3) : 0).map(() => {
+    return range(isWellKnown ? 3 : random.between(1, 3)).map(() => {
       const seller = random.pick(traders.filter((trader) => trader !== buyer));
-      at = random.between(mintedAt, at);
       const sale = {
         lot,
         seller,
@@ -44,6 +47,7 @@ export function pastSalesOf(world: World, set: CardSet): Sale[] {
         amount: somePriceOf(lot, random),
         soldAt: new Date(at).toISOString(),
       };
+      at = random.between(mintedAt, at);
       buyer = seller;
       return sale;
     });

@@ -3,6 +3,7 @@ import type { SportTypes } from '../../src/constants/SharedConstants';
 import type { Moment } from '../cards/Moment';
 import type { Match } from '../games/simulator/Match';
 import { packArt } from '../media/drawPack';
+import { seasonOf } from '../wording';
 
 /** A pack as one person can have it now. */
 export interface PackOffer {
@@ -38,7 +39,7 @@ export function packRecordOf(offer: PackOffer): CardPack {
     ...packArt(sport, kind),
     gameId: offer.match?.game.id,
     displayLabel: offer.name,
-    detailLabel: `${sport} ${season}`,
+    detailLabel: seasonOf(sport, season),
     headerLabel: reservationId
       ? 'RESERVED'
       : `${offer.leastRarities.length} CARDS${offer.hasBooster ? ' + BOOSTER' : ''}`,

@@ -3,7 +3,7 @@ import type { SportTypes } from '../../src/constants/SharedConstants';
 import { pageBefore } from '../paging';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
-import { counted } from '../wording';
+import { counted, seasonOf } from '../wording';
 import { Packs, packFeedItemOf } from './Packs';
 
 export function packHistoryRoutes(route: Route, world: World): void {
@@ -15,7 +15,7 @@ export function packHistoryRoutes(route: Route, world: World): void {
       const own = all.filter(({ opener }) => opener === account);
       return {
         packs: pageBefore(own, query.before).map(packFeedItemOf),
-        detailDisplay: `${sport} ${season} · ${counted(own.length, 'pack')}`,
+        detailDisplay: `${seasonOf(sport, season)} · ${counted(own.length, 'pack')}`,
       };
     },
   );

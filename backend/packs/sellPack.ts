@@ -9,6 +9,7 @@ import { boostInfoOf, nameOf, type Pass, passRecordOf } from '../passes/Pass';
 import { Passes } from '../passes/Passes';
 import { Random } from '../Random';
 import type { World } from '../World';
+import { seasonOf } from '../wording';
 import type { PackOffer } from './PackOffer';
 import { Packs } from './Packs';
 import { Reservations } from './Reservations';
@@ -41,7 +42,7 @@ function grantBooster(
       boosterTypeLabel: 'Booster',
       valueLabel: `+${rarityOf(rarity).weight}`,
       description: `Put it on a player pass, and that earns more for each ${label}.`,
-      infoLabel: `${sport} ${season}`,
+      infoLabel: seasonOf(sport, season),
     },
   ];
 }

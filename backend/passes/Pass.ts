@@ -1,9 +1,10 @@
 import type { BoostInfo, UserPassRecord } from '../../src/api/records/passes';
 import type { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
+import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import { type Account, briefRecord } from '../accounts/Account';
 import { passBackgroundOf, rarityOf } from '../cards/rarities';
 import type { Player, Team } from '../directory/Directory';
-import { withCommas } from '../wording';
+import { teamWord, withCommas } from '../wording';
 
 export interface Booster {
   rarity: number;
@@ -58,12 +59,12 @@ export function levelOf({ boostPoints }: Pick<Pass, 'boostPoints'>) {
 export const nameOf = (who: Player | Team) => ('position' in who ? who.displayName : who.name) ?? '';
 
 export function boostInfoOf(pass: Pass): BoostInfo {
-  const { level, from, next, multiplier } = levelOf(pass);
+  const { level, next, multiplier } = levelOf(pass);
   const points = Math.floor(pass.boostPoints);
   return {
     rarityColor: rarityOf(level).color,
     rarityLabel: rarityOf(level).label,
-    percentage: next ? Math.floor((100 * (points - from)) / (next - from)) : 100,
+    percentage: next ? Math.floor((100 * points) / next) : 100,
     progressDisplay: next ? `${points}/${next}` : String(points),
     progressQualifier: next ? `to ${rarityOf(level + 1).label}` : 'top level',
     isCardBoosted: pass.booster !== null,
@@ -83,8 +84,8 @@ export function faceOf({
     entityId: who.id,
     entity: who,
     label: nameOf(who),
-    entityLabel: 'position' in who ? 'Player' : 'Team',
-    sportLabel: sport,
+    entityLabel: 'position' in who ? 'Player' : teamWord(sport),
+    sportLabel: SportTypeDisplay[sport]?.label ?? sport,
     infoDetail:
       'position' in who ? [who.position, who.jersey && `#${who.jersey}`].filter(Boolean).join(' ') : who.key,
     seasonDisplay: String(season),

@@ -9,7 +9,8 @@ import { levelOf, type Pass } from './Pass';
 import { Passes } from './Passes';
 
 const { NBA, NFL, MLB, NHL, UFC } = SportTypes;
-const dayMs = 86_400_000;
+const hourMs = 3_600_000;
+const dayMs = 24 * hourMs;
 
 /** mara's twelve come first, in the order of `seeded.passes`. ines has none. */
 export function seedPasses(world: World): void {
@@ -19,11 +20,14 @@ export function seedPasses(world: World): void {
   const team = (sport: SportTypes, place: number) => directory.teamsOf(sport)[place];
   const player = (sport: SportTypes, ofTeam: number, place: number) =>
     directory.rosterOf(team(sport, ofTeam))[place];
+  // The first to be given is the oldest, as the serial numbers say.
+  let age = 40 * dayMs;
   const give = (owner: Account, who: Player | Team, fields: Partial<Pass> = {}) => {
+    age -= random.between(1, 9) * hourMs;
     const { boostPoints = random.between(5, 330) } = fields;
     world.of(Passes).mint(owner, who, fields.season ?? season, {
       cost: 'position' in who ? 200 : 400,
-      createdAt: new Date(Date.now() - random.between(8, 40) * dayMs).toISOString(),
+      createdAt: new Date(Date.now() - age).toISOString(),
       boostPoints,
       earned: Math.round(random.between(120, 320) * levelOf({ boostPoints }).multiplier),
       ...fields,
@@ -38,7 +42,10 @@ export function seedPasses(world: World): void {
   give(mara, player(MLB, 7, 6), { isPrivate: true, nickname: 'The Professor' });
   give(mara, player(NBA, 4, 1), { boostPoints: 0, earned: 0 });
   give(mara, team(UFC, 0));
-  give(mara, player(NBA, 0, 0), { season: lastSeason });
+  give(mara, player(NBA, 0, 0), {
+    season: lastSeason,
+    createdAt: new Date(Date.now() - 400 * dayMs).toISOString(),
+  });
   for (const who of [player(NBA, 1, 0), player(NBA, 3, 2), player(NFL, 0, 0), team(MLB, 0)]) give(mara, who);
 
   const theo = accounts.asked(seeded.users.theo);
