@@ -5,7 +5,7 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { derived } from '@/models/base/derived';
-import { keepBack, RecordModel } from '@/models/base/RecordModel';
+import { keepBack, plainRecord, RecordModel } from '@/models/base/RecordModel';
 import { GameStore } from '@/models/sports/GameStore';
 
 const Defaults = Object.freeze({
@@ -35,13 +35,22 @@ export class PollModel extends RecordModel<PollRecord> {
     return Boolean(this.locksAt) && TimeStore.NowSeconds.valueOf() > Date.parse(this.locksAt as string);
   }
 
+  /** Only in the last minute, so that no view is drawn again every second before. */
+  @derived get lastSeconds(): number | null {
+    const left = Math.ceil((Date.parse(this.locksAt ?? '') - TimeStore.NowSeconds.valueOf()) / 1000);
+    return left > 0 && left < 60 ? left : null;
+  }
+
   /** In a push every option is. */
   isWinning(optionId: Id): boolean {
     return this.isPush || Boolean(this.winningPollOptionIds?.some((id) => isSameId(id, optionId)));
   }
 
-  @action update(record?: Partial<PollRecord> | null) {
-    if (record) this.assign({ options: record.options ?? this.options, response: record.response ?? null });
+  /** But for the cards, of which only `onPassesApply` tells. */
+  @action update(source?: Partial<PollRecord> | null) {
+    if (!source) return;
+    const { appliedPassInfos, ...record } = plainRecord(source);
+    this.assign({ ...record, options: record.options ?? this.options, response: record.response ?? null });
   }
 
   /** The signed-in user picks, picks again, or takes the pick back. */

@@ -20,7 +20,8 @@ export const PollContextLine = observer(function PollContextLine(props: {
   const { poll, onViewResults } = props;
   const { now } = useContext(TimeContext);
   const { secondaryTextColor } = useContext(ThemeContext);
-  const { isLocked, response } = poll;
+  const { isLocked, response, lastSeconds } = poll;
+  const timeLeft = lastSeconds ? `Closes in ${lastSeconds}s` : poll.locksAt && closesIn(poll.locksAt, now);
   const hasResult = Boolean(isLocked && response && (poll.isPush || poll.winningPollOptionIds?.length));
   const isWin = response && poll.isWinning(response.pollOptionId);
   return (
@@ -31,7 +32,7 @@ export const PollContextLine = observer(function PollContextLine(props: {
         <UserAvatar user={AuthStore.Info} size={16} />
       )}
       <KivoText type="label" color="secondary" style={styles.state}>
-        {isLocked ? 'Closed' : poll.locksAt && closesIn(poll.locksAt, now)}
+        {isLocked ? 'Closed' : timeLeft}
         {hasResult && ` ${StyleConstants.Bullet}`}
       </KivoText>
       {poll.isOnThisDayEligible && <Icon name="pass" size={14} fill={secondaryTextColor} />}

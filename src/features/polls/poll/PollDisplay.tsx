@@ -1,4 +1,6 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react';
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PollOptionHeight } from '@/constants/LayoutSizes';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -15,6 +17,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { choosePollOption, type PollChoice } from './choosePollOption';
 import { DailyPollStreakCashout } from './DailyPollStreakCashout';
 import { PollContextLine } from './PollContextLine';
+import { PollRequests } from './PollRequests';
 
 interface PollDisplayProps {
   /** Null while it loads. */
@@ -27,9 +30,23 @@ interface PollDisplayProps {
 
 const MaxButtons = 3;
 
+/** Who looks on while a poll locks can see its results then. */
+function useResultsAtLock(poll: PollModel | null) {
+  useEffect(() => {
+    if (!poll || poll.isLocked) return;
+    return when(
+      () => poll.isLocked,
+      () => {
+        if (!poll.canViewResults) PollRequests.Of(poll.id).Renew(poll);
+      },
+    );
+  }, [poll]);
+}
+
 /** A poll's shared model, to be answered. */
 export const PollDisplay = observer(function PollDisplay(props: PollDisplayProps) {
   const { poll, isCondensed, showDailyStreak } = props;
+  useResultsAtLock(poll);
   const style = [isCondensed ? styles.condensed : styles.full, props.style];
   if (!poll)
     return (

@@ -72,6 +72,14 @@ test('a pick of which only the answer is lost comes back as the server has it', 
   expect([shown(), poll.appliedPassInfos]).toEqual([['b', 5, 5, 5], appliedPassInfos]);
 });
 
+test('a pick that comes after the end of a game closes its poll', async () => {
+  const closed = { locksAt: '2025-01-01T00:00:00Z', canViewResults: true, winningPollOptionIds: ['c'] };
+  load.mockResolvedValue({ poll: { id: poll.id, options: poll.options, response: null, ...closed } });
+  await pick('b');
+  await answer({ success: false, message: 'Closed' });
+  expect(poll).toMatchObject({ isLocked: true, response: null, ...closed });
+});
+
 test.each([
   [false, true, ['c', 0, 0, 1]],
   [true, false, ['b', 0, 1, 0]],

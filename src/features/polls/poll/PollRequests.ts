@@ -124,13 +124,14 @@ export class PollRequests {
       ToastStore.Info({ message: 'Your last pick was not saved before the switch' });
       return null;
     }
-    const request = Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId });
-    request.catch(() => this.recheck(poll));
-    return send(request);
+    const answer = await send(Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId }));
+    // It may have arrived all the same; or the poll has closed, as with the end of a game.
+    if (!answer) this.Renew(poll);
+    return answer;
   }
 
-  /** A request without an answer may have arrived all the same. If this one fails too, it is taken that it has not. */
-  private recheck(poll: PollModel) {
+  /** Shows the poll as the server has it. If this fails, nothing changes. */
+  Renew(poll: PollModel) {
     this.inTurn(async () => {
       if (this.hasLeft) return;
       const { poll: record } = await Api.Poll.GetPoll({ pollId: this.pollId });
