@@ -1,7 +1,7 @@
 import { CareerSeasonKey } from '@/constants/SharedConstants';
 import { StandingsChoice } from './StandingsChoice';
 
-test('a season opens its bracket and a conference the default tab, where a bracket covers it', () => {
+test('a season opens its bracket, and a conference keeps to it where a bracket covers it', () => {
   const choice = new StandingsChoice(
     {
       defaultConference: 'A',
@@ -18,7 +18,7 @@ test('a season opens its bracket and a conference the default tab, where a brack
   choice.chooseSeason({ value: 2022 });
   expect(choice).toMatchObject({ viewMode: 'bracket', bracketConference: 'A' });
   choice.chooseConference('B');
-  expect(choice).toMatchObject({ viewMode: 'table', selectedConferenceHasBracket: true });
+  expect(choice).toMatchObject({ viewMode: 'bracket', bracketConference: 'B' });
   choice.chooseConference('C');
   choice.chooseSeason({ value: 2022 });
   expect(choice).toMatchObject({ viewMode: 'table', selectedConferenceHasBracket: false });

@@ -28,7 +28,8 @@ export class StandingsChoice {
     const wished = wishes.season === CareerSeasonKey ? undefined : wishes.season;
     const listed = info.seasons?.find(({ season }) => String(season) === String(wished));
     this.season = listed?.season ?? wished ?? defaultSeasonOf(info);
-    this.chooseConference(wishes.conference ?? info.defaultConference);
+    this.conference = wishes.conference ?? info.defaultConference;
+    this.chooseViewMode(info.defaultTab);
   }
 
   get selectedConferenceHasBracket(): boolean {
@@ -50,9 +51,10 @@ export class StandingsChoice {
     this.chooseViewMode('bracket');
   }
 
+  /** Who looks at one conference's bracket gets that of the next. */
   @actionBound chooseConference(conference: Id | undefined) {
     this.conference = conference;
-    this.chooseViewMode(this.info.defaultTab);
+    this.chooseViewMode(this.viewMode);
   }
 
   @actionBound chooseViewMode(viewMode: Id | undefined) {
