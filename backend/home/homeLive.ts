@@ -17,7 +17,7 @@ export const homeLive: LiveType<'Home'> = {
     games: world.schedule.gamesToday(sport),
     actualLatestDay: sportsDayOf(Date.now()),
     latestWeek: weekOf(sport, sportsDayOf(Date.now())),
-    updates: account ? world.of(HomeUpdates).pending(account, sport) : [],
+    updates: account ? world.of(HomeUpdates).pending(account) : [],
     activityChallengeInfo: null,
     showThirdPartyContentAndroid: true,
     showThirdPartyContentIOS: true,

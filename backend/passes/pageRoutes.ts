@@ -48,7 +48,7 @@ export function pageRoutes(route: Route, world: World): void {
   function closedMessageOf({ season }: Series) {
     return season === world.of(Seasons).years[0]
       ? null
-      : `The ${season} season is over: its cards are all out.`;
+      : `The ${season} season is over: its cards are sold no more.`;
   }
 
   function pageOf(series: Series, pass: Pass | undefined, viewer: Account | undefined): Page {

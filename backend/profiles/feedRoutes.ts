@@ -73,11 +73,11 @@ function featsOf(world: World, account: Account): UserFeedItem[] {
   const badges = world
     .of(Badges)
     .of(account)
-    .all.map(({ id, label, addedAt }) => ({
+    .all.map(({ id, label, description, addedAt }) => ({
       id: `badge_${id}`,
       type,
       createdAt: addedAt,
-      additionalInfo: { display: `Earned the badge "${label}"`, emojiId: AllEmojis.Medal },
+      additionalInfo: { display: `Earned the badge "${label}": ${description}`, emojiId: AllEmojis.Medal },
     }));
   const games = world
     .of(Records)

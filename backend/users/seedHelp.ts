@@ -17,7 +17,13 @@ export const helpPages: Record<string, { title: string; text: string }> = {
     title: 'Leaderboards',
     text: 'See who has earned the most in a game, on a day or in a season.',
   },
-  polls: { title: 'Polls', text: 'Pick an answer before the poll locks. Some let you wager karma on it.' },
+  polls: {
+    title: 'Polls',
+    text:
+      'Pick an answer before the poll locks. Some let you wager karma on it. ' +
+      'A spread is how much the favorite has to win by: with "Herons by 5.5" they need 6 points more. ' +
+      'Pick the other team, and it may even lose, as long as it stays closer than that.',
+  },
   kivoRankings: {
     title: 'Rankings',
     text: 'Each play has a value. Players and teams are ranked by their average rating.',

@@ -54,11 +54,10 @@ test('on 1 April a game is swiped into the matches, and the banner does not cove
 
 test('an update leads where it says, and stays away afterwards', async ({ app, page, backend }) => {
   await app.start();
-  await page.getByRole('tab', { name: 'NFL', exact: true }).click();
-  await app.press(/Game of the Night is/);
+  await app.press(/Is your stream behind/);
   await expect(page.getByTestId('game-header')).toBeVisible();
-  await expect.poll(() => backend.requests.all.some(({ path }) => path === '/home/NFL/updates/1')).toBe(true);
+  await expect.poll(() => backend.requests.all.some(({ path }) => path === '/home/NBA/updates/1')).toBe(true);
   await app.settle();
   await page.goto('/');
-  await expect(app.button(/Press Home once more/)).toBeVisible();
+  await expect(app.button(/Pick your players/)).toBeVisible();
 });

@@ -22,6 +22,8 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface UserPassMembersProps
   extends Pick<PassInfo, 'entityType' | 'entityId' | 'sport' | 'season' | 'count'> {
+  /** Nobody can get one any more. */
+  isClosed: boolean;
   viewingUserPassId: Id | null;
 }
 
@@ -64,7 +66,11 @@ export class UserPassMembers extends ScreenComponent<UserPassMembersProps> {
 
   override render() {
     const load = this.Load();
-    if (load.HasLoaded && this.holders.length === 0) return <EmptyState displayType="emptyPassHolders" />;
+    const { isClosed } = this.props;
+    if (load.HasLoaded && this.holders.length === 0) {
+      const displayPhrase = isClosed ? 'Nobody holds this card' : undefined;
+      return <EmptyState displayType="emptyPassHolders" displayPhrase={displayPhrase} />;
+    }
     return (
       <View>
         <View style={styles.row}>

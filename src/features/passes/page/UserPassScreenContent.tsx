@@ -89,6 +89,7 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
           key={isOwn ? 'withpass' : 'default'}
           {...{ entityType, entityId, sport, count }}
           season={info.season}
+          isClosed={Boolean(info.purchaseDisabledMessage)}
           viewingUserPassId={pass?.id ?? null}
         />
       </View>
