@@ -35,7 +35,7 @@ export const seedUsers: readonly SeedUser[] = [
     emblemIds: ['founder'],
     follows: { [SportTypes.NBA]: ['ALD', 'MRL'], [SportTypes.MLB]: ['ALD'] },
     followsPlayerIds: [30101],
-    theme: { theme: 'dark', themeColor: ThemeColors.Orange },
+    theme: { theme: 'dark', themeColor: ThemeColors.Blue },
   },
   {
     userName: 'theo',
@@ -47,6 +47,7 @@ export const seedUsers: readonly SeedUser[] = [
     predictionsEnabled: true,
     twoFactorType: TwoFactorTypes.Email,
     follows: { [SportTypes.NHL]: ['WLF'] },
+    theme: { theme: 'dark', themeColor: ThemeColors.Orange },
   },
   {
     userName: 'ines',
