@@ -96,11 +96,16 @@ export class Posts {
     const { primaryPlayer: player, team } = play;
     if (player && play.value >= 7 && play.id >= feed.lastId + playsApart) {
       const line = play.display.defaultStats?.[player.id];
-      const turn = `The whole place is on its feet for ${player.lastName}. Is this where it turns for the ${team?.shortName}?`;
+      // The polls of a day stand together in a list.
+      const turns = [
+        `The whole place is on its feet for ${player.lastName}. Is this where it turns for the ${team?.shortName}?`,
+        `${player.lastName} has had enough of waiting, and the ${team?.shortName} feed off it.`,
+        `You could hear ${player.lastName} from the car park. The other bench has gone very quiet.`,
+      ];
       const drafts: Draft[] = [
         { text: `${player.displayName} will remember that one. So far: ${line}.` },
         {
-          text: `Who takes it from here? ${turn}`,
+          text: `Who takes it from here? ${turns[match.game.id % turns.length]}`,
           poll: whoTakesIt(match, play.homeTeamScore - play.awayTeamScore),
         },
         {

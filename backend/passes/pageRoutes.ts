@@ -48,20 +48,21 @@ export function pageRoutes(route: Route, world: World): void {
   function closedMessageOf({ season }: Series) {
     return season === world.of(Seasons).years[0]
       ? null
-      : `The ${season} season is over: its cards are sold no more.`;
+      : `The ${season} season is over: its cards are no longer sold.`;
   }
 
   function pageOf(series: Series, pass: Pass | undefined, viewer: Account | undefined): Page {
     const { entityType, who, sport, season } = series;
+    const closed = closedMessageOf(series);
     const info: PassInfo = {
       ...{ entityType, sport, season, activeSeason: season },
       ...{ entityId: who.id, entity: who, label: nameOf(who) },
       count: passes.ofEntity(who, season).length,
       availableSeasons: world.of(Seasons).years.map((value) => ({ value, label: String(value) })),
-      upsellInfo: upsellInfoOf(series, nameOf(who)),
+      upsellInfo: closed ? undefined : upsellInfoOf(series, nameOf(who)),
       cost: costOf(series),
       upsellPass: { id: 0, ...faceOf(series), backgroundSource: passBackgroundOf(1) },
-      purchaseDisabledMessage: closedMessageOf(series),
+      purchaseDisabledMessage: closed,
       callToActionSubtext: `Pay once, for all of ${season}`,
     };
     if (!pass) return { pass: null, info };
