@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test';
+import { Comments } from '../../backend/comments/Comments';
 import { pathTo } from '../../backend/links';
+import { toPlainText } from '../../backend/richText';
 import { seeded } from '../../backend/seeded';
 import type { World } from '../../backend/World';
 import type { Edition } from '../../src/constants/Editions';
@@ -161,10 +163,11 @@ for (const [topic, { edition, rows }] of Object.entries(links)) {
   });
 }
 
-test('a comment shares the link to its thread, which opens over the game', async ({ app, page }) => {
+test('a comment shares the link to its thread, which opens over the game', async ({ app, page, backend }) => {
   const path = `${pathTo('Game', liveGame.gameId, sport, seeded.groupId)}/${seeded.commentId}`;
   await app.start({ path });
-  await expect(page.getByText('depth is going to decide this one')).toBeVisible();
+  const { content } = backend.world.of(Comments).numbered(seeded.commentId);
+  await expect(page.getByText(toPlainText(content))).toBeVisible();
   expect(await share(page, ['Options', 'Share'])).toBe(path);
   await page.goBack();
   await expectInView(page).toBe('Game');
