@@ -18,7 +18,10 @@ const gain = (random: Random): Entry =>
   random.pick<Entry>([
     { value: random.between(8, 60), display: 'Trivia prize' },
     { value: random.between(2, 40), display: 'Quick sold a card' },
-    { value: 10 * random.between(6, 30), display: 'Sold a rare card at auction, after the marketplace fee' },
+    {
+      value: 10 * random.between(6, 30),
+      display: 'Sold a rare card at auction, to the last of eleven bidders',
+    },
     { value: 150, display: '3 day poll streak', additionalInfo: { emojiId: AllEmojis.Fire } },
     { value: 100, display: 'Game leaderboard', additionalInfo: { emojiId: AllEmojis.Goat } },
     { value: random.between(30, 180), display: 'Prediction paid out', type: 'prediction' },
@@ -27,9 +30,9 @@ const gain = (random: Random): Entry =>
 const cost = (random: Random): Entry =>
   random.pick<Entry>([
     { value: -100, display: 'Opened a general pack' },
-    { value: -200, display: 'Opened a game pack' },
+    { value: -200, display: 'Opened a player pack' },
     {
-      value: -250,
+      value: -400,
       display: 'Got a team pass',
       additionalInfo: { path: pathTo('Team', seeded.teamId, seeded.sport) },
     },
