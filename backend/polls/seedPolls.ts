@@ -58,6 +58,7 @@ export function generalQuestions({ directory }: World, sport: SportTypes, now: n
       hoursAgo: 0.2,
       locksInMinutes: 1,
       choices: textChoices('At home', 'In the stands', 'On the go'),
+      winners: [3],
     },
     {
       text: 'Call it now. Who lifts the trophy this season?',
