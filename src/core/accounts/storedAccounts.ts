@@ -47,18 +47,24 @@ export async function readAccounts(): Promise<Account[]> {
 
 /** Writes what has changed. Fails if any of that could not be written. */
 export async function writeAccounts(accounts: readonly Account[]): Promise<void> {
+  const writes: Promise<void>[] = [];
+  for (const { info } of accounts) {
+    if (storedRecords.get(info.id) === info) continue;
+    storedRecords.set(info.id, info);
+    writes.push(Storage.SetSecret(recordKey(info.id), info));
+  }
   const signIns = signInsOf(accounts);
-  const changed = accounts.filter(({ info }) => storedRecords.get(info.id) !== info);
-  const left = [...storedRecords.keys()].filter((id) => !signIns.some(({ userId }) => userId === id));
-  const haveSignInsChanged = !isEqual(storedSignIns, signIns);
-  for (const { info } of changed) storedRecords.set(info.id, info);
-  for (const userId of left) storedRecords.delete(userId);
-  storedSignIns = signIns;
+  if (!isEqual(storedSignIns, signIns)) {
+    storedSignIns = signIns;
+    writes.push(Storage.SetSecret(SignInsKey, signIns));
+  }
+  for (const userId of storedRecords.keys()) {
+    if (signIns.some((signIn) => signIn.userId === userId)) continue;
+    storedRecords.delete(userId);
+    writes.push(Storage.SetSecret(recordKey(userId), null));
+  }
   try {
-    // The list comes between: whoever it names has a record, even if the app ends in the middle of this.
-    await Promise.all(changed.map(({ info }) => Storage.SetSecret(recordKey(info.id), info)));
-    if (haveSignInsChanged) await Storage.SetSecret(SignInsKey, signIns);
-    await Promise.all(left.map((userId) => Storage.SetSecret(recordKey(userId), null)));
+    await Promise.all(writes);
   } catch (error) {
     storedSignIns = null;
     storedRecords.clear();

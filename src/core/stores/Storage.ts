@@ -52,14 +52,15 @@ export class Storage {
 
   /**
    * Unlike `Set` it fails when nothing could be written: a lost secret is more than a forgotten choice. Of the values
-   * that wait for their turn only a key's newest is written.
+   * that wait for their turn only a key's newest is written, and not before what was to be written before it.
    */
   static async SetSecret(key: string, value: unknown): Promise<void> {
-    waitingSecrets.set(key, toText(value));
+    const text = toText(value);
+    waitingSecrets.set(key, text);
     await afterOtherSecrets(async () => {
-      const text = waitingSecrets.get(key);
+      if (waitingSecrets.get(key) !== text) return;
       waitingSecrets.delete(key);
-      if (text !== undefined) await writeSecret(key, text);
+      await writeSecret(key, text);
     });
   }
 

@@ -167,3 +167,11 @@ test('an undefined value is stored as null, and a failing storage disturbs nobod
   expect(store.sport).toBe('NFL');
   setItem.mockRestore();
 });
+
+test('the newest value of a secret does not overtake what was written before it', async () => {
+  const written: string[] = [];
+  writeSecret.mockImplementation(async (key) => void written.push(key));
+  const writes = ['list', 'record', 'list'].map((key, index) => Storage.SetSecret(key, index));
+  await Promise.all(writes);
+  expect(written).toEqual(['record', 'list']);
+});
