@@ -62,6 +62,18 @@ for (const edition of ['android', 'web'] as const) {
   });
 }
 
+test.describe('web', () => {
+  test.use({ edition: 'web' });
+
+  test('the dot that waiting card pulls make leads to them', async ({ app, page }) => {
+    await app.start();
+    await page.getByRole('tab', { name: 'Explore' }).click();
+    await app.press('Menu');
+    await chooseRow(page, 'Card pulls');
+    await expect(page.getByText('3 pulls remaining')).toBeVisible();
+  });
+});
+
 test('screens closed in the app, Forward and a reload cost no extra press of Back', async ({ app, page }) => {
   await app.start();
   await app.openScreen('Team', team);

@@ -72,8 +72,9 @@ test('an open inbox shows each message as it comes, loses a chat that was left, 
   await app.press('Messages');
   chats.post(chat, theo, 'Anyone in?');
   await expect(first).toContainText('theo: Anyone in?');
-  chats.post(chat, theo, 'Last call');
+  chats.post(chat, theo, 'Last call :fire');
   await expect(first).toContainText('theo: Last call');
+  await expect(first).not.toContainText(':fire');
 
   chats.markSeen(chat, mara);
   await page.goBack();
