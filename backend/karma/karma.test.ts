@@ -4,6 +4,8 @@ import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 import { GamePrizes } from './GamePrizes';
+import { Karma } from './Karma';
+import type { KarmaEntry } from './KarmaEntry';
 
 const backend = testBackend();
 const mara = TestClient.as(backend, seeded.users.mara);
@@ -13,6 +15,14 @@ const live = pathOf(seeded.liveGame);
 const compete = async (game = live) => (await mara.send(`GET ${game}/compete`)).body.info;
 const checkIn = async (game: string, timestamp = Date.now()) =>
   (await mara.send(`POST ${game}/checkin`, { latitude: 1, longitude: 2, timestamp })).body.success;
+
+test('whoever is on a board was there before it, and had joined before they earned', () => {
+  const people = new Set(backend.world.accounts.all);
+  const isOdd = ({ account, time }: KarmaEntry) =>
+    !people.has(account) || time < Date.parse(account.user.createdAt ?? '');
+  const odd = backend.world.of(Karma).entries.filter(isOdd);
+  expect(odd.map(({ account }) => account.user.userName)).toEqual([]);
+});
 
 test("a check-in and an upvote count once, for the person and on that game's board alone", async () => {
   const { user } = backend.world.accounts.asked(seeded.users.mara);
