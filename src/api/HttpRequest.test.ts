@@ -100,16 +100,17 @@ test.each([
   expect(error).toMatchObject({ name: 'SyntaxError' });
 });
 
-const { timeout } = AbortSignal;
-
 test.each([
   ['before the answer', path`/begin/${''}`],
   ['in the middle of it', path`/begin/${'{"half":'}`],
 ])('a request whose connection dies without a word ends, and lets go of it: %s', async (_, address) => {
-  // Each second passes in a millisecond.
-  jest.spyOn(AbortSignal, 'timeout').mockImplementation((ms) => timeout(ms / 1000));
+  const limit = new AbortController();
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValue(limit.signal);
   const closed = new Promise((resolve) => {
-    server.once('request', (_request, response) => response.once('close', resolve));
+    server.once('request', (_request, response) => {
+      response.once('close', resolve);
+      setTimeout(() => limit.abort(new DOMException('', 'TimeoutError')), 50);
+    });
   });
   await expect(api.Get(address)).rejects.toMatchObject({ name: 'TimeoutError' });
   await closed;
