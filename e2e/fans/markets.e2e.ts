@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { sumBy } from 'es-toolkit';
 import { Balances } from '../../backend/currency/Balances';
 import { seeded } from '../../backend/seeded';
+import { submitLogin } from '../support/signIn';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0 });
@@ -44,6 +45,18 @@ test('a prediction is bought, half cashed out, and settled with its game', async
       .filter({ hasText: `${received}Received` })
       .last(),
   ).toBeVisible();
+});
+
+test('the amount that a guest has typed is still there after signing in', async ({ app, page }) => {
+  await app.start({ user: null, path: '/_gallery' });
+  await app.openScreen('PredictionMarket', { marketId: seeded.liveGame.gameId });
+  await app.press(/^ALD \d+%/);
+  await app.press('+50');
+  await app.press('Buy ALD');
+  await submitLogin(page, 'mara');
+  await app.press('Buy ALD');
+  await expect(page.getByText('Bought ALD')).toBeVisible();
+  await expect(page.getByText('450', { exact: true }).first()).toBeAttached();
 });
 
 test('an order whose sheet is closed while it is under way still shows on the page', async ({

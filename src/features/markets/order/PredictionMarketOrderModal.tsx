@@ -58,7 +58,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     outcomeId: this.props.selectedOutcomeId,
     mode: this.props.mode ?? 'buy',
   };
-  private readonly defaultValue = this.props.defaultValue;
+  private defaultValue = this.props.defaultValue;
   private readonly draft = new OrderDraft(this.subject, (request, onAnswer) =>
     this.SendSocketEvent('GetExpectedPayout', request, onAnswer),
   );
@@ -129,6 +129,8 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   };
 
   @actionBound private _handleNumberControl(numberControl: NumberEntryHandle | null) {
+    // A guest's sign-in loads the form anew, and the next keypad goes on with what was typed.
+    if (!numberControl) this.defaultValue = Number(this.numberControl?.value) || this.defaultValue;
     this.numberControl = numberControl;
   }
 
