@@ -9,6 +9,7 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { GameStore } from '@/models/sports/GameStore';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import { PlayerPerformance } from '@/shared/performances/PlayerPerformance';
@@ -52,7 +53,8 @@ export class HomeSquadsDisplayContent extends ScreenComponent<HomeSquadsDisplayC
   };
 
   override render() {
-    const items = this.playerBoxScores;
+    // The figures of a game that is seen late would tell what happens next.
+    const items = this.playerBoxScores.filter((line) => !GameStore.GetIsDelayed(line));
     if (items.length > 0) {
       return (
         <Carousel
