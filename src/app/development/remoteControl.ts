@@ -38,8 +38,10 @@ const remoteControl = {
   async signIn(account: Account) {
     await when(() => AuthStore.Initialized);
     AuthStore.Login(account);
-    // Secrets are read in turn, after the write.
-    await Storage.GetSecret('accounts');
+    // The list of those who are signed in is written last.
+    let stored: unknown;
+    do stored = await Storage.GetSecret('accounts');
+    while (!JSON.stringify(stored)?.includes(account.authInfo.token));
   },
 
   /** Of all who are signed in, the active one first. */
