@@ -22,3 +22,6 @@ registerRootComponent(Root);
 if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'Prod' && Platform.OS === 'web') {
   import('@/app/development/remoteControl').then(({ offerRemoteControl }) => offerRemoteControl());
 }
+
+// Most go on from Home to a game. A browser fetches that feature once Home has had its time.
+if (!__DEV__ && Platform.OS === 'web') setTimeout(() => import('@/features/game').catch(() => {}), 3000);
