@@ -104,6 +104,19 @@ for (const screen of ['CardMarketplaceOffer', 'GroupsManage', 'UserMarketplaceOf
   });
 }
 
+test('a guest who picks an answer on a tab is back on its page, with the pick made', async ({
+  app,
+  page,
+}) => {
+  await app.start({ user: null, path: '/_gallery' });
+  await app.openScreen('Explore');
+  await page.getByRole('tab', { name: 'Polls' }).click();
+  const answer = app.button(/^Herons/).first();
+  await answer.click();
+  await submitLogin(page, 'mara');
+  await expect(answer).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('a guest who has filled in a new group has it after signing in', async ({ app, page, backend }) => {
   await app.start({ user: null, path: '/_gallery' });
   const form = await app.openModal('GroupManage');
