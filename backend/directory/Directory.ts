@@ -42,6 +42,8 @@ export class Directory {
   readonly teams = new Map<number, Team>();
   readonly players = new Map<number, Player>();
   private readonly rosters = new Map<number, Player[]>();
+  /** By sport: nobody plays in two teams at once. */
+  private readonly takenNames = new Set<string>();
   /** What each team's crest shows. */
   readonly emblems = new Map<number, Glyph>();
 
@@ -148,8 +150,12 @@ export class Directory {
     own: Pick<Player, 'position' | 'firstName' | 'lastName' | 'jersey'>,
   ): Player {
     const id = team.id * 100 + place + 1;
-    const firstName =
-      own.firstName ?? new Random(id).pick(team.sport === SportTypes.WNBA ? womensNames : mensNames);
+    const random = new Random(id);
+    const pickName = () => random.pick(team.sport === SportTypes.WNBA ? womensNames : mensNames);
+    const keyOf = (name: string) => `${team.sport} ${name} ${own.lastName}`;
+    let firstName = own.firstName ?? pickName();
+    while (this.takenNames.has(keyOf(firstName))) firstName = pickName();
+    this.takenNames.add(keyOf(firstName));
     const player: Player = {
       ...own,
       id,

@@ -2,8 +2,10 @@ import type { PlayerRecord, TeamRecord } from '../../src/api/records/stats';
 import { SportTypes } from '../../src/constants/SharedConstants';
 import { briefRecord } from '../accounts/Account';
 import { Fans } from '../comments/Fans';
+import { sportsDayOf } from '../games/sportsDay';
 import { Random } from '../Random';
 import { homeOf } from '../seasons/leagues';
+import { seeded } from '../seeded';
 import type { World } from '../World';
 import type { Player, Team } from './Directory';
 
@@ -20,6 +22,11 @@ const handleOf = (name = '') => name.toLowerCase().replace(/\W/g, '');
 /** The `experience` of those in their first year. */
 export const rookie = 'rookie';
 export const isRookie = ({ id }: Player) => id % 6 === 4;
+
+const ageAtDraft = 21;
+const yearsSinceDraft = (player: Player, random = new Random(player.id)) =>
+  isRookie(player) ? 0 : random.between(4, 12);
+export const ageThisYear = (player: Player) => ageAtDraft + yearsSinceDraft(player);
 
 /** A team as its own page knows it. */
 export function withTeamInfo(team: Team): TeamRecord {
@@ -51,18 +58,21 @@ export function withBio(player: Player, world: World): PlayerRecord {
   const user = member && briefRecord(member);
   if (!team || player.id % 10 === 0) return { ...player, user };
   const random = new Random(player.id);
-  const thisYear = new Date().getFullYear();
-  const draftYear = thisYear - (isRookie(player) ? 0 : random.between(4, 12));
+  const today = sportsDayOf(Date.now());
+  const draftYear = Number(today.slice(0, 4)) - yearsSinceDraft(player, random);
   const tradeYear = String(draftYear + 2);
   const draftTeam = isRookie(player) ? team : random.pick(directory.teamsOf(player.sport));
   const height = random.between(68, 80);
   const handle = handleOf(player.displayName);
+  // The news wishes him a happy one.
+  const hasBirthday = player.id === seeded.playerId;
+  const birthday = hasBirthday ? today.slice(5) : `0${random.between(1, 9)}-${random.between(10, 28)}`;
   const person = {
     ...player,
     ...random.pick(birthplaces),
     user,
     showStatus: player.hasInjuryInfo,
-    birthDate: `${draftYear - 21}-0${random.between(1, 9)}-${random.between(10, 28)}`,
+    birthDate: `${draftYear - ageAtDraft}-${birthday}`,
     height,
     weight: height * 3 - random.between(5, 40),
     additionalInfo: { instagram: handle, tiktok: handle },

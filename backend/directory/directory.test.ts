@@ -1,5 +1,8 @@
 /** @jest-environment node */
 import { uniq } from 'es-toolkit';
+import { NewsTypes } from '../../src/constants/SharedConstants';
+import { sportsDayOf } from '../games/sportsDay';
+import { seedNews } from '../news/seedNews';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -18,4 +21,20 @@ test.each([
   const found: { id: number; teamId?: number }[] = body[kind];
   const teamIds = uniq(found.map(({ id, teamId }) => teamId ?? id));
   expect(teamIds.sort()).toEqual([game.homeTeamId, game.awayTeamId].sort());
+});
+
+test('nobody shares a name with another player of the sport', () => {
+  const names = [...backend.world.directory.players.values()].map(
+    ({ sport, displayName }) => `${sport} ${displayName}`,
+  );
+  expect(names).toEqual(uniq(names));
+});
+
+test('who has a birthday in the news is as old by the bio', async () => {
+  const news = seedNews(backend.world.directory).find(({ type }) => type === NewsTypes.Birthday);
+  const { body } = await new TestClient(backend).send(`GET /players/${news?.playerId}/sport/${news?.sport}`);
+  const [year, ...day] = sportsDayOf(Date.now()).split('-');
+  const age = Number(year) - Number(body.player.birthDate.slice(0, 4));
+  expect(news?.content).toMatchObject({ age });
+  expect(body.player.birthDate.slice(5)).toBe(day.join('-'));
 });

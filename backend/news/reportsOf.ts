@@ -33,13 +33,14 @@ export function reportsOf(match: Match): NewsRecord[] {
   });
 
   const before = Math.min(startedAt, Date.parse(game.dateTime)) - random.between(2, 9) * hourMs;
+  const recovered = random.pick(players.filter(({ injuryStatus }) => injuryStatus !== 'Questionable'));
   const health: NewsRecord = {
-    ...about(random.pick(players), 1, before),
+    ...about(recovered, 1, before),
     type: NewsTypes.Injury,
     content: {
       previousInjuryStatus: 'Questionable',
-      injuryStatus: 'Probable',
-      injuryBodyPart: random.pick(bodyParts),
+      injuryStatus: recovered.injuryStatus ?? 'Active',
+      injuryBodyPart: recovered.injuryBodyPart ?? random.pick(bodyParts),
       injuryNotes: 'Trained in full, and is expected to start.',
     },
   };

@@ -1,6 +1,8 @@
+import { pick } from 'es-toolkit';
 import type { NewsRecord } from '../../src/api/records/news';
 import { UsefulEmojis } from '../../src/constants/Emojis';
 import { NewsTypes } from '../../src/constants/SharedConstants';
+import { ageThisYear } from '../directory/bios';
 import type { Directory } from '../directory/Directory';
 import { linkTo } from '../links';
 import { toRichText } from '../richText';
@@ -37,17 +39,16 @@ export function seedNews(directory: Directory): NewsRecord[] {
       id: ids.birthday,
       type: NewsTypes.Birthday,
       ...about(first, 0),
-      content: { age: 23, playerBoxScoreId: seeded.playerBoxScoreId },
+      content: { age: ageThisYear(first.players[0]), playerBoxScoreId: seeded.playerBoxScoreId },
     },
     {
       id: ids.injury,
       type: NewsTypes.Injury,
       ...about(second, 2),
       content: {
-        injuryStatus: 'Questionable',
-        injuryBodyPart: 'Ankle',
-        injuryNotes:
-          'Left practice early after landing on a foot. Will be looked at again before the next game.',
+        previousInjuryStatus: 'Questionable',
+        ...pick(second.players[2], ['injuryStatus', 'injuryBodyPart']),
+        injuryNotes: 'Left practice early last week, and has trained in full since.',
       },
     },
     {
