@@ -39,9 +39,9 @@ export class Fans {
     });
   }
 
-  /** One of them. Two in three take a side in a game, and keep to it. */
-  pick(random: Random, game?: Game): Account {
-    const fan = random.pick(this.all);
+  /** One of them, who answers somebody else. Two in three take a side in a game, and keep to it. */
+  pick(random: Random, game?: Game, answered?: Account): Account {
+    const fan = random.pick(this.all.filter((each) => each !== answered));
     const team = game && [game.homeTeam, game.awayTeam].at(hashOf(`${game.id} ${fan.user.id}`) % 3);
     if (team) this.world.of(Supporters).pick(fan, game, team);
     return fan;

@@ -67,7 +67,7 @@ export function seedEarlierTalk(
   const { game, play, isPerformance } = sceneOf(world, subject);
   const isGame = subject.entityType === ActivityEntities.Game;
   const random = new Random(hashOf(subjectKey(subject)));
-  const fan = () => world.of(Fans).pick(random, game);
+  const fan = (answered?: Account) => world.of(Fans).pick(random, game, answered);
   const replies = repliesInAnyOrder(random);
   // A golfer's page opens on the latest round, with what was said in it.
   const period = isPerformance ? game?.period : null;
@@ -79,11 +79,12 @@ export function seedEarlierTalk(
   const said: Comment[] = [];
   for (const text of remarks) {
     if (said.length === count) break;
-    const comment = add(fan(), { text, period });
+    const author = fan();
+    const comment = add(author, { text, period });
     comment.karma = random.between(1, 40);
     said.push(comment);
     if (said.length < count && random.chance(0.3))
-      said.push(add(fan(), { text: replies[said.length], parentCommentId: comment.id }));
+      said.push(add(fan(author), { text: replies[said.length], parentCommentId: comment.id }));
   }
   spreadOverTime(said, since, Math.min(startedAt, since + longestTalk));
 }

@@ -1,6 +1,6 @@
 import { GroupMemberStatuses, SocketTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
-import { Comments } from '../comments/Comments';
+import { type Comment, Comments } from '../comments/Comments';
 import { Fans } from '../comments/Fans';
 import { repliesInAnyOrder } from '../comments/seedRemarks';
 import { spreadOverTime } from '../comments/seedTalk';
@@ -39,21 +39,21 @@ export class GroupChatter {
 
     const random = new Random(group.id);
     const comments = this.world.of(Comments);
-    const say = (text: string, parentCommentId?: number) =>
-      comments.add(generalTalkOf(group.id), random.pick(speakers), {
-        text,
-        groupId: group.id,
-        parentCommentId,
-      });
+    const say = (text: string, parent?: Comment) =>
+      comments.add(
+        generalTalkOf(group.id),
+        random.pick(speakers.filter(({ user }) => user.id !== parent?.userId)),
+        { text, groupId: group.id, parentCommentId: parent?.id },
+      );
     const topics = random.shuffled(smallTalk);
     // The second time in the same order, so that no two alike are near each other.
     const lines = staff ? announcements : [...topics, ...topics];
     const count = group.id === busyGroupId ? 70 : random.between(6, 24);
     const said = lines.slice(0, count).flatMap((text) => {
       const comment = Object.assign(say(text), { karma: Math.floor(random.next() ** 3 * 40) });
-      const replyCount = !staff && random.chance(0.25) ? random.between(1, 3) : 0;
+      const replyCount = speakers.length > 1 && random.chance(0.25) ? random.between(1, 3) : 0;
       const replies = repliesInAnyOrder(random).slice(0, replyCount);
-      return [comment, ...replies.map((reply) => say(reply, comment.id))];
+      return [comment, ...replies.map((reply) => say(reply, comment))];
     });
     spreadOverTime(said, Date.now() - (group.id === busyGroupId ? dayMs / 6 : 2 * dayMs));
   }

@@ -62,8 +62,11 @@ export function seedOffers(world: World): Offer[] {
     )
     .map(({ isCountered, ...offer }, place) => {
       const price = usualPriceOf(offer.lot);
-      const lotAgeMs = Date.now() - Date.parse(itemOf(offer.lot).createdAt);
-      const changedAt = Date.now() - Math.min((1 + place ** 2) * hourMs, lotAgeMs / 2);
+      const { card } = offer.lot;
+      // Nobody is asked for a card that is not theirs yet.
+      const since = card?.owner === offer.seller ? card.acquiredAt : itemOf(offer.lot).createdAt;
+      const changedAt =
+        Date.now() - Math.min((1 + place ** 2) * hourMs, (Date.now() - Date.parse(since)) / 2);
       return {
         ...offer,
         ...{ id: place + 1, title: titleOf(offer.lot), settings: {} },
