@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { type ContextType, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import type { GameRecord } from '@/api/records/content';
 import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
 import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
@@ -12,6 +11,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import type { PostModel } from '@/models/fans/PostModel';
 import { PostStore } from '@/models/fans/PostStore';
+import { GameModel } from '@/models/sports/GameModel';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { EntityCommentsWrapper } from '@/shared/comments/section/EntityCommentsWrapper';
 import { PostContents } from '@/shared/posts/PostContents';
@@ -34,7 +34,7 @@ export class PostScreen extends ScreenComponent<ScreenProps<'Post'>> {
     return ScreenContext;
   }
 
-  @observableRef private accessor game: GameRecord | null = null;
+  @observableRef private accessor game: GameModel | null = null;
   @observableRef private accessor post: PostModel | null = null;
   @observableRef private accessor flashEmojiId: string | null = null;
 
@@ -46,7 +46,7 @@ export class PostScreen extends ScreenComponent<ScreenProps<'Post'>> {
   HandleFetch: FetchHandlers<PostScreen> = {
     Default: ({ post, game = null, emojiUsages }) => {
       const registrationId = this.ContentRegistrationId;
-      this.game = game;
+      this.game = game && new GameModel(game);
       this.post = post ? PostStore.Process({ registrationId, items: [post], emojiUsages })[0] : null;
       AnimationTools.LayoutDefault();
     },
