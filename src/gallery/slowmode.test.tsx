@@ -91,7 +91,7 @@ const news = {
   additionalInfo: { title: 'AWY at HOM', body: 'Final: 6-9' },
 };
 const said = (text: string, createdAt: string) => ({
-  ...{ id: text, userId: '2', user: { id: '2', userName: 'ada' }, createdAt, depth: 0 },
+  ...{ id: text, userId: '2', user: { id: '2', userName: '' }, createdAt, depth: 0 },
   content: { nodes: [{ type: NodeTypes.Paragraph, children: [{ type: InlineTypes.Text, text }] }] },
 });
 const talk: GroupFeedEntityItem = {
