@@ -74,5 +74,6 @@ test('an order whose sheet is closed while it is under way still shows on the pa
   await app.press('Yes');
   await expect(page.getByText('No predictions')).toBeVisible();
   answer();
-  await expect(page.getByTestId('ticket')).toBeVisible();
+  // The sheet, which may still be sliding out, shows a ticket too.
+  await expect(page.getByRole('link', { name: 'ALD Foundry @ Herons' })).toBeVisible();
 });
