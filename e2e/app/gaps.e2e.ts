@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { Comments } from '../../backend/comments/Comments';
 import { tellOfComment } from '../../backend/comments/tellOfComment';
 import { Posts } from '../../backend/games/Posts';
@@ -13,6 +13,7 @@ import type { ActivityEntities } from '../../src/constants/SharedConstants';
 import type { ScreenName, ScreenParams } from '../../src/navigation/ScreenParams';
 import type { App } from '../support/App';
 import { runningListing } from '../support/runningListing';
+import { setVisible } from '../support/setVisible';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0, allowedErrors: /WebSocket connection/ });
@@ -88,15 +89,6 @@ const pages = [
   row('Messages', () => undefined, write('In the inbox')),
   row('Groups', () => undefined, comment('Group', 1)),
 ];
-
-const setVisible = (page: Page, isVisible: boolean) =>
-  page.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isVisible ? 'visible' : 'hidden',
-  );
 
 /** Each gives the way back. */
 const gaps: Record<string, (app: App, backend: Backend) => Promise<() => unknown>> = {

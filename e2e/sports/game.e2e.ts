@@ -1,6 +1,7 @@
-import { expect, type Page, type Route } from '@playwright/test';
+import { expect, type Route } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
 import type { Backend } from '../../backend/startBackend';
+import { setVisible } from '../support/setVisible';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0, allowedErrors: /WebSocket connection/ });
@@ -15,15 +16,6 @@ function score({ world: { schedule } }: Backend, times: number) {
   }
   return String(match.game.homeTeamScore);
 }
-
-const setVisible = (page: Page, isVisible: boolean) =>
-  page.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isVisible ? 'visible' : 'hidden',
-  );
 
 test('a live game is followed through a cut connection, the background and a slow change of view', async ({
   app,
