@@ -238,14 +238,6 @@ test('in slow mode the latest plays are those of that moment', async () => {
   expect(game.rows()).toBe('8 7');
 });
 
-test('in slow mode the live figures wait until they are asked for', async () => {
-  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
-  const game = await openLoaded({}, plays(1));
-  await press(game.getByRole('tab', { name: 'HOM' }));
-  await press(game.getAllByRole('button', { name: 'Show anyway' })[0]);
-  expect(game.queryByText('No spoilers')).toBeNull();
-});
-
 test('posts arrive, and a count of zero holds for a post but not for a play', async () => {
   const game = await openLoaded({}, { plays: [aPlay(1, { commentCount: 3 })] });
   game.line.push('PostAdded', {

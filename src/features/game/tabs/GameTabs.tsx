@@ -1,10 +1,10 @@
-import { mapValues } from 'es-toolkit';
 import { action, actionBound, computedStruct, observable, observableRef } from 'mobx';
 import type { Id, OptionRecord } from '@/api/records/common';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
 import { GameFeed, type GameFeedProps } from '@/features/game/feed/GameFeed';
 import type { GameFacts } from '@/features/game/GamePageProps';
 import { GamePredictions } from '@/features/game/markets/GamePredictions';
+import { AfterReplay } from '@/features/game/replay/AfterReplay';
 import { GamePlayerLeaderboard } from '@/features/game/stats/GamePlayerLeaderboard';
 import { GameStats } from '@/features/game/stats/GameStats';
 import { GameStatsManager } from '@/features/game/stats/GameStatsManager';
@@ -13,7 +13,6 @@ import { PositionGraph } from '@/features/game/tracker/PositionGraph';
 import { TabbedComponent } from '@/ui/tabs/TabbedComponent';
 import { TabsEnabled } from '@/ui/tabs/TabsEnabled';
 import { type GameTabIds, gameTabList } from './gameTabList';
-import { NoSpoilers } from './NoSpoilers';
 
 interface GameTabsProps extends GameFacts, GameFeedProps, Pick<SocketProps, 'isOffStage'> {
   hasMarket?: boolean;
@@ -25,10 +24,9 @@ interface GameTabsProps extends GameFacts, GameFeedProps, Pick<SocketProps, 'isO
 const needsStats = (id?: GameTabIds) =>
   id === 'Stats' || id === 'Away' || id === 'Home' || id === 'Leaderboard';
 
-/** They follow slow mode by themselves. */
-const DelayedPages = { Default: GameFeed, Predictions: GamePredictions };
-
-const Figures = {
+const Pages = {
+  Default: GameFeed,
+  Predictions: GamePredictions,
   Leaderboard: GamePlayerLeaderboard,
   PositionGraph,
   Stats: GameStats,
@@ -43,8 +41,6 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
   @observableRef private accessor gameStatsManager: GameStatsManager | null = null;
   /** For the tracker to add once it is there. */
   @observable private accessor pendingTrackerPlayerId: Id | null = null;
-  /** The user has asked for them in slow mode, which does not delay them. */
-  @observable private accessor wantsLiveFigures = false;
 
   override readonly WaitUntilLoaded = true;
   override readonly AuxComponent = GameStatsManager;
@@ -56,15 +52,10 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
     isOffStage: this.props.isOffStage,
   };
 
-  override readonly SharedTabComponent = NoSpoilers;
+  override readonly SharedTabComponent = AfterReplay;
 
   get TabToComponent() {
-    if (this.props.replay?.isOver === false) return { Default: GameFeed };
-    return this.hidesFigures ? DelayedPages : { ...DelayedPages, ...Figures };
-  }
-
-  private get hidesFigures() {
-    return Boolean(this.props.game?.isSlowmode) && !this.wantsLiveFigures;
+    return this.props.replay?.isOver === false ? { Default: GameFeed } : Pages;
   }
 
   @computedStruct get Tabs() {
@@ -74,7 +65,6 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
   }
 
   get TabProps() {
-    if (this.hidesFigures) return mapValues(Figures, () => ({ onShow: this.showLiveFigures }));
     const { game, boxScoreCategoryTabs: categoryTabs } = this.props;
     const { gameStatsManager, pendingTrackerPlayerId } = this;
     return {
@@ -104,10 +94,6 @@ export class GameTabs extends TabbedComponent<GameTabsProps, GameTabIds> {
     tracker?.addFilteredPlayer(playerId);
     this.pendingTrackerPlayerId = tracker ? null : playerId;
     this.tabsRef?.onSelectorChange('PositionGraph');
-  }
-
-  @actionBound private showLiveFigures() {
-    this.wantsLiveFigures = true;
   }
 
   @actionBound private _clearPendingTrackerPlayer() {
