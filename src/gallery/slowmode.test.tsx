@@ -162,7 +162,7 @@ test.each<[view: string, draw: () => ReactElement, late: string, live: string]>(
   ['a tile', () => <HomeGameItem {...tile} game={game()} />, 'Slowmode', '69Final'],
   [
     'the switcher',
-    () => <GameSwitcherSelectorGame {...{ gameId, sport }} isSelected onPress={() => {}} />,
+    () => <GameSwitcherSelectorGame gameId={gameId} sport={sport} isSelected onPress={() => {}} />,
     'Slowmode @ ',
     'Final6-9',
   ],

@@ -49,7 +49,7 @@ export const BoxScorePage = observer(function BoxScorePage(props: BoxScorePagePr
           )
         }
       </Loaded>
-      <ShareRequestListener {...{ entityType, entityId, load, onShare }} />
+      <ShareRequestListener entityType={entityType} entityId={entityId} load={load} onShare={onShare} />
     </EntityCommentsWrapper>
   );
 });

@@ -22,11 +22,12 @@ export const EntityCardListScreen = observer(function EntityCardListScreen({
     <>
       <PillToggle options={Views} value={view} onChange={setView} style={ThemeStore.ItemBorderedStyle} />
       {view === 'minted' ? (
-        <EntityCardMintedDisplay {...{ entityType, entityId }} />
+        <EntityCardMintedDisplay entityType={entityType} entityId={entityId} />
       ) : (
         <EntityCardListingsDisplay
           listingType={CardMarketplaceListingTypes.Card}
-          {...{ entityType, entityId }}
+          entityType={entityType}
+          entityId={entityId}
         />
       )}
     </>

@@ -65,7 +65,9 @@ test('whoever shows a card hears of its sale, also where it was sold on a page a
   const onCardQuickSold = jest.fn();
   const face = { design: {}, traits: [], attributionInfo: {} };
   const cards = [7, 8].map((id) => ({ id, ...face }) as unknown as EntityCard);
-  render(cards.map((card) => <EntityCardDisplay key={card.id} {...{ card, onCardQuickSold }} />));
+  render(
+    cards.map((card) => <EntityCardDisplay key={card.id} card={card} onCardQuickSold={onCardQuickSold} />),
+  );
   const { answer } = await startSale([7, 9]);
   await answer({ success: true });
   expect(onCardQuickSold.mock.calls).toEqual([[7]]);

@@ -47,7 +47,10 @@ export const HomeScreen = observer(function HomeScreen({ navigation }: ScreenPro
           )}
           <HomeScreenContent
             key={[homeKey, sport, cohort].join('_')}
-            {...{ sport, cohort, navigation, squadsBySport }}
+            sport={sport}
+            cohort={cohort}
+            navigation={navigation}
+            squadsBySport={squadsBySport}
             onSquadsChange={handleSquadsChange}
             onSocketStateChange={setIsSocketInitializing}
             onNewUpdates={updates.Receive}

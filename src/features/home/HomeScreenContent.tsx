@@ -143,7 +143,11 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
       <SimpleDaySelector
         key={`${latestDay}_${latestWeek}`}
         ref={this.handleDaySelectorRef}
-        {...{ ...this.scope, days, latestDay, latestWeek, selectedDay }}
+        {...this.scope}
+        days={days}
+        latestDay={latestDay}
+        latestWeek={latestWeek}
+        selectedDay={selectedDay}
         onChange={Select}
         onFetch={this.fetchDay}
       />
@@ -162,7 +166,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
     const isFirstOfApril = ProductStore.aprilFoolsMode && day.endsWith('-04-01');
     if (isFirstOfApril && !ProductStore.aprilFoolsDisabled) {
       return (
-        <AprilFoolsHomeScreen key={day} {...{ sport, day }} onDisable={ProductStore.DisableAprilFools} />
+        <AprilFoolsHomeScreen key={day} sport={sport} day={day} onDisable={ProductStore.DisableAprilFools} />
       );
     }
 
@@ -174,7 +178,13 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
       <HomeScreenDay
         key={day}
         ref={this.display}
-        {...{ ...prefix, item, day, sport, cohort, navigation, onSquadsChange }}
+        {...prefix}
+        item={item}
+        day={day}
+        sport={sport}
+        cohort={cohort}
+        navigation={navigation}
+        onSquadsChange={onSquadsChange}
         isRefreshing={this.Refreshing.Default}
         onRefresh={this.handlePull}
         customContentNonce={this.customContentNonce}

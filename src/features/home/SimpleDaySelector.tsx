@@ -130,7 +130,12 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
           {days.map(({ day, dateTime, week, detail }, index) => (
             <DaySelectorDay
               key={day}
-              {...{ day, dateTime, week, detail, index, latestWeek }}
+              day={day}
+              dateTime={dateTime}
+              week={week}
+              detail={detail}
+              index={index}
+              latestWeek={latestWeek}
               isLatest={day === latestDay}
               isSelected={day === (selectedDay ?? latestDay)}
               onPress={this.handlePress}

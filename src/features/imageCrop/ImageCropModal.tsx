@@ -46,7 +46,13 @@ export const ImageCropModal = observer(function ImageCropModal(props: ImageCropM
         onConfirm={cut}
         onCancel={onCancel}
       />
-      <CropStage {...{ photo, crop, isCircle }} aspect={width / height} onPinched={resetSlider} />
+      <CropStage
+        photo={photo}
+        crop={crop}
+        isCircle={isCircle}
+        aspect={width / height}
+        onPinched={resetSlider}
+      />
       <RangeInput
         key={sliderKey}
         aria-label="Zoom"

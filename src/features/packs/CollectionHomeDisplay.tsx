@@ -97,7 +97,13 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
           )}
         </ShopHeading>
         {this.arePacksSupported && season !== undefined && (
-          <EntityCollectionShop ref={this.setShop} {...{ sport, season, seasonDisplay, entityOptions }} />
+          <EntityCollectionShop
+            ref={this.setShop}
+            sport={sport}
+            season={season}
+            seasonDisplay={seasonDisplay}
+            entityOptions={entityOptions}
+          />
         )}
       </ScreenScrollView>
     );

@@ -156,7 +156,9 @@ export class EntityRankOrderModal extends ScreenComponent<EntityRankOrderModalPr
           {entities.map((entity, index) => (
             <RankOrderEntityRow
               key={`${entity.entityType}_${entity.entityId}`}
-              {...{ entity, sport, index }}
+              entity={entity}
+              sport={sport}
+              index={index}
               isFirst={index === 0}
               isLast={index === entities.length - 1}
               onMoveUp={(at) => this.step(at, -1)}

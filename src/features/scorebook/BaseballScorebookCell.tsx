@@ -46,7 +46,11 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
       {cell.isInningLeadoff && <View style={[StyleSheet.absoluteFill, styles.leadoff]} />}
       <View style={StyleSheet.absoluteFill}>
         <BaseballScorebookDiamond
-          {...{ size, reachedBase, maxBase, startBase, didScore }}
+          size={size}
+          reachedBase={reachedBase}
+          maxBase={maxBase}
+          startBase={startBase}
+          didScore={didScore}
           scoredFill={`${teamColor}44`}
         />
       </View>

@@ -38,7 +38,16 @@ export function BaseballScorebookDiamond({
     const [[x1, y1], [x2, y2]] = [corners[leg - 1], corners[leg % 4]];
     return (
       color && (
-        <Line key={leg} {...{ x1, y1, x2, y2 }} stroke={color} strokeWidth={2.5} strokeLinecap="round" />
+        <Line
+          key={leg}
+          x1={x1}
+          y1={y1}
+          x2={x2}
+          y2={y2}
+          stroke={color}
+          strokeWidth={2.5}
+          strokeLinecap="round"
+        />
       )
     );
   };

@@ -43,7 +43,7 @@ export const BaseballScorebookPage = observer(function BaseballScorebookPage(
   );
   return (
     <CapturedView taker={taker} style={[styles.card, isScreenshotting && whole]} testID="scorebook">
-      <ScorebookGameSummary {...{ game, venueName, isScreenshotting }} />
+      <ScorebookGameSummary game={game} venueName={venueName} isScreenshotting={isScreenshotting} />
       {!isScreenshotting && (
         <ScorebookTeamToggleRow options={teamOptions} value={selectedTeam} onChange={onSelectTeam} />
       )}

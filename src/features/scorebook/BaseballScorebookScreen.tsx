@@ -102,7 +102,10 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
       <>
         {game && (scorebooks?.away || scorebooks?.home) && (
           <BaseballScorebookPage
-            {...{ game, venueName, selectedTeam, taker }}
+            game={game}
+            venueName={venueName}
+            selectedTeam={selectedTeam}
+            taker={taker}
             scorebook={scorebooks[selectedTeam]}
             onSelectTeam={this.selectTeam}
           />

@@ -21,7 +21,11 @@ export function ScorebookBatter({ batter }: { batter: ScorebookBatterLine }) {
       <PaperText bold style={styles.slot}>
         {batter.lineupSlot}
       </PaperText>
-      <ScorebookBatterAvatars {...{ starter, currentPlayer, extraSubsBetween }} />
+      <ScorebookBatterAvatars
+        starter={starter}
+        currentPlayer={currentPlayer}
+        extraSubsBetween={extraSubsBetween}
+      />
       <View style={styles.names}>
         <PaperText bold>{currentPlayer?.displayName || 'Player'}</PaperText>
         {detail ? (

@@ -32,7 +32,7 @@ export const ScorebookGrid = memo(function ScorebookGrid(props: ScorebookGridPro
     <View>
       <ScorebookInningHeader columns={columns} />
       {batters.map((batter) => (
-        <ScorebookBatterRow key={batter.lineupSlot} {...props} {...{ batter, columns }} />
+        <ScorebookBatterRow key={batter.lineupSlot} {...props} batter={batter} columns={columns} />
       ))}
       {batters.length === 0 && <ScorebookEmptyState />}
       <ScorebookInningTotals {...props} columns={columns} />
@@ -71,7 +71,9 @@ function ScorebookBatterRow(props: RowProps & { batter: ScorebookBatterLine }) {
         <BaseballScorebookCell
           key={key}
           cell={batter.cells[inning]?.[turn]}
-          {...{ sport, gameId, teamColor }}
+          sport={sport}
+          gameId={gameId}
+          teamColor={teamColor}
         />
       ))}
     </Row>

@@ -4,5 +4,13 @@ import { ScoresDisplay } from './ScoresDisplay';
 
 export function ScoresScreen({ route, navigation }: ScreenProps<'Scores'>) {
   const { sport = SportTypes.All, season, teamId } = route.params ?? {};
-  return <ScoresDisplay key={`${sport}_${season}_${teamId}`} {...{ navigation, sport, season, teamId }} />;
+  return (
+    <ScoresDisplay
+      key={`${sport}_${season}_${teamId}`}
+      navigation={navigation}
+      sport={sport}
+      season={season}
+      teamId={teamId}
+    />
+  );
 }

@@ -27,7 +27,14 @@ export function TeamSuggestion(props: TeamSuggestionProps) {
         {name}
       </KivoText>
       {showFollowButton ? (
-        <TeamFavoriteButton ref={favorite} type="quick" entityId={id} {...{ avatar, sport, skinId }} />
+        <TeamFavoriteButton
+          ref={favorite}
+          type="quick"
+          entityId={id}
+          avatar={avatar}
+          sport={sport}
+          skinId={skinId}
+        />
       ) : (
         isCheckbox && <Checkbox isSelected={isSelected} />
       )}

@@ -48,7 +48,8 @@ export function StretchSummary({ head, stats, isLoading, isScreenshotting, onSha
       </View>
       {hasFigures ? (
         <StretchStats
-          {...{ player, team }}
+          player={player}
+          team={team}
           {...(player ? { playerStretchStats: stats } : { teamStretchStats: stats })}
         />
       ) : (

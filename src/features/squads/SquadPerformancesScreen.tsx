@@ -50,7 +50,12 @@ export class SquadPerformancesScreen extends ScreenComponent<ScreenProps<'SquadP
         <ViewFrameSelector {...this.choice} onChange={this.choose} />
         <PagedListView list={this.playerBoxScores} canRefresh={false}>
           {(items, options) => (
-            <PlayerPerformancesFeed {...options} {...{ items, aggregationType }} hasViewFrame={false} />
+            <PlayerPerformancesFeed
+              {...options}
+              items={items}
+              aggregationType={aggregationType}
+              hasViewFrame={false}
+            />
           )}
         </PagedListView>
       </>

@@ -47,7 +47,7 @@ export class SquadPlaysScreen extends ScreenComponent<ScreenProps<'SquadPlays'>>
         {SquadViewStore.Initialized && (
           <PagedListView list={this.plays} canRefresh={false}>
             {(plays, options) => (
-              <PlayFeed {...options} {...{ plays, aggregationType }} hasViewFrame={false} />
+              <PlayFeed {...options} plays={plays} aggregationType={aggregationType} hasViewFrame={false} />
             )}
           </PagedListView>
         )}

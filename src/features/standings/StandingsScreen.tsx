@@ -96,7 +96,10 @@ export class StandingsScreen extends ScreenComponent<ScreenProps<'Standings'>> {
         {viewMode === 'table' && hasConferences && (
           <StandingsListDisplay
             key={`${conference}_${season}`}
-            {...{ sport, season, conference, info }}
+            sport={sport}
+            season={season}
+            conference={conference}
+            info={info}
             defaultDivision={choice.defaultDivision}
             initialTeamId={params.teamId}
             initialSport={params.sport}

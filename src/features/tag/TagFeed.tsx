@@ -16,7 +16,7 @@ interface TagFeedProps extends PagedTabPageProps, TagProps, ViewChoice {
 export function TagFeed({ tag, list, view, viewFrame, onViewChange, ...passed }: TagFeedProps) {
   return (
     <View style={styles.page}>
-      <ViewFrameSelector {...{ view, viewFrame }} onChange={onViewChange} />
+      <ViewFrameSelector view={view} viewFrame={viewFrame} onChange={onViewChange} />
       <PagedTab {...passed} list={list}>
         {(items, options) => (
           <Feed {...options} items={taggedRows(tag.type, items, PlayFeedViewAggregationTypes[view])} />

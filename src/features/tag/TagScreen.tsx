@@ -53,7 +53,7 @@ export class TagScreen extends ScreenComponent<ScreenProps<'Tag'>> {
         {() =>
           tag ? (
             <TabScreenWrapper tabsComponent={TagTabs} tag={tag} {...subject}>
-              <TagScreenHeader {...{ tag, count, bell }} {...subject} />
+              <TagScreenHeader tag={tag} count={count} bell={bell} {...subject} />
             </TabScreenWrapper>
           ) : (
             <KivoText color="secondary" style={styles.missing}>

@@ -86,7 +86,12 @@ function faceOf<Card extends Collectible>(props: CompactEntityCardDisplayProps<C
     );
   if (props.isBooster)
     return (
-      <EntityBoosterCardDisplay card={card as BoosterCard} {...{ onToggleCard, isSelected }} {...common} />
+      <EntityBoosterCardDisplay
+        card={card as BoosterCard}
+        onToggleCard={onToggleCard}
+        isSelected={isSelected}
+        {...common}
+      />
     );
   return (
     <EntityCardDisplay
@@ -125,7 +130,7 @@ export const CompactEntityCardDisplay = observer(function CompactEntityCardDispl
       )}
       {props.showUserInfo && (
         <View style={{ width }}>
-          <CardUserInfoDisplay {...{ card, user, userLabel, hideTimestamp }} />
+          <CardUserInfoDisplay card={card} user={user} userLabel={userLabel} hideTimestamp={hideTimestamp} />
         </View>
       )}
     </View>

@@ -102,7 +102,7 @@ export const EntityCardDisplay = observer(function EntityCardDisplay(props: Enti
       </View>
       <EntityCardTraitAreaDisplay card={card} showBranding={taker.isScreenshotting} />
       <Body card={card} />
-      <EntityCardDetails {...{ card, user, isMinted, hideSerial }} />
+      <EntityCardDetails card={card} user={user} isMinted={isMinted} hideSerial={hideSerial} />
     </CardFrame>
   );
 });

@@ -55,7 +55,13 @@ export const UserCardHistoricalEarningsItem = memo(function UserCardHistoricalEa
         </KivoText>
       )}
       {isCompact ? (
-        <CompactEntityCardDisplay card={passEarning} isUserPass isUltraCompact {...{ isSelected, onPress }} />
+        <CompactEntityCardDisplay
+          card={passEarning}
+          isUserPass
+          isUltraCompact
+          isSelected={isSelected}
+          onPress={onPress}
+        />
       ) : (
         <UserPassCard pass={passEarning} onPress={onPress} />
       )}

@@ -49,7 +49,7 @@ test.each([
 test('a pass that was resold in its settings is reported as that alone', async () => {
   answering({ value: 'manage' }, { isResold: true });
   const [onPassUpdated, onPassResold] = [jest.fn(), jest.fn()];
-  render(<UserPassCard pass={record} {...{ onPassUpdated, onPassResold }} />);
+  render(<UserPassCard pass={record} onPassUpdated={onPassUpdated} onPassResold={onPassResold} />);
   fireEvent.click(screen.getByText('Ice'));
   await waitFor(() => expect(onPassResold).toHaveBeenCalledWith({ userPassId: 3 }));
   expect(onPassUpdated).not.toHaveBeenCalled();

@@ -76,7 +76,13 @@ export const UserPassCard = observer(function UserPassCard(props: UserPassCardPr
         <CardText bold>{pass.seasonDisplay}</CardText>
       </View>
       <View style={styles.middle}>
-        <UserPassEntityAvatar {...{ entityType, entity, sport }} avatar={entityAvatar} size={AvatarSize} />
+        <UserPassEntityAvatar
+          entityType={entityType}
+          entity={entity}
+          sport={sport}
+          avatar={entityAvatar}
+          size={AvatarSize}
+        />
         <CardText type="heading4" bold centered style={[styles.line, styles.name]}>
           {nickname || label}
         </CardText>

@@ -76,7 +76,13 @@ export function ContentDisplay(props: ContentDisplayProps) {
               />
             ) : null}
           </ContentDisplayHeader>
-          <GamesItem {...{ games, showDayOnGames, isCapped, config }} chunkSize={gamesChunkSize} />
+          <GamesItem
+            games={games}
+            showDayOnGames={showDayOnGames}
+            isCapped={isCapped}
+            config={config}
+            chunkSize={gamesChunkSize}
+          />
           <OfficialDataDisplay sport={sport} dataLabel={config?.officialDataLabel} />
         </>
       )}

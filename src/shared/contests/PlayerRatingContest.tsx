@@ -144,7 +144,9 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
           </CapturedView>
         </View>
         <ContestControls
-          {...{ contestInfo: entry, isViewOnly, isHomeModule }}
+          contestInfo={entry}
+          isViewOnly={isViewOnly}
+          isHomeModule={isHomeModule}
           onPress={() => void this.open()}
           onStats={() =>
             void ModalStore.Modals.PlayerRatingContestStats({ ...this.contest, sport: contest.sport })

@@ -40,7 +40,10 @@ export function PlayerRatingContestDisplay(props: PlayerRatingContestDisplayProp
         <PlayerRatingContestScoreRankDisplay
           key={`${standing.zibContestType}_${standing.contestTypeDisplay}`}
           {...standing}
-          {...{ isViewOnly, isCondensed, isLocked, onPress }}
+          isViewOnly={isViewOnly}
+          isCondensed={isCondensed}
+          isLocked={isLocked}
+          onPress={onPress}
           isFinalized={contest.isFinalized}
         />
       ))}

@@ -58,7 +58,10 @@ export const PlayerRatingLineup = observer(function PlayerRatingLineup(props: Pl
         return (
           <PlayerRatingLineupBubble
             key={player ? playerKeyOf(player) : slot}
-            {...{ player, width, isCondensed, isConfigurable }}
+            player={player}
+            width={width}
+            isCondensed={isCondensed}
+            isConfigurable={isConfigurable}
             defaultMultiplier={props.defaultMultipliers?.[slot]}
             isSelected={player === props.selectedPlayer}
             onPress={isConfigurable ? onPressPlayer : (pressed) => openPlayer(pressed, props)}

@@ -87,7 +87,8 @@ export function PlayerRatingLineupBubble(props: PlayerRatingLineupBubbleProps) {
         {multiplierBadge}
         {value ? (
           <KivoValue
-            {...{ value, color }}
+            value={value}
+            color={color}
             type={typeOf('fine', 'timestamp')}
             iconFill={isExact ? theme.green : undefined}
             style={[styles.value, theme.background]}

@@ -96,7 +96,13 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
     const { selectedDay, latestDay, latestWeek, isMonthView, onFetch } = this.observedProps;
     return (
       <DaySelectorDay
-        {...{ day, dateTime, week, detail, index, latestWeek, isMonthView }}
+        day={day}
+        dateTime={dateTime}
+        week={week}
+        detail={detail}
+        index={index}
+        latestWeek={latestWeek}
+        isMonthView={isMonthView}
         isSelected={day === selectedDay}
         isLatest={day === latestDay}
         onPress={this.handlePress}

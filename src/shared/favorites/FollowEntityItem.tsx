@@ -56,7 +56,11 @@ export const FollowEntityItem = memo(function FollowEntityItem(props: FollowEnti
         entity={entityType}
         name={label}
         size={32}
-        {...{ entityId, sport, avatar, tag, backgroundColor }}
+        entityId={entityId}
+        sport={sport}
+        avatar={avatar}
+        tag={tag}
+        backgroundColor={backgroundColor}
       />
       <View style={styles.texts}>
         <KivoText>{label}</KivoText>
@@ -82,7 +86,10 @@ export const FollowEntityItem = memo(function FollowEntityItem(props: FollowEnti
           ref={button}
           type="quick"
           onFollow={props.onFollowToggled}
-          {...{ entityId, sport, avatar, skinId }}
+          entityId={entityId}
+          sport={sport}
+          avatar={avatar}
+          skinId={skinId}
         />
       )}
     </DraggableListItem>

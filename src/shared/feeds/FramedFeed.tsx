@@ -32,7 +32,13 @@ export function FramedFeed(props: FramedFeedProps) {
   return (
     <View style={[styles.frame, style]}>
       {hasViewFrame && (
-        <ViewFrameSelector {...{ view, viewFrame, viewFrameInfo, recentDisabled }} onChange={onViewChange} />
+        <ViewFrameSelector
+          view={view}
+          viewFrame={viewFrame}
+          viewFrameInfo={viewFrameInfo}
+          recentDisabled={recentDisabled}
+          onChange={onViewChange}
+        />
       )}
       <Feed {...feed} />
     </View>

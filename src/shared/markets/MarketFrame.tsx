@@ -59,12 +59,15 @@ export function MarketFrame(props: Props) {
       aria-label={title}
       hitSlop={null}
       onPress={() => onPress()}
-      {...{ onLayout, style }}
+      onLayout={onLayout}
+      style={style}
     >
       {content}
     </KivoTouchable>
   ) : (
-    <View {...{ onLayout, style }}>{content}</View>
+    <View onLayout={onLayout} style={style}>
+      {content}
+    </View>
   );
 }
 

@@ -71,7 +71,9 @@ export const PredictionMarketCard = observer(function PredictionMarketCard(props
     <MarketFrame
       title={market.label}
       titleLines={2}
-      {...{ aside, isEmbed, style }}
+      aside={aside}
+      isEmbed={isEmbed}
+      style={style}
       onPress={navigable ? () => Navigation.PredictionMarket.Push({ marketId }) : undefined}
       onViewMore={futuresId ? () => Navigation.PredictionFutures.Push({ futuresId }) : undefined}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

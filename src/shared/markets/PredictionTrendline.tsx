@@ -52,7 +52,7 @@ export function PredictionTrendline(props: PredictionTrendlineProps) {
       <ChartScrubber {...size} dataPoints={points} onScrubChange={setScrubPoint}>
         <Svg {...size}>
           <Rect {...size} fill="transparent" />
-          <ChartAreaFill gradientId="areaGradient" {...{ color, areaPath, linePath }} />
+          <ChartAreaFill gradientId="areaGradient" color={color} areaPath={areaPath} linePath={linePath} />
         </Svg>
       </ChartScrubber>
       <View style={styles.column}>

@@ -47,7 +47,11 @@ export const PlayerPerformance = observer(function PlayerPerformance(props: Play
       }
       avatar={
         <PlayAvatar
-          {...{ player, team, sport, season, emojiId }}
+          player={player}
+          team={team}
+          sport={sport}
+          season={season}
+          emojiId={emojiId}
           avatarTopLeftDisplay={positionDisplay}
           canNavigate={canNavigateToPlayer}
         />
@@ -63,7 +67,11 @@ export const PlayerPerformance = observer(function PlayerPerformance(props: Play
       detail={<Detail playerBoxScore={playerBoxScore} />}
     >
       <PlayerPerformanceDisplay
-        {...{ playerBoxScore, canNavigateToPlayer, hideLabel, onKivoValuePress, kivoValueIconFill }}
+        playerBoxScore={playerBoxScore}
+        canNavigateToPlayer={canNavigateToPlayer}
+        hideLabel={hideLabel}
+        onKivoValuePress={onKivoValuePress}
+        kivoValueIconFill={kivoValueIconFill}
       />
     </PerformanceCard>
   );

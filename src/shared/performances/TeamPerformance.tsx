@@ -32,7 +32,15 @@ export const TeamPerformance = observer(function TeamPerformance(props: TeamPerf
       {...options}
       id={id}
       open={(params) => Navigation.TeamBoxScore.Push({ teamBoxScoreId: id, sport, ...params })}
-      avatar={<PlayAvatar {...{ team, sport, season, emojiId }} canNavigate={canNavigateToTeam} />}
+      avatar={
+        <PlayAvatar
+          team={team}
+          sport={sport}
+          season={season}
+          emojiId={emojiId}
+          canNavigate={canNavigateToTeam}
+        />
+      }
       renderRow={(row) => <TeamPerformanceInteractionRow {...row} teamBoxScore={teamBoxScore} />}
       detail={
         <>
@@ -49,7 +57,11 @@ export const TeamPerformance = observer(function TeamPerformance(props: TeamPerf
       }
     >
       <TeamPerformanceDisplay
-        {...{ teamBoxScore, canNavigateToTeam, hideLabel, onKivoValuePress, kivoValueIconFill }}
+        teamBoxScore={teamBoxScore}
+        canNavigateToTeam={canNavigateToTeam}
+        hideLabel={hideLabel}
+        onKivoValuePress={onKivoValuePress}
+        kivoValueIconFill={kivoValueIconFill}
       />
     </PerformanceCard>
   );

@@ -100,7 +100,10 @@ const Card = observer(function Card(props: PlayProps & { play: PlayModel }) {
         )}
         <View key={id} style={styles.column}>
           <PlayInfoDisplay
-            {...{ play, isCompact, isReplay, isLabelOnly }}
+            play={play}
+            isCompact={isCompact}
+            isReplay={isReplay}
+            isLabelOnly={isLabelOnly}
             hideTimestamp={props.hideTimestamp}
             hideSecondaryInfo={props.hideSecondaryInfo}
             canNavigateToGame={props.canNavigateToGame}

@@ -34,7 +34,15 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
   return (
     <View style={[StyleConstants.Row, styles.line, props.style]}>
       {!hideScoreDisplay && !props.hideScoreDisplay && (
-        <PlayScoreDisplay {...{ play, size, type, color, hideImages, canNavigate }} style={styles.score} />
+        <PlayScoreDisplay
+          play={play}
+          size={size}
+          type={type}
+          color={color}
+          hideImages={hideImages}
+          canNavigate={canNavigate}
+          style={styles.score}
+        />
       )}
       <PlayClock clock={clock} {...look} />
       {detail ? (

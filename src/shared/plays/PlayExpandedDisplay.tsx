@@ -56,7 +56,10 @@ const AtBat = observer(function AtBat({ play, style }: PlayExpandedDisplayProps)
       />
       {isTracked && (
         <BaseballStrikezoneDisplay
-          {...{ pitches, strikezone, hotColdZoneMap, batSide }}
+          pitches={pitches}
+          strikezone={strikezone}
+          hotColdZoneMap={hotColdZoneMap}
+          batSide={batSide}
           style={[styles.share, { height: AppConfig.IsWeb ? 240 : 200 }]}
         />
       )}

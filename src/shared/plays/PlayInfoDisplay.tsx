@@ -43,7 +43,9 @@ export const PlayInfoDisplay = observer(function PlayInfoDisplay(props: PlayInfo
     <View>
       {!props.hideContextDisplay && (
         <PlayContextDisplay
-          {...{ play, isReplay, hideTimestamp }}
+          play={play}
+          isReplay={isReplay}
+          hideTimestamp={hideTimestamp}
           canNavigate={canNavigate || props.canNavigateToGame}
           style={isCompact ? styles.compactContext : styles.context}
         />
@@ -58,7 +60,7 @@ export const PlayInfoDisplay = observer(function PlayInfoDisplay(props: PlayInfo
       {!isCompact && !props.isLabelOnly && <Subjects play={play} canNavigate={canNavigate} />}
       {!isCompact &&
         furtherPlayers(props).map((player) => (
-          <ExtraStat key={player.id} {...{ play, player, canNavigate }} />
+          <ExtraStat key={player.id} play={play} player={player} canNavigate={canNavigate} />
         ))}
     </View>
   );

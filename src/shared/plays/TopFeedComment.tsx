@@ -24,7 +24,15 @@ export const TopFeedComment = observer(function TopFeedComment(props: TopFeedCom
   return (
     <View style={[StyleConstants.Row, style]} pointerEvents="none">
       <Icon name="reply" size={12} fill={secondaryTextColor} style={styles.turned} />
-      <UserAvatar {...{ user, userId, userName, avatarKey, entityAvatar }} size={18} style={styles.avatar} />
+      <UserAvatar
+        user={user}
+        userId={userId}
+        userName={userName}
+        avatarKey={avatarKey}
+        entityAvatar={entityAvatar}
+        size={18}
+        style={styles.avatar}
+      />
       <View style={styles.text}>
         <Content content={content} type="label" interactive={false} numberOfLines={numberOfLines} />
       </View>

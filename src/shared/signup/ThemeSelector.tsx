@@ -21,7 +21,9 @@ export const ThemeSelector = observer(function ThemeSelector({ value, onChange, 
       {options.map(([themeColor, color]) => (
         <ThemeOption
           key={themeColor}
-          {...{ color, themeColor, size }}
+          color={color}
+          themeColor={themeColor}
+          size={size}
           isSelected={themeColor === value}
           onChoose={onChange}
         />

@@ -50,7 +50,13 @@ export const MomentumWidget = observer(function MomentumWidget(props: MomentumWi
         scrubFrames={scrubFrames}
         game={game}
       >
-        <MomentumDrawing {...{ game, momentumInfo, width, height, isCondensed }} />
+        <MomentumDrawing
+          game={game}
+          momentumInfo={momentumInfo}
+          width={width}
+          height={height}
+          isCondensed={isCondensed}
+        />
       </ChartScrubber>
       {!momentumInfo.hideXAxis && <MomentumWidgetAxis momentumInfo={momentumInfo} width={width} />}
       {!isCondensed && !isScreenshotting && <WidgetShareButton onPress={share} />}

@@ -12,7 +12,9 @@ export const UserBrawlTrophy = memo(function UserBrawlTrophy(props: TrophyTilePr
   const logoSize = size - 10;
   return (
     <TrophyFrame
-      {...{ size, label, style }}
+      size={size}
+      label={label}
+      style={style}
       place={rank}
       borderRadius={8}
       onPress={() => (onSelect ? onSelect(trophy) : Navigation.Game.Push({ sport, gameId }))}

@@ -25,7 +25,8 @@ export const UserLeaderboardTrophyIcon = memo(function UserLeaderboardTrophyIcon
     Navigation.KarmaLeaderboard.Push({ sport, season, leaderboardType, typeValue: typeValue ?? undefined });
   return (
     <TrophyFrame
-      {...{ size, style }}
+      size={size}
+      style={style}
       place={rank}
       borderRadius={size / 2}
       badge={

@@ -32,7 +32,9 @@ function mount(data: Row[], props: Partial<RecyclerListViewProps<Row, string, un
     <RecyclerListView
       testID="list"
       ref={list}
-      {...{ dataProvider, layoutProvider, rowRenderer }}
+      dataProvider={dataProvider}
+      layoutProvider={layoutProvider}
+      rowRenderer={rowRenderer}
       {...props}
     />,
   );

@@ -183,16 +183,16 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
         onLayout={this.handleLayout}
       >
         <ListRows
-          {...{
-            dataProvider,
-            layoutProvider,
-            rowRenderer,
-            extra,
-            additionalData,
-            itemBorder,
-            statelessTypes,
-          }}
-          {...{ nonDeterministicTypes, nonDeterministicAnimatedTypes, alwaysAnimateChange }}
+          dataProvider={dataProvider}
+          layoutProvider={layoutProvider}
+          rowRenderer={rowRenderer}
+          extra={extra}
+          additionalData={additionalData}
+          itemBorder={itemBorder}
+          statelessTypes={statelessTypes}
+          nonDeterministicTypes={nonDeterministicTypes}
+          nonDeterministicAnimatedTypes={nonDeterministicAnimatedTypes}
+          alwaysAnimateChange={alwaysAnimateChange}
           isHorizontal={this.isHorizontal}
           window={this.window}
           list={this}

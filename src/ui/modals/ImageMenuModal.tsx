@@ -17,7 +17,14 @@ export function ImageMenuModal<Value>(props: ImageMenuModalProps<Value>) {
   const { source, size, width, height, resizeMode, options, onConfirm } = props;
   return (
     <View style={styles.content}>
-      <KivoImage {...{ source, size, width, height, resizeMode }} style={styles.picture} />
+      <KivoImage
+        source={source}
+        size={size}
+        width={width}
+        height={height}
+        resizeMode={resizeMode}
+        style={styles.picture}
+      />
       {options && <Menu options={options} onConfirm={(value) => onConfirm({ value })} />}
     </View>
   );

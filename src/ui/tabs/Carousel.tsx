@@ -78,7 +78,10 @@ export const Carousel = observer(function Carousel<Item extends CarouselItem>(pr
   const renderRow = (item: Item, index: number) => (
     <Row
       key={item.id}
-      {...{ play: item, news: item, playerBoxScore: item, teamBoxScore: item }}
+      play={item}
+      news={item}
+      playerBoxScore={item}
+      teamBoxScore={item}
       {...RowFlags}
       playerBoxScoreInfos={playerBoxScoreInfos}
       style={index === 0 ? rowStyles.first : rowStyles.other}

@@ -40,7 +40,10 @@ export const TabSelector = observer(function TabSelector(props: TabSelectorProps
     <Tab
       key={tab.id}
       {...tab}
-      {...{ numTabs, isScrollable, onChange, onWillChange }}
+      numTabs={numTabs}
+      isScrollable={isScrollable}
+      onChange={onChange}
+      onWillChange={onWillChange}
       isSelected={tab.id === value}
     />
   ));

@@ -219,13 +219,11 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
           auxComponent={this.AuxComponent}
           auxComponentProps={this.AuxComponentProps}
           showAuxComponent={this.showAuxComponent}
-          {...{
-            style,
-            isSwipingDisabled,
-            isSelectorScrollable,
-            tabSelectorComponent,
-            tabSelectorComponentProps,
-          }}
+          style={style}
+          isSwipingDisabled={isSwipingDisabled}
+          isSelectorScrollable={isSelectorScrollable}
+          tabSelectorComponent={tabSelectorComponent}
+          tabSelectorComponentProps={tabSelectorComponentProps}
         >
           {this.Tabs.map(({ id }, index) => this.#renderPage(id, index, passed))}
         </Tabs>

@@ -50,7 +50,15 @@ export const ImpressionCount = memo(function ImpressionCount(props: ImpressionCo
   const count = StringTools.GetNumberAbbreviation(isReplay ? replayImpressionCount : (impressionCount ?? 0));
   return (
     <View style={[StyleConstants.Row, style]}>
-      {timestamp ? <Timestamp {...{ timestamp, soonText, type, isReplay }} style={styles.time} /> : null}
+      {timestamp ? (
+        <Timestamp
+          timestamp={timestamp}
+          soonText={soonText}
+          type={type}
+          isReplay={isReplay}
+          style={styles.time}
+        />
+      ) : null}
       {showImpressionCount && (
         <>
           <Icon name="eye" size={10} fill={secondaryTextColor} style={styles.eye} />

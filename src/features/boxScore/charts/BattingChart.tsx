@@ -67,11 +67,11 @@ export function BattingChart(props: BattingChartProps) {
   };
 
   return (
-    <WithStadium key={stadiumCacheKey} {...{ stadiumCacheKey, gameId, sport }}>
+    <WithStadium key={stadiumCacheKey} stadiumCacheKey={stadiumCacheKey} gameId={gameId} sport={sport}>
       {(svgData) => (
         <View style={props.style}>
           <View style={styles.row}>
-            <Field balls={shown} {...{ svgData, sport }} />
+            <Field balls={shown} svgData={svgData} sport={sport} />
             <View style={styles.controls}>
               <View style={styles.wrapped}>{periods.map(renderPeriod)}</View>
               {Results.map(renderResult)}

@@ -36,7 +36,7 @@ export const PlayerPassMatrix = observer(function PlayerPassMatrix(props: Player
   return (
     <FramedPitch {...size} style={[styles.pitch, props.style]}>
       {playCoordinates && playCoordinates.length >= LeastTouches && (
-        <PlayerLocationHeatMap {...size} {...{ playCoordinates, isHome }} />
+        <PlayerLocationHeatMap {...size} playCoordinates={playCoordinates} isHome={isHome} />
       )}
       <View style={StyleSheet.absoluteFill}>
         <Svg {...size}>
@@ -54,7 +54,8 @@ export const PlayerPassMatrix = observer(function PlayerPassMatrix(props: Player
       {teammates.map(({ player, at, passes }) => (
         <PassMapAvatar
           key={player.playerId}
-          {...{ player, at }}
+          player={player}
+          at={at}
           playerBoxScoreId={player.playerBoxScoreId}
           zIndex={passes}
         />

@@ -53,7 +53,10 @@ export function PlayerPitchChart({ info, style }: PlayerPitchChartProps) {
       <View style={[styles.row, gray0Border]}>
         <BaseballStrikezoneDisplay
           key={selectedPitchValue}
-          {...{ strikezone, hotColdZoneMap, batSide, pitches }}
+          strikezone={strikezone}
+          hotColdZoneMap={hotColdZoneMap}
+          batSide={batSide}
+          pitches={pitches}
           {...replay}
           cascadeAnimation={false}
           hidePitchNumbers

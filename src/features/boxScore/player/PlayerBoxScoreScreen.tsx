@@ -106,7 +106,9 @@ export class PlayerBoxScoreScreen extends ScreenComponent<PlayerBoxScoreScreenPr
     const page = hasLoaded ? this.page : {};
     return (
       <BoxScorePage
-        {...{ content, load, taker }}
+        content={content}
+        load={load}
+        taker={taker}
         entityType={ActivityEntities.PlayerBoxScore}
         entityId={this.playerBoxScoreId}
         params={this.params}
@@ -118,13 +120,15 @@ export class PlayerBoxScoreScreen extends ScreenComponent<PlayerBoxScoreScreenPr
         summary={
           playerBoxScore && (
             <>
-              <PlayerTop {...{ playerBoxScore, page, hasLoaded, taker }} />
-              <PlayerStats {...{ playerBoxScore, breakouts, hasLoaded }} />
+              <PlayerTop playerBoxScore={playerBoxScore} page={page} hasLoaded={hasLoaded} taker={taker} />
+              <PlayerStats playerBoxScore={playerBoxScore} breakouts={breakouts} hasLoaded={hasLoaded} />
             </>
           )
         }
       >
-        {content && <PlayerSections playerBoxScore={content} {...{ page, plays, recentInfo }} />}
+        {content && (
+          <PlayerSections playerBoxScore={content} page={page} plays={plays} recentInfo={recentInfo} />
+        )}
       </BoxScorePage>
     );
   }

@@ -58,17 +58,17 @@ export const PlayerSections = observer(function PlayerSections(props: PlayerSect
       />
       {footballPlayHeatMapInfo && (
         <Section title={footballPlayHeatMapInfo.header || 'Passes'}>
-          <FootballPlayHeatMap {...{ footballPlayHeatMapInfo, sport }} />
+          <FootballPlayHeatMap footballPlayHeatMapInfo={footballPlayHeatMapInfo} sport={sport} />
         </Section>
       )}
       {playerPassMatrix && (
         <Section title="Activity">
-          <PlayerPassMatrix {...{ additionalInfo, playerBoxScore }} />
+          <PlayerPassMatrix additionalInfo={additionalInfo} playerBoxScore={playerBoxScore} />
         </Section>
       )}
       {statBreakdown && (
         <Section title={statBreakdown.title} secondaryTitle={statBreakdown.secondaryTitle}>
-          <PlayerStatBreakdown {...{ statBreakdown, playerBoxScore }} />
+          <PlayerStatBreakdown statBreakdown={statBreakdown} playerBoxScore={playerBoxScore} />
         </Section>
       )}
       <PlaysSection
@@ -79,7 +79,10 @@ export const PlayerSections = observer(function PlayerSections(props: PlayerSect
       {recentInfo && <PlaysSection {...recentInfo} filter={{ ...filter, view: PlayFeedViews.Recent }} />}
       <PlayerBoxScoreAdvancedStats
         advancedStats={page.advancedStats}
-        {...{ sport, day, season, seasonType }}
+        sport={sport}
+        day={day}
+        season={season}
+        seasonType={seasonType}
         style={sectionSpace}
       />
       <BoxScoreTags boxScore={playerBoxScore} style={sectionSpace} />

@@ -49,7 +49,9 @@ export const PlayerStats = observer(function PlayerStats(props: PlayerStatsProps
       >
         <HeaderDetails playerBoxScore={playerBoxScore} scoreCard={scoreCard} />
       </StatsHeader>
-      {scoreCard && <ScoreCardSection {...{ playerBoxScore, scoreCard, breakouts }} />}
+      {scoreCard && (
+        <ScoreCardSection playerBoxScore={playerBoxScore} scoreCard={scoreCard} breakouts={breakouts} />
+      )}
       <PlayerStatLine
         playerBoxScore={playerBoxScore}
         statValues={breakouts.breakoutInfo.statValues ?? playerBoxScore.statValueDisplays}

@@ -45,7 +45,10 @@ export const ScoreCardSection = observer(function ScoreCardSection(props: ScoreC
     <>
       <ErrorBoundary resetKey={scoreCard}>
         <GamePlayerScoreCard
-          {...{ scoreCard, sport, gameId, playerId }}
+          scoreCard={scoreCard}
+          sport={sport}
+          gameId={gameId}
+          playerId={playerId}
           mode={scoreCardMode}
           isLoading={!breakouts.breakoutInfo.breakouts}
         />

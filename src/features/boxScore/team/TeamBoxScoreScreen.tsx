@@ -83,7 +83,9 @@ export class TeamBoxScoreScreen extends ScreenComponent<ScreenProps<'TeamBoxScor
     const content = load.HasLoaded ? this._teamBoxScore : null;
     return (
       <BoxScorePage
-        {...{ content, load, taker }}
+        content={content}
+        load={load}
+        taker={taker}
         entityType={ActivityEntities.TeamBoxScore}
         entityId={this.teamBoxScoreId}
         params={this.props.route.params}
@@ -93,7 +95,9 @@ export class TeamBoxScoreScreen extends ScreenComponent<ScreenProps<'TeamBoxScor
         summary={
           teamBoxScore && (
             <TeamSummary
-              {...{ teamBoxScore, breakouts, taker }}
+              teamBoxScore={teamBoxScore}
+              breakouts={breakouts}
+              taker={taker}
               categoryTabs={page.categoryTabs}
               hasLoaded={content !== null}
             />

@@ -36,7 +36,9 @@ export const TeamSummary = observer(function TeamSummary(props: TeamSummaryProps
 
   const renderTable = (category?: string) => (
     <GameTeamBoxScore
-      {...{ teamBoxScore, statValues, category }}
+      teamBoxScore={teamBoxScore}
+      statValues={statValues}
+      category={category}
       isVerticallySpaced
       isDynamic
       style={statLineStyle}

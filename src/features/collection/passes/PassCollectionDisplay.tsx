@@ -52,7 +52,9 @@ export class PassCollectionDisplay extends Component<CollectionContentProps> imp
               <PassCollectionCardDisplay
                 ref={this.cards}
                 {...kind}
-                {...{ userId, isCapped, onCardSelected }}
+                userId={userId}
+                isCapped={isCapped}
+                onCardSelected={onCardSelected}
               />
             )
           }

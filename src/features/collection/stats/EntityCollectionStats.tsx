@@ -43,7 +43,9 @@ export class EntityCollectionStats extends Component<Omit<CollectionKey, 'entity
             <EntityCollectionStatCategory
               key={category.id}
               {...category}
-              {...{ userId, sport, season }}
+              userId={userId}
+              sport={sport}
+              season={season}
               onHeaderActionPress={this.handleHeaderActionPress}
             />
           ))

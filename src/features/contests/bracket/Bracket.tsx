@@ -70,7 +70,7 @@ export class Bracket extends ScreenComponent<NodeProps<'Bracket'>> {
             </KivoText>
           ) : null}
         </KivoTouchable>
-        <BracketContext {...{ bracket, scoreInfos }} />
+        <BracketContext bracket={bracket} scoreInfos={scoreInfos} />
       </>
     );
   };

@@ -46,7 +46,7 @@ export function BracketMatchupEntity(props: BracketMatchupEntityProps) {
       style={[styles.slot, styles[side], primaryBorder, isSelected && primary99Background]}
     >
       {entity ? (
-        <BracketEntityName {...{ bracket, entity, color }} playerName={entity.name} />
+        <BracketEntityName bracket={bracket} entity={entity} color={color} playerName={entity.name} />
       ) : (
         <KivoText color="secondary">{placeholder}</KivoText>
       )}

@@ -57,7 +57,10 @@ export function BracketRound({ bracket, picks, tabIndex, onSelectionChange }: Br
           {sides.map((side) => (
             <BracketMatchupEntity
               key={side}
-              {...{ bracket, matchup, side, onSelectionChange }}
+              bracket={bracket}
+              matchup={matchup}
+              side={side}
+              onSelectionChange={onSelectionChange}
               isSelected={pickedSideOf(matchup, picks.selections) === side}
               placeholder={placeholderOf(picks, tabIndex, matchup, side)}
             />

@@ -44,7 +44,10 @@ export function LineupEditor({ contestId, info, draft, onChange }: LineupEditorP
           {info.descriptionText}
         </KivoText>
         <PlayerRatingLineup
-          {...{ lineup, lineupSize, defaultMultipliers, selectedPlayer }}
+          lineup={lineup}
+          lineupSize={lineupSize}
+          defaultMultipliers={defaultMultipliers}
+          selectedPlayer={selectedPlayer}
           isConfigurable
           onPressPlayer={press}
           onRemovePlayer={remove}

@@ -160,7 +160,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
           {() =>
             info && (
               <>
-                <LineupEditor {...{ contestId, info, draft }} onChange={this.setDraft} />
+                <LineupEditor contestId={contestId} info={info} draft={draft} onChange={this.setDraft} />
                 {this.renderPanel(info, isEntered)}
               </>
             )

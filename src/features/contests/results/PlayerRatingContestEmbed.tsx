@@ -10,7 +10,8 @@ export function PlayerRatingContestEmbed({
   const { contest, contestType } = contestInfo.info;
   return (
     <PlayerRatingContestDisplay
-      {...{ contestInfo, style }}
+      contestInfo={contestInfo}
+      style={style}
       isViewOnly
       isCondensed
       onPress={(standing) =>

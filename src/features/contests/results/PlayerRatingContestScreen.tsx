@@ -13,7 +13,7 @@ export function PlayerRatingContestScreen({ route }: ScreenProps<'PlayerRatingCo
   return (
     <ScreenScrollView contentContainerStyle={styles.content}>
       {contestType && nestedId ? (
-        <PlayerRatingContest {...{ contestId, contestType }} userId={nestedId} isViewOnly />
+        <PlayerRatingContest contestId={contestId} contestType={contestType} userId={nestedId} isViewOnly />
       ) : (
         <KivoText color="secondary">This lineup link is broken</KivoText>
       )}

@@ -31,7 +31,11 @@ export function BattleRoyaleQuadEntryModal(props: BattleRoyaleQuadEntryModalProp
     <DrawerScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {zibPrizes && <GamePrizeDisplay zibPrizes={zibPrizes} headerAlign="left" />}
       {zibEntry ? (
-        <VirtualCurrencyEntryFeeDisplay {...{ zibEntry, zibEntryHeader, zibEntryDetails }} />
+        <VirtualCurrencyEntryFeeDisplay
+          zibEntry={zibEntry}
+          zibEntryHeader={zibEntryHeader}
+          zibEntryDetails={zibEntryDetails}
+        />
       ) : null}
       {sections.map(({ type, title, subtitle, buttonText }, index) => (
         <Fragment key={type}>

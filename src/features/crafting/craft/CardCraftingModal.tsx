@@ -53,7 +53,9 @@ export const CardCraftingModal = observer(function CardCraftingModal(props: Card
           <CraftSelection craft={craft} />
           <EntityCollectionCardViewer
             ref={viewer}
-            {...{ userId, sport, season }}
+            userId={userId}
+            sport={sport}
+            season={season}
             {...startingFilter(craft.currentUnmetRequirement)}
             source={CollectingCardSources.Crafting}
             disableOverallViewChange

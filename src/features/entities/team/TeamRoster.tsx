@@ -14,7 +14,14 @@ export function TeamRoster({ info, category, onCategoryChange, ...tab }: TeamRos
   return (
     <PagedTab {...tab}>
       {(players, options) => (
-        <PlayerFeed {...options} {...{ players, info, category, onCategoryChange }} neverHolds />
+        <PlayerFeed
+          {...options}
+          players={players}
+          info={info}
+          category={category}
+          onCategoryChange={onCategoryChange}
+          neverHolds
+        />
       )}
     </PagedTab>
   );

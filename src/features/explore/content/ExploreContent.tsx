@@ -40,7 +40,7 @@ export class ExploreContent extends ScreenComponent<ScrollingPageProps> {
       <ContentScrollView page={this} scrollRef={scrollRef}>
         {(isCapped) => (
           <>
-            {item && <ContentDisplay {...{ item, sport, isCapped }} gamesChunkSize={2} />}
+            {item && <ContentDisplay item={item} sport={sport} isCapped={isCapped} gamesChunkSize={2} />}
             {!isCapped && <ExploreTagsSection tags={tags} />}
           </>
         )}

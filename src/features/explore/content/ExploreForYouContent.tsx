@@ -38,7 +38,15 @@ export class ExploreForYouContent extends ScreenComponent<ScrollingPageProps> {
       <ContentScrollView page={this} scrollRef={scrollRef}>
         {(isCapped) => (
           <>
-            {item && <ContentDisplay {...{ item, sport, isCapped }} gamesChunkSize={2} showDayOnGames />}
+            {item && (
+              <ContentDisplay
+                item={item}
+                sport={sport}
+                isCapped={isCapped}
+                gamesChunkSize={2}
+                showDayOnGames
+              />
+            )}
             <FavoritesNote hasContent={Boolean(item?.items.length)} />
           </>
         )}

@@ -50,7 +50,9 @@ export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
       <>
         <LeaderSearch onHasText={setHasText} onQuery={setQuery} />
         <TournamentLeadersListDisplay
-          {...{ game, isCapped, onViewInTracker }}
+          game={game}
+          isCapped={isCapped}
+          onViewInTracker={onViewInTracker}
           leaderboard={leaderboard.filter((leader) => nameOf(leader).includes(wanted))}
           // Its place counts the whole field.
           cutLine={wanted ? null : cutLine}

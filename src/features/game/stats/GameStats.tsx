@@ -25,9 +25,18 @@ export const GameStats = observer(function GameStats(props: GameStatsProps) {
     const { gameBoxScore, gameTeamComparison, metadata } = manager;
     return game.isInProgressOrFinal
       ? gameBoxScore && (
-          <GameStatsInfo stats={manager.stats} {...{ game, sport, gameBoxScore, metadata, isVisible }} />
+          <GameStatsInfo
+            stats={manager.stats}
+            game={game}
+            sport={sport}
+            gameBoxScore={gameBoxScore}
+            metadata={metadata}
+            isVisible={isVisible}
+          />
         )
-      : gameTeamComparison && <GameTeamComparison {...{ game, metadata, gameTeamComparison }} />;
+      : gameTeamComparison && (
+          <GameTeamComparison game={game} metadata={metadata} gameTeamComparison={gameTeamComparison} />
+        );
   }
 
   return (

@@ -43,12 +43,16 @@ export const GameTeamStats = observer(function GameTeamStats(props: GameTeamStat
 
   function renderContent() {
     if (!isReady || !game) return <Spinner useDefaultSpacing />;
-    if (game.isScheduled) return <GamePlayerLineups key={category} {...{ players, teamId, category }} />;
+    if (game.isScheduled)
+      return <GamePlayerLineups key={category} players={players} teamId={teamId} category={category} />;
     if (!manager?.gameBoxScore) return <StatsPlaceholder manager={manager} />;
     return (
       <GamePlayerBoxScores
         key={category}
-        {...{ game, sport, teamId, category }}
+        game={game}
+        sport={sport}
+        teamId={teamId}
+        category={category}
         team={isSameId(teamId, game.homeTeamId) ? game.homeTeam : game.awayTeam}
         playerBoxScores={manager.playerBoxScores}
         teamBoxScores={manager.teamBoxScores}

@@ -22,7 +22,9 @@ export function GameSwitcherSelector(props: GameSwitcherSelectorProps) {
       keyOf={gameKeyOf}
       selectedKey={selectedGameInfo && gameKeyOf(selectedGameInfo)}
       onChange={props.onChange}
-      renderItem={({ gameId, sport }, entry) => <GameSwitcherSelectorGame {...{ gameId, sport, ...entry }} />}
+      renderItem={({ gameId, sport }, entry) => (
+        <GameSwitcherSelectorGame gameId={gameId} sport={sport} {...entry} />
+      )}
       itemWidth={120}
       height={38}
       renderAheadOffset={200}

@@ -87,7 +87,9 @@ export class PositionGraph extends ScreenComponent<PositionGraphProps> implement
         <Spinner useDefaultSpacing />
       );
     if (tracker.nodes.length > 0)
-      return <TrackerView {...{ tracker, viewport, game, sport }} style={styles.graph} />;
+      return (
+        <TrackerView tracker={tracker} viewport={viewport} game={game} sport={sport} style={styles.graph} />
+      );
     return (
       <KivoText color="secondary" centered numberOfLines={2} style={styles.none}>
         Tracker will be available once the tournament begins

@@ -41,7 +41,12 @@ export const TrackerScrollArea = observer(function TrackerScrollArea(props: Trac
         style={styles.fill}
       >
         <PositionGraphRoundDividers roundDividers={tracker.roundDividers} layout={layout} />
-        <PositionGraphLines lines={tracker.lines} {...{ layout, filteredPlayers, playerPositionMap }} />
+        <PositionGraphLines
+          lines={tracker.lines}
+          layout={layout}
+          filteredPlayers={filteredPlayers}
+          playerPositionMap={playerPositionMap}
+        />
         {showAvatars &&
           tracker.occupiedNodes.map(({ key, order, netScore, playerIds }) => {
             const left = centreX(order, layout, zoomSpacing);
@@ -49,8 +54,14 @@ export const TrackerScrollArea = observer(function TrackerScrollArea(props: Trac
             return (
               <PositionGraphNode
                 key={key}
-                {...{ playerIds, playerDataMap, filteredPlayers, playerPositionMap, avatarSize, sport }}
-                {...{ left, top }}
+                playerIds={playerIds}
+                playerDataMap={playerDataMap}
+                filteredPlayers={filteredPlayers}
+                playerPositionMap={playerPositionMap}
+                avatarSize={avatarSize}
+                sport={sport}
+                left={left}
+                top={top}
                 zIndex={order}
                 onPress={viewport.handleNodePress}
               />

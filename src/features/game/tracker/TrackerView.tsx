@@ -48,14 +48,16 @@ export const TrackerView = observer(function TrackerView(props: TrackerViewProps
         isScreenshotting={taker.isScreenshotting}
       />
       <View style={styles.graph}>
-        <TrackerScrollArea {...{ tracker, viewport, sport }} />
+        <TrackerScrollArea tracker={tracker} viewport={viewport} sport={sport} />
         <PositionGraphXAxis
-          {...{ layout, spacing }}
+          layout={layout}
+          spacing={spacing}
           xTicks={tracker.xTicks}
           scrollOffsetX={viewport.scrollOffset.x}
         />
         <PositionGraphYAxis
-          {...{ layout, spacing }}
+          layout={layout}
+          spacing={spacing}
           yTicks={tracker.yTicks}
           scoreToNumTied={tracker.scoreToNumTied}
           scrollOffsetY={viewport.scrollOffset.y}

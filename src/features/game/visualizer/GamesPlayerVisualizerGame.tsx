@@ -53,7 +53,14 @@ export class GamesPlayerVisualizerGame extends ScreenComponent<GamesPlayerVisual
               <EmptyState displayPhrase="No players" />
             ) : (
               players.map((player) => (
-                <GameVisualizerPlayer key={player.id} {...{ player, gameId, sport, icon, onPress }} />
+                <GameVisualizerPlayer
+                  key={player.id}
+                  player={player}
+                  gameId={gameId}
+                  sport={sport}
+                  icon={icon}
+                  onPress={onPress}
+                />
               ))
             )
           }

@@ -29,7 +29,8 @@ export const GroupNameDisplay = observer(function GroupNameDisplay(props: GroupN
     <View style={[styles.line, props.style]}>
       {showAvatar && group && <GroupAvatar name={group.name} avatar={group.avatar} size={24} />}
       <RotatingText
-        {...{ type, color }}
+        type={type}
+        color={color}
         bold
         text={group?.name ?? 'Select, create or join a group below'}
         style={styles.name}

@@ -20,7 +20,8 @@ export const GroupsScreenHeader = observer(function GroupsScreenHeader(props: Gr
   return (
     <View style={[styles.header, ThemeStore.ScreenHeaderStyle, WindowStore.TopInsetPadding]}>
       <GroupNameDisplay
-        {...{ group, passCountInfo }}
+        group={group}
+        passCountInfo={passCountInfo}
         color="default"
         showAvatar
         showMemberCount={!group.hideMemberCount}

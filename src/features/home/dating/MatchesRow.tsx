@@ -20,7 +20,9 @@ export const MatchesRow = observer(function MatchesRow({ matches }: { matches: r
         <HomeGameItem
           key={gameKeyOf(allGameInfos[index])}
           game={modelOf(game)}
-          {...{ allGameInfos, index, ...column }}
+          allGameInfos={allGameInfos}
+          index={index}
+          {...column}
           alignment={null}
           isFullWidth
         />

@@ -24,7 +24,9 @@ export const HomeDraftControl = observer(function HomeDraftControl({
         {info.contests?.map(({ id, source }) => (
           <PlayerRatingContest
             key={`${id}_${ProductStore.sportRatingContestNonces[id] ?? 'default'}`}
-            {...{ contestId: id, source, navigation }}
+            contestId={id}
+            source={source}
+            navigation={navigation}
             contestType={PlayerRatingContestTypes.Sport}
             isHomeModule
             style={styles.card}

@@ -63,9 +63,17 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
       <>
         {dailyDraftInfo && <HomeDraftControl navigation={navigation} info={dailyDraftInfo} />}
         {/* It loads anew with the first pass of the sport, and without the last. */}
-        {showBoostControl && <HomeBoostControl key={`${sport}_${hasPass}`} {...{ day, sport, cohort }} />}
+        {showBoostControl && (
+          <HomeBoostControl key={`${sport}_${hasPass}`} day={day} sport={sport} cohort={cohort} />
+        )}
         {!IsDemoing && HomeStore.GetIsSportFeatureEnabled(sport, SportFeatures.Squads) && (
-          <HomeSquadsDisplay {...{ day, sport, defaultSquads, onSquadsChange }} nonce={customContentNonce} />
+          <HomeSquadsDisplay
+            day={day}
+            sport={sport}
+            defaultSquads={defaultSquads}
+            onSquadsChange={onSquadsChange}
+            nonce={customContentNonce}
+          />
         )}
       </>
     );
@@ -79,13 +87,18 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
     return (
       <TabScrollComponent
         ref={this.handleScrollViewRef}
-        {...{ isRefreshing, onRefresh }}
+        isRefreshing={isRefreshing}
+        onRefresh={onRefresh}
         scrollEventThrottle={200}
         ignoreMinHeight
       >
         <ContentDisplay
-          {...{ item, sport, headerPrefix }}
-          {...{ onHeaderPrefixPress, onHeaderPrefixLeftIconPress, onHeaderPrefixRightIconPress }}
+          item={item}
+          sport={sport}
+          headerPrefix={headerPrefix}
+          onHeaderPrefixPress={onHeaderPrefixPress}
+          onHeaderPrefixLeftIconPress={onHeaderPrefixLeftIconPress}
+          onHeaderPrefixRightIconPress={onHeaderPrefixRightIconPress}
           isCapped={this.cap.IsCapped}
           showStandings={item.config?.showStandings}
           style={styles.page}

@@ -40,7 +40,9 @@ export const HomeScreenDaySkeleton = observer(function HomeScreenDaySkeleton({
             {column.map((tile, index) => (
               <GridItemWrapper
                 key={tile}
-                {...{ index, chunkIndex, ...grid }}
+                index={index}
+                chunkIndex={chunkIndex}
+                {...grid}
                 chunkSize={column.length}
                 style={styles.tile}
               />

@@ -108,7 +108,8 @@ export class HomeSquadsDisplay extends ScreenComponent<HomeSquadsDisplayProps> {
           <HomeSquadsDisplayContent
             key={`${selectedSquadId}_${refreshNonce}`}
             squadId={selectedSquadId}
-            {...{ day, nonce }}
+            day={day}
+            nonce={nonce}
           />
         ) : null}
       </View>

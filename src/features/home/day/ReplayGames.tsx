@@ -34,7 +34,7 @@ export function ReplayGames({ games: offered, config, isCapped, style }: ReplayG
   return (
     <View style={style}>
       <ContentDisplayHeader header="Throwbacks" style={sectionStyles.header} />
-      <GamesItem {...{ games, config, isCapped }} chunkSize={2} isReplay />
+      <GamesItem games={games} config={config} isCapped={isCapped} chunkSize={2} isReplay />
     </View>
   );
 }

@@ -99,7 +99,8 @@ export class TrendingBanner extends ScreenComponent<SocketProps & { style?: Styl
     return (
       <TrendingItem
         key={trendingKeyOf(item)}
-        {...{ item, isDisabled }}
+        item={item}
+        isDisabled={isDisabled}
         showLiveIndicator
         onLongPress={openList}
         style={look}

@@ -10,7 +10,9 @@ export const FmvCardHeader = observer(function FmvCardHeader({ cardHeader }: Pic
   const { player, prestige, value, rarityLabel, serialDisplay } = cardHeader;
   return (
     <MinimalPlayerCard
-      {...{ player, prestige, value }}
+      player={player}
+      prestige={prestige}
+      value={value}
       rarityLabel={rarityLabel?.text}
       serialDisplay={serialDisplay?.text}
       style={[styles.header, ThemeStore.ItemBorderedStyle]}

@@ -21,7 +21,14 @@ export const FmvRecentActivityRow = memo(function FmvRecentActivityRow({ item }:
   const accent = mineAccentColor && { green, red, secondary }[mineAccentColor];
   return (
     <KivoTouchable testID="market-activity" hitSlop={null} onPress={() => open(item)} style={styles.row}>
-      <MinimalPlayerCard {...{ player, prestige, value, rarityLabel, serialDisplay }} style={styles.card} />
+      <MinimalPlayerCard
+        player={player}
+        prestige={prestige}
+        value={value}
+        rarityLabel={rarityLabel}
+        serialDisplay={serialDisplay}
+        style={styles.card}
+      />
       <View style={styles.price}>
         <ZibPriceDisplay amount={item.amountDisplay} zibPerRating={item.zibPerRatingDisplay} />
         <KivoText type="fine" color="secondary">

@@ -48,7 +48,8 @@ export const PredictionPortfolioTrendline = observer(function PredictionPortfoli
         <Rect {...size} fill="transparent" />
         {hasGain && (
           <ChartAreaFill
-            {...{ areaPath, linePath }}
+            areaPath={areaPath}
+            linePath={linePath}
             gradientId="gradientPositive"
             color={green}
             startOpacity={0.4}
@@ -57,7 +58,8 @@ export const PredictionPortfolioTrendline = observer(function PredictionPortfoli
           />
         )}
         <ChartAreaFill
-          {...{ areaPath, linePath }}
+          areaPath={areaPath}
+          linePath={linePath}
           gradientId="gradientNegative"
           color={secondaryTextColor}
           startOpacity={0.05}

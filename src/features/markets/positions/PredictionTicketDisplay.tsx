@@ -42,7 +42,7 @@ export const PredictionTicketDisplay = observer(function PredictionTicketDisplay
   const content = (
     <>
       {position.outcomeLabel ? (
-        <TicketHeader user={headerUser} {...{ position, look, backgroundColor }} />
+        <TicketHeader user={headerUser} position={position} look={look} backgroundColor={backgroundColor} />
       ) : null}
       <View style={[styles.details, look.padding]}>
         {position.details?.map((detail) => (

@@ -52,7 +52,9 @@ export class MessageChannelBuffer extends Component<MessageChannelBufferProps> {
           <MessageBlock
             key={message.id}
             older={messages[index + 1]}
-            {...{ message, channel, onSetReplyToMessage }}
+            message={message}
+            channel={channel}
+            onSetReplyToMessage={onSetReplyToMessage}
           />
         ))}
       </MessageBuffer>

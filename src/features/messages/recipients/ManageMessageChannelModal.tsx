@@ -58,7 +58,10 @@ export const ManageMessageChannelModal = observer(function ManageMessageChannelM
   return (
     <>
       <TextButtonBar
-        {...{ header, confirmText, isLoading, onCancel }}
+        header={header}
+        confirmText={confirmText}
+        isLoading={isLoading}
+        onCancel={onCancel}
         isDisabled={users.length === 0 || isLoading}
         onConfirm={handleSubmit}
       />

@@ -35,7 +35,7 @@ export const PackOffer = observer(function PackOffer({ purchase, onPackLayout }:
           </KivoText>
         ) : null}
       </MovingView>
-      <DraggablePack {...{ info, drag, isArmed }} onLayout={onPackLayout} />
+      <DraggablePack info={info} drag={drag} isArmed={isArmed} onLayout={onPackLayout} />
       <PackPurchaseCurrencyControl purchase={purchase} drag={drag} />
     </ScrollView>
   );

@@ -73,7 +73,9 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
       return <PackRevealDisplay reveal={reveal} onJumpAhead={this.speedAhead} />;
     if (reveal && stage === 'summary') {
       const { pack, marks } = reveal;
-      return <PackSummaryDisplay {...{ pack, marks }} boostInfo={mintedBoostInfo} onFinish={this.advance} />;
+      return (
+        <PackSummaryDisplay pack={pack} marks={marks} boostInfo={mintedBoostInfo} onFinish={this.advance} />
+      );
     }
     return (
       <View style={[styles.animation, { paddingTop: this.packTopOffset }]}>

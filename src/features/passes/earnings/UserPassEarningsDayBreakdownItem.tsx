@@ -23,7 +23,13 @@ export const UserPassEarningsDayBreakdownItem = memo(function UserPassEarningsDa
   return (
     <View style={[styles.item, props.style]}>
       <View style={styles.header}>
-        <UserPassEntityAvatar {...{ entityType, entity, sport }} avatar={entityAvatar} size={AvatarSize} />
+        <UserPassEntityAvatar
+          entityType={entityType}
+          entity={entity}
+          sport={sport}
+          avatar={entityAvatar}
+          size={AvatarSize}
+        />
         <View style={styles.names}>
           <KivoText bold>{nickname || label}</KivoText>
           {nickname ? (

@@ -24,7 +24,7 @@ export function UserPassHeader({ info, season, onSeasonChange }: UserPassHeaderP
   return (
     <View style={styles.header}>
       <KivoTouchable onPress={() => openEntityOf({ entityType, entityId, sport })} style={styles.entity}>
-        <UserPassEntityAvatar {...{ entityType, entity, sport }} size={28} />
+        <UserPassEntityAvatar entityType={entityType} entity={entity} sport={sport} size={28} />
         <KivoText type="heading3" bold color="primary" centered numberOfLines={null} style={styles.label}>
           {label}
         </KivoText>

@@ -59,7 +59,7 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
   return (
     <ScreenScrollView>
       <View style={styles.page}>
-        <UserPassHeader {...{ info, season, onSeasonChange }} />
+        <UserPassHeader info={info} season={season} onSeasonChange={onSeasonChange} />
         {pass ? (
           <View key={pass.id} style={styles.pass}>
             {owner && (
@@ -87,7 +87,10 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
         {upsellInfo && <FeatureUpsell upsellInfo={upsellInfo} />}
         <UserPassMembers
           key={isOwn ? 'withpass' : 'default'}
-          {...{ entityType, entityId, sport, count }}
+          entityType={entityType}
+          entityId={entityId}
+          sport={sport}
+          count={count}
           season={info.season}
           isClosed={Boolean(info.purchaseDisabledMessage)}
           viewingUserPassId={pass?.id ?? null}

@@ -49,7 +49,8 @@ export const PassBoosting = observer(function PassBoosting({ editor, cardsRef }:
       {AuthStore.UserId ? (
         <EntityCollectionCardViewer
           ref={cardsRef}
-          {...{ sport, season }}
+          sport={sport}
+          season={season}
           userId={AuthStore.UserId}
           defaultFilter={playCardFilter}
           source={CollectingCardSources.UserPassSettings}

@@ -23,10 +23,15 @@ export const BaseballHitDataDisplay = observer(function BaseballHitDataDisplay(
   if (!hitData || hasPitchTracking === false) return null;
   const landing = `${hitData.x || 'default'}_${hitData.y || 'default'}`;
   return (
-    <WithStadium key={stadiumCacheKey} {...{ stadiumCacheKey }} gameId={play.gameId} sport={play.sport}>
+    <WithStadium
+      key={stadiumCacheKey}
+      stadiumCacheKey={stadiumCacheKey}
+      gameId={play.gameId}
+      sport={play.sport}
+    >
       {(svgData) => (
         <View style={styles.row}>
-          <BaseballHitTrajectory key={landing} {...{ hitData, svgData }}>
+          <BaseballHitTrajectory key={landing} hitData={hitData} svgData={svgData}>
             <BaseballFieldDisplay playerMap={runnerMap} size={36} {...(svgData ? overStadium : null)} />
           </BaseballHitTrajectory>
           <View style={styles.stats}>

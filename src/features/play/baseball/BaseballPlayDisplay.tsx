@@ -42,7 +42,10 @@ export const BaseballPlayDisplay = observer(function BaseballPlayDisplay(props: 
         </View>
         {isTracked && (
           <BaseballStrikezoneDisplay
-            {...{ strikezone, pitches, hotColdZoneMap, batSide }}
+            strikezone={strikezone}
+            pitches={pitches}
+            hotColdZoneMap={hotColdZoneMap}
+            batSide={batSide}
             {...replay}
             style={styles.zone}
           />

@@ -35,7 +35,7 @@ export const FootballPlayFormation = observer(function FootballPlayFormation(
       }
       style={props.style}
     >
-      <PlayersFormation {...{ players, croppedBounds }} />
+      <PlayersFormation players={players} croppedBounds={croppedBounds} />
     </VerticalField>
   );
 });

@@ -51,7 +51,12 @@ function PlayerPath({ replay, playerId, color }: PlayerPathProps) {
 
 const Routes = observer(function Routes({ replay, playerMetadata }: ReplayLayersProps) {
   return [...replay.playerPaths.keys()].map((playerId) => (
-    <PlayerPath key={playerId} {...{ replay, playerId }} color={playerMetadata?.[playerId]?.routePathColor} />
+    <PlayerPath
+      key={playerId}
+      replay={replay}
+      playerId={playerId}
+      color={playerMetadata?.[playerId]?.routePathColor}
+    />
   ));
 });
 

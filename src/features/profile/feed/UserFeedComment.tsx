@@ -14,7 +14,12 @@ export function UserFeedComment({ item }: { item: UserFeedItem }) {
       numberOfLines={10}
       picture={
         <EntityIcon
-          {...{ entity, entityId, sport, avatar, avatarSource, backgroundColor }}
+          entity={entity}
+          entityId={entityId}
+          sport={sport}
+          avatar={avatar}
+          avatarSource={avatarSource}
+          backgroundColor={backgroundColor}
           user={createdBy}
         />
       }

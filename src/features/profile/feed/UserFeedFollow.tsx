@@ -26,7 +26,17 @@ export function UserFeedFollow({ item }: { item: UserFeedItem }) {
     <UserFeedRow
       createdAt={item.createdAt}
       numberOfLines={2}
-      picture={<EntityIcon {...{ entity, entityId, sport, name, avatar, backgroundColor, tag }} />}
+      picture={
+        <EntityIcon
+          entity={entity}
+          entityId={entityId}
+          sport={sport}
+          name={name}
+          avatar={avatar}
+          backgroundColor={backgroundColor}
+          tag={tag}
+        />
+      }
       onPress={entity && (() => Navigation.NavigateToEntity({ type: entity, sport, entityId, commentId }))}
     >
       {actionOf(item)}

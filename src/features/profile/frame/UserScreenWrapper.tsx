@@ -129,7 +129,9 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
         <View style={[styles.switcher, { bottom: insets.bottom + 8 }]}>
           <ProfileSkinsSwitcher
             user={defaultUser}
-            {...{ skins, selectedSkinId, isSkinsConfigurable }}
+            skins={skins}
+            selectedSkinId={selectedSkinId}
+            isSkinsConfigurable={isSkinsConfigurable}
             onSwitchSkin={props.onSwitchSkin}
           />
         </View>

@@ -70,7 +70,12 @@ export function BaseballSamples() {
     <Samples>
       <Section title="Strike zone">
         <Sample label="Right-handed, hot up and away">
-          <BaseballStrikezoneDisplay {...{ pitches, hotColdZoneMap }} batSide="R" style={styles.zone} />
+          <BaseballStrikezoneDisplay
+            pitches={pitches}
+            hotColdZoneMap={hotColdZoneMap}
+            batSide="R"
+            style={styles.zone}
+          />
         </Sample>
         <Sample label="Left-handed, no pitch yet">
           <BaseballStrikezoneDisplay batSide="L" style={styles.zone} />

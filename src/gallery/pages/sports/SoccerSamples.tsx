@@ -53,7 +53,8 @@ export function SoccerSamples() {
             />
             <SoccerTeamPassingMatrix
               teamPassingMatrix={keyBy(passers, ({ playerId }) => playerId)}
-              {...{ teamId, homeTeamId }}
+              teamId={teamId}
+              homeTeamId={homeTeamId}
               style={styles.edgeToEdge}
             />
           </Sample>

@@ -46,5 +46,5 @@ export function TrackerSamples() {
     viewport.showLeader();
     return viewport.stopScrolling;
   }, [viewport]);
-  return <TrackerView {...{ tracker, viewport, sport }} game={null} />;
+  return <TrackerView tracker={tracker} viewport={viewport} sport={sport} game={null} />;
 }

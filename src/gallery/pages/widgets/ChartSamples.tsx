@@ -70,7 +70,8 @@ export const ChartSamples = observer(function ChartSamples() {
       <Section title="Momentum">
         <Sample label="full" isWide>
           <MomentumWidget
-            {...{ game, viewWidth }}
+            game={game}
+            viewWidth={viewWidth}
             momentumInfo={{ ...momentumInfo, height: 110 }}
             style={styles.edgeToEdge}
           />
@@ -80,7 +81,8 @@ export const ChartSamples = observer(function ChartSamples() {
         </Sample>
         <Sample label="condensed, before the first play" isWide>
           <MomentumWidget
-            {...{ game, viewWidth }}
+            game={game}
+            viewWidth={viewWidth}
             momentumInfo={{ height: 40, hideXAxis: true }}
             isCondensed
             style={styles.edgeToEdge}

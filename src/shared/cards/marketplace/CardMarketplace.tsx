@@ -94,7 +94,7 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
     return (
       <PagedListView list={this.listings} empty={empty}>
         {(listings, options) => (
-          <ListingRows key={String(isCompact)} {...{ listings, isCompact }} {...options} />
+          <ListingRows key={String(isCompact)} listings={listings} isCompact={isCompact} {...options} />
         )}
       </PagedListView>
     );

@@ -66,7 +66,14 @@ export class EntityCardListingsDisplay extends ScreenComponent<EntityCardListing
                 <Selector options={this.sortOptions} selectedValue={sort} onChange={this.setSort} asButton />
               )}
             </View>
-            <CardMarketplace key={`${sort}-${view}`} {...{ listingType, entityType, entityId, sort, view }} />
+            <CardMarketplace
+              key={`${sort}-${view}`}
+              listingType={listingType}
+              entityType={entityType}
+              entityId={entityId}
+              sort={sort}
+              view={view}
+            />
           </>
         )}
       </Loaded>

@@ -17,7 +17,13 @@ function Tiles({ packs, scaleFactor, onPress }: PackCarouselProps) {
   return (
     <DynamicCardScrollView {...place}>
       {packs.map((pack, index) => (
-        <DynamicPackDisplay key={clientPackKey(pack)} {...place} {...{ pack, index, onPress }} />
+        <DynamicPackDisplay
+          key={clientPackKey(pack)}
+          {...place}
+          pack={pack}
+          index={index}
+          onPress={onPress}
+        />
       ))}
     </DynamicCardScrollView>
   );

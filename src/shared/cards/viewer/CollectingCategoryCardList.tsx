@@ -112,7 +112,9 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
     const { tiles } = this;
     return (
       <PagedListView list={this.cards} empty={this.renderEmpty()} onScroll={onScroll} testID="card-grid">
-        {(cards, options) => <RecycledCardRows {...options} {...{ cards, tiles, onRefresh }} />}
+        {(cards, options) => (
+          <RecycledCardRows {...options} cards={cards} tiles={tiles} onRefresh={onRefresh} />
+        )}
       </PagedListView>
     );
   }

@@ -106,7 +106,14 @@ export class EntityCollectionCardViewer extends ScreenComponent<EntityCollection
     const count = this.cardList?.cardCount;
     return (
       <EntityCollectionControls
-        {...{ sport, view, overallView, collectingCategoryId, rarity, filter, count, hideFilter }}
+        sport={sport}
+        view={view}
+        overallView={overallView}
+        collectingCategoryId={collectingCategoryId}
+        rarity={rarity}
+        filter={filter}
+        count={count}
+        hideFilter={hideFilter}
         viewOptions={info?.viewOptions}
         categoryOptions={tagId ? null : info?.categoryOptions}
         rarityOptions={tagId ? null : info?.rarityOptions}

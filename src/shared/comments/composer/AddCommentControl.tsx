@@ -146,7 +146,10 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
     const { content, user, replyNum } = comment;
     return (
       <CommentActionIndicator
-        {...{ type, content, user, replyNum }}
+        type={type}
+        content={content}
+        user={user}
+        replyNum={replyNum}
         onClear={this.draft.isSendingComment ? undefined : onClear}
       />
     );
@@ -164,7 +167,10 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
       <View style={[styles.controls, draft.isSendingComment && styles.waiting]} {...keepsFocus}>
         {showsGroups && (
           <CommentGroupSelector
-            {...{ groupId, groupUnseenInfo, ephemeralKeys, isCollapsed }}
+            groupId={groupId}
+            groupUnseenInfo={groupUnseenInfo}
+            ephemeralKeys={ephemeralKeys}
+            isCollapsed={isCollapsed}
             style={isCollapsed && styles.collapsedGroups}
             onGroupChange={this.handleGroupChange}
           />

@@ -183,7 +183,9 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     return (
       <CommentViewSelector
         {...this.shown}
-        {...{ entityType, content, pulse }}
+        entityType={entityType}
+        content={content}
+        pulse={pulse}
         sectionGroupId={this.sectionGroupId}
         selectedGroup={this.group}
         onChange={this.handleViewChange}
@@ -201,7 +203,12 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     }
     if (!this.groupId) {
       return (
-        <GroupExploreContent {...{ entityType, entityId }} sport={content?.sport} type="commentUpsell" />
+        <GroupExploreContent
+          entityType={entityType}
+          entityId={entityId}
+          sport={content?.sport}
+          type="commentUpsell"
+        />
       );
     }
     // A thread is the same whatever other groups there are, and a new list would take the draft of a reply with it.
@@ -212,7 +219,13 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
         ref={this.setComments}
         {...subjectOf(this.props)}
         {...shown}
-        {...{ commentId, content, period, isReplay, navigation, scrollView, sectionGroupId }}
+        commentId={commentId}
+        content={content}
+        period={period}
+        isReplay={isReplay}
+        navigation={navigation}
+        scrollView={scrollView}
+        sectionGroupId={sectionGroupId}
         commentsY={this.commentsY}
         onReply={this.handleReply}
         onEdit={this.handleEdit}
@@ -236,8 +249,14 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
       <AddCommentControl
         ref={this.setCommentControl}
         {...subjectOf(this.props)}
-        {...{ content, period, isReplay, onCloseWhenEmpty }}
-        {...{ group, groupId, groupUnseenInfo, ephemeralKeys }}
+        content={content}
+        period={period}
+        isReplay={isReplay}
+        onCloseWhenEmpty={onCloseWhenEmpty}
+        group={group}
+        groupId={groupId}
+        groupUnseenInfo={groupUnseenInfo}
+        ephemeralKeys={ephemeralKeys}
         autoFocus={params?.isCommentEntry || autoFocus}
         canComment={GroupTools.CanCommentInGroup({ group })}
         canReply={GroupTools.CanCommentInGroup({ group, isReply: true })}

@@ -58,7 +58,11 @@ export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
           ) : (
             <HomeGameItem
               key={keyOf(game)}
-              {...{ game, allGameInfos, showDay, index, ...column }}
+              game={game}
+              allGameInfos={allGameInfos}
+              showDay={showDay}
+              index={index}
+              {...column}
               alignment={null}
               isFullWidth
             />
@@ -94,7 +98,12 @@ export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
           {chunk.map((game, index) => (
             <HomeGameItem
               key={keyOf(game)}
-              {...{ game, allGameInfos, showDay, index, chunkIndex, ...grid }}
+              game={game}
+              allGameInfos={allGameInfos}
+              showDay={showDay}
+              index={index}
+              chunkIndex={chunkIndex}
+              {...grid}
               chunkSize={chunk.length}
             />
           ))}

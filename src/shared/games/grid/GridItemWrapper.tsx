@@ -29,7 +29,9 @@ export function GridItemWrapper(props: GridItemWrapperProps) {
     </>
   );
   return onPress ? (
-    <KivoTouchable {...{ onPress, hitSlop, isDisabled, style }}>{content}</KivoTouchable>
+    <KivoTouchable onPress={onPress} hitSlop={hitSlop} isDisabled={isDisabled} style={style}>
+      {content}
+    </KivoTouchable>
   ) : (
     <View style={style}>{content}</View>
   );

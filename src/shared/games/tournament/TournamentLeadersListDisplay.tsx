@@ -54,7 +54,10 @@ export const TournamentLeadersListDisplay = observer(function TournamentLeadersL
   const row = (leader: TournamentLeader) => (
     <TournamentLeaderItem
       key={keyOf(leader)}
-      {...{ leader, sport, isHomeScreen, onViewInTracker }}
+      leader={leader}
+      sport={sport}
+      isHomeScreen={isHomeScreen}
+      onViewInTracker={onViewInTracker}
       type={isHomeScreen ? 'comment' : 'default'}
       onPress={open}
     />

@@ -64,7 +64,8 @@ export function BaseballPitchArcAnimation(props: BaseballPitchArcAnimationProps)
           stroke={gray2}
           strokeOpacity={0.5}
           strokeWidth={2}
-          {...{ length, hidden }}
+          length={length}
+          hidden={hidden}
         />
         <Circle cx={x0} cy={y0} r={2} fill={gray2} opacity={0.5} />
       </Svg>

@@ -122,7 +122,9 @@ function Pitches(props: Measured) {
       {pitches.filter(isLocated).map((pitch) => (
         <BaseballStrikezonePitch
           key={`${pitch.number} ${size}`}
-          {...{ pitch, size, cascadeAnimation }}
+          pitch={pitch}
+          size={size}
+          cascadeAnimation={cascadeAnimation}
           {...zoneWindow}
           hidePitchNumbers={props.hidePitchNumbers}
           onPress={props.onPitchPress}

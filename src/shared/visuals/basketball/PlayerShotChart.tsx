@@ -48,7 +48,13 @@ export const PlayerShotChart = observer(function PlayerShotChart(props: PlayerSh
     <View style={style}>
       <KivoTextHeader style={styles.header}>Shot chart</KivoTextHeader>
       <View style={[styles.row, ThemeStore.Borders.Gray0]}>
-        <ShotChart {...{ shots, overtimePeriod, shotHighlight, shotHighlightId }} {...shown} />
+        <ShotChart
+          shots={shots}
+          overtimePeriod={overtimePeriod}
+          shotHighlight={shotHighlight}
+          shotHighlightId={shotHighlightId}
+          {...shown}
+        />
         <View style={styles.controls}>
           <View style={styles.periods}>
             {periods.map(({ period, text }) => (

@@ -49,7 +49,7 @@ export const HockeyGoalSimulation = observer(function HockeyGoalSimulation(props
       />
       <TeamImage team={left} size={18} style={[styles.painted, styles.left, { top: height / 2 - 14 }]} />
       <TeamImage team={right} size={18} style={[styles.painted, styles.right, { top: height / 2 - 15 }]} />
-      <RinkMarkers {...{ replay, play, width, height }} />
+      <RinkMarkers replay={replay} play={play} width={width} height={height} />
       {!replay.isAnimating && (
         <AnimationRestartButton onRestart={() => replay.startAnimation(simulation)} style={styles.restart} />
       )}

@@ -31,7 +31,7 @@ const recentPenalties = [
 function draw(type: string, additionalInfo: object, isExpanded = false) {
   const play = new PlayModel({ id: 1, sport, type, additionalInfo } as PlayRecord);
   return render(
-    <SoccerPlayContextDisplay {...{ play, isExpanded }} viewWidth={300} isBuildUpItemClickable />,
+    <SoccerPlayContextDisplay play={play} isExpanded={isExpanded} viewWidth={300} isBuildUpItemClickable />,
   );
 }
 

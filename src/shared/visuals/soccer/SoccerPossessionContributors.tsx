@@ -40,7 +40,9 @@ export const SoccerPossessionContributors = observer(function SoccerPossessionCo
   const items = contributors.map((contributor) => (
     <ContributorItem
       key={contributor.playerId}
-      {...{ contributor, onContributorPress, hideJersey }}
+      contributor={contributor}
+      onContributorPress={onContributorPress}
+      hideJersey={hideJersey}
       isSelected={contributor.playerId === selectedContributorId}
       hasSelection={selectedContributorId !== undefined}
     />

@@ -144,7 +144,10 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
       <View style={[styles.list, style]}>
         {showHeader && (
           <TextButtonBar
-            {...{ header, onCancel, cancelText, cancelTextColor }}
+            header={header}
+            onCancel={onCancel}
+            cancelText={cancelText}
+            cancelTextColor={cancelTextColor}
             onConfirm={() => onClose?.()}
           />
         )}

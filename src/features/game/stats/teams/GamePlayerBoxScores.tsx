@@ -112,7 +112,9 @@ export const GamePlayerBoxScores = observer(function GamePlayerBoxScores(props: 
           <View style={styles.teamRow}>
             {teamBoxScore && (
               <GameTeamBoxScore
-                {...{ teamBoxScore, category, sport }}
+                teamBoxScore={teamBoxScore}
+                category={category}
+                sport={sport}
                 isDynamic
                 canNavigate
                 style={styles.teamLine}

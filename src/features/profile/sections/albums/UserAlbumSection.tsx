@@ -77,7 +77,12 @@ export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlb
         ) : (
           <HorizontalScrollView contentContainerStyle={styles.tiles}>
             {this.albums.map((album) => (
-              <UserVaultAlbumTile key={album.id} {...{ album, user, isCardAlbumSection }} />
+              <UserVaultAlbumTile
+                key={album.id}
+                album={album}
+                user={user}
+                isCardAlbumSection={isCardAlbumSection}
+              />
             ))}
           </HorizontalScrollView>
         )}

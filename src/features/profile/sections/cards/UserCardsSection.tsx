@@ -74,7 +74,11 @@ export class UserCardsSection extends ScreenComponent<SectionProps> {
     return rows.map(({ row, header }) => (
       <UserCardsSectionRow
         key={row}
-        {...{ user, skinId, isConfigurable, row, header }}
+        user={user}
+        skinId={skinId}
+        isConfigurable={isConfigurable}
+        row={row}
+        header={header}
         onRemoveRow={this.handleRemoveRow}
         onUpdateRow={this.handleUpdateRow}
         onAddRow={rows.length < this.rowLimit ? this.handleAddRow : undefined}

@@ -156,7 +156,8 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
           <CardWrapper
             // biome-ignore lint/suspicious/noArrayIndexKey: a tile reads its place once.
             key={`${keyOf(featured)}_${index}`}
-            {...{ featured, index }}
+            featured={featured}
+            index={index}
             animatedValue={this.offset}
             onRemoveCard={isConfigurable ? this.handleRemoveCard : undefined}
             onRefresh={() => this.Request()}

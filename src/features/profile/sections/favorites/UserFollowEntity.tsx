@@ -29,7 +29,12 @@ export function UserFollowEntity({ favorite, size, onLongPress }: UserFollowEnti
       style={[styles.tile, { width: size }]}
     >
       <EntityIcon
-        {...{ entityId, sport, name, avatar, tag, backgroundColor }}
+        entityId={entityId}
+        sport={sport}
+        name={name}
+        avatar={avatar}
+        tag={tag}
+        backgroundColor={backgroundColor}
         entity={type}
         size={size - 8}
       />

@@ -13,7 +13,9 @@ export function UserFollowingRow({ following, onLongPress }: UserFollowingRowPro
       {(favorite, size) => (
         <UserFollowEntity
           key={`${favorite.type}_${favorite.sport}_${favorite.entityId}`}
-          {...{ favorite, size, onLongPress }}
+          favorite={favorite}
+          size={size}
+          onLongPress={onLongPress}
         />
       )}
     </TopTenRow>
