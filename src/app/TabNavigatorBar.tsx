@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
+import { mayFail } from '@/api/tools/mayFail';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -28,7 +29,7 @@ async function openGroupsMenu() {
   if (value !== 'allread') return;
   ActivityStore.MarkAllGroupsSeen();
   // The badge is gone on this device; the next update of the unseen groups sets it right.
-  Api.Group.MarkAllGroupsSeen().catch(() => {});
+  mayFail(Api.Group.MarkAllGroupsSeen());
 }
 
 export const TabNavigatorBar = observer(function TabNavigatorBar({ state }: { state: { index: number } }) {

@@ -1,6 +1,7 @@
 import { Api } from '@/api/Api';
 import type { UserRecord } from '@/api/records/users';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
+import { mayFail } from '@/api/tools/mayFail';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
@@ -21,7 +22,7 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 /** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
 function applyTheme({ additionalInfo }: UserRecord) {
   if (!additionalInfo?.themeInfo) {
-    if (ThemeStore.ThemeInfo) Api.User.PersistTheme(ThemeStore.ThemeInfo).catch(() => {});
+    if (ThemeStore.ThemeInfo) mayFail(Api.User.PersistTheme(ThemeStore.ThemeInfo));
     return;
   }
   const { theme, themeColor, customThemeColorHex } = additionalInfo.themeInfo;

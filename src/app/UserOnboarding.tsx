@@ -1,5 +1,6 @@
 import { Api } from '@/api/Api';
 import type { OnboardingInfo } from '@/api/records/users';
+import { mayFail } from '@/api/tools/mayFail';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
@@ -29,7 +30,7 @@ export class UserOnboarding extends ScreenComponent {
     await ModalStore.Modals.Favorite({ confirmText: 'Next' }, { isGestureDisabled: true });
     // Another account has closed it, and is no newcomer.
     if (AuthStore.UserId !== UserId) return ProductStore.FinishOnboarding();
-    Api.User.OnboardingFavoritesComplete().catch(() => {});
+    mayFail(Api.User.OnboardingFavoritesComplete());
     AuthStore.GetMe();
     const { onboardingInfo } = this;
     // Nobody waits for a welcome that is late.

@@ -1,5 +1,6 @@
 import { reaction, when } from 'mobx';
 import { Api, ApiDalStore } from '@/api/Api';
+import { mayFail } from '@/api/tools/mayFail';
 import { buyProduct, connectToStore, finishPurchase, getProducts } from '@/platform/services/appStore';
 import { isBoughtBy, type StorePurchase } from '@/platform/services/storePurchase';
 import { AuthStore } from './accounts/AuthStore';
@@ -20,7 +21,7 @@ const ForeignNotice = {
 };
 
 function log(data: Record<string, unknown>, { VirtualCurrency } = Api) {
-  VirtualCurrency.LogPurchaseData({ data }).catch(() => {});
+  mayFail(VirtualCurrency.LogPurchaseData({ data }));
 }
 
 /** Where several are signed in, the active one comes first. */
@@ -127,7 +128,7 @@ class ApplePaymentServiceClass {
       return true;
     }
     // One that stays unfinished is credited no second time.
-    await finishPurchase(purchase).catch(() => {});
+    await mayFail(finishPurchase(purchase));
     await AuthStore.GetMe();
     const { id, userName } = account.info;
     ToastStore.Success({ message: id === AuthStore.UserId ? message : `${userName} has got the Zib.` });

@@ -114,13 +114,13 @@ export class MessageDal extends DalBase {
   MarkMessageChannelRequestsSeen = async () => this.Put<unknown>(path`/messages/channelrequestsseen`);
 
   MuteMessageChannel = async ({ channelId }: Channel) =>
-    this.Put<unknown>(path`/messages/channels/${channelId}/mute`);
+    this.Put<object>(path`/messages/channels/${channelId}/mute`);
 
   UnmuteMessageChannel = async ({ channelId }: Channel) =>
-    this.Put<unknown>(path`/messages/channels/${channelId}/unmute`);
+    this.Put<object>(path`/messages/channels/${channelId}/unmute`);
 
   HideMessageChannel = async ({ channelId }: Channel) =>
-    this.Put<unknown>(path`/messages/channels/${channelId}/hide`);
+    this.Put<object>(path`/messages/channels/${channelId}/hide`);
 
   LeaveGroupMessageChannel = async ({ channelId, isBlock = false }: Channel & { isBlock?: boolean }) =>
     this.Delete<object>(path`/messages/channels/${channelId}/leave`, { data: { isBlock } });

@@ -4,6 +4,7 @@ import type { Id, OpaqueRecord, RefusableAnswer, SuccessAnswer } from '@/api/rec
 import type { PlayRecord } from '@/api/records/content';
 import type { GameKey } from '@/api/records/games';
 import type { PlayPage } from '@/api/records/playPage';
+import { mayFail } from '@/api/tools/mayFail';
 import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
 
@@ -48,7 +49,7 @@ export class PlayDal extends DalBase {
   /** The reaction already shows; one that does not arrive is not worth an error. */
   AddEmojiToPlay = async (args: PlayKey & { emojiId: string; gameId?: Id; sport: SportTypes }) => {
     const { playId, emojiId, gameId, sport } = args;
-    await this.Post(path`/plays/${playId}/emojis/${emojiId}`, { data: { gameId, sport } }).catch(() => {});
+    await mayFail(this.Post(path`/plays/${playId}/emojis/${emojiId}`, { data: { gameId, sport } }));
   };
 
   AddCrowdTags = async ({ playId, tagIds }: PlayKey & { tagIds: Id[] }) => {

@@ -40,6 +40,7 @@ import type {
 } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
 import { embedSeason } from '@/api/tools/embedSeason';
+import { mayFail } from '@/api/tools/mayFail';
 import { pick } from '@/api/tools/pick';
 import { pickStretchFilter, pickStretchStats, type StretchFilter } from '@/api/tools/stretches';
 import type {
@@ -269,9 +270,11 @@ export class PlayerDal extends DalBase {
   /** The reaction already shows; one that does not arrive is not worth an error. */
   AddEmojiToPlayerBoxScore = async (args: GameKey & { playerBoxScoreId: Id; emojiId: string }) => {
     const { playerBoxScoreId, emojiId, gameId, sport } = args;
-    await this.Post(path`/playerboxscores/${playerBoxScoreId}/emojis/${emojiId}`, {
-      data: { gameId, sport },
-    }).catch(() => {});
+    await mayFail(
+      this.Post(path`/playerboxscores/${playerBoxScoreId}/emojis/${emojiId}`, {
+        data: { gameId, sport },
+      }),
+    );
   };
 
   GetPlayerEmbedInfo = async ({ playerId, sport, nestedId }: PlayerKey & { nestedId?: string | null }) => {

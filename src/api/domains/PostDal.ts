@@ -2,6 +2,7 @@ import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { Id, SuccessAnswer, Timestamp } from '@/api/records/common';
 import type { EmojiUsageRecord, GameRecord, PostRecord } from '@/api/records/content';
+import { mayFail } from '@/api/tools/mayFail';
 import { pick } from '@/api/tools/pick';
 import type { SportTypes } from '@/constants/SharedConstants';
 
@@ -27,7 +28,7 @@ export class PostDal extends DalBase {
   /** The reaction already shows; one that does not arrive is not worth an error. */
   AddEmojiToPost = async (args: PostKey & { emojiId: string }) => {
     const { postId, emojiId, gameId, sport } = args;
-    await this.Post(path`/posts/${postId}/emojis/${emojiId}`, { data: { gameId, sport } }).catch(() => {});
+    await mayFail(this.Post(path`/posts/${postId}/emojis/${emojiId}`, { data: { gameId, sport } }));
   };
 
   GetPostsForSport = async ({ sport, before }: { sport: SportTypes; before?: Timestamp }) => {

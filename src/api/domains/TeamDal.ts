@@ -24,6 +24,7 @@ import type {
 } from '@/api/records/stats';
 import type { UserRecord } from '@/api/records/users';
 import { embedSeason } from '@/api/tools/embedSeason';
+import { mayFail } from '@/api/tools/mayFail';
 import { pick } from '@/api/tools/pick';
 import { pickStretchFilter, pickStretchStats, type StretchFilter } from '@/api/tools/stretches';
 import type { PlayFeedViewFrames, PlayFeedViews, SeasonTypes, SportTypes } from '@/constants/SharedConstants';
@@ -177,9 +178,11 @@ export class TeamDal extends DalBase {
   /** The reaction already shows; one that does not arrive is not worth an error. */
   AddEmojiToTeamBoxScore = async (args: GameKey & { teamBoxScoreId: Id; emojiId: string }) => {
     const { teamBoxScoreId, emojiId, gameId, sport } = args;
-    await this.Post(path`/teamboxscores/${teamBoxScoreId}/emojis/${emojiId}`, {
-      data: { gameId, sport },
-    }).catch(() => {});
+    await mayFail(
+      this.Post(path`/teamboxscores/${teamBoxScoreId}/emojis/${emojiId}`, {
+        data: { gameId, sport },
+      }),
+    );
   };
 
   GetTeamEmbedInfo = async ({ teamId, sport, nestedId }: TeamKey & { nestedId?: string | null }) => {

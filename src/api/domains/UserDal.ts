@@ -62,6 +62,7 @@ import type {
   UserRecord,
   UserWithSkins,
 } from '@/api/records/users';
+import { mayFail } from '@/api/tools/mayFail';
 import { pick } from '@/api/tools/pick';
 import { succeeded } from '@/api/tools/succeeded';
 import {
@@ -830,10 +831,10 @@ export class UserDal extends DalBase {
 
   /** A lost usage report is not worth an error. */
   PushTimeSegments = async ({ timeSegments }: { timeSegments: number }) => {
-    await this.Put(path`/timesegments`, { data: { timeSegments }, keepalive: true }).catch(() => {});
+    await mayFail(this.Put(path`/timesegments`, { data: { timeSegments }, keepalive: true }));
   };
 
   TrackQuickBrowserSource = async ({ source, url }: { source: VideoSource; url: string }) => {
-    await this.Post(path`/videourlsource`, { data: { source, url } }).catch(() => {});
+    await mayFail(this.Post(path`/videourlsource`, { data: { source, url } }));
   };
 }

@@ -3,6 +3,7 @@ import { DalBase } from '@/api/DalBase';
 import { type ApiPath, path } from '@/api/path';
 import type { Id } from '@/api/records/common';
 import type { SkinMap } from '@/api/records/users';
+import { mayFail } from '@/api/tools/mayFail';
 import { pick } from '@/api/tools/pick';
 import { invariant } from '@/core/tools/invariant';
 import { imageForm } from '@/platform/photos/imageForm';
@@ -79,8 +80,6 @@ export class UserMediaServiceDal extends DalBase {
   /** The preview of a shared link, whose own `path` it belongs to. Without it the link shows no picture. */
   UploadMetaImage = async (args: { path: string; image: PickedImage }) => {
     invariant(args.image, 'image is required');
-    await this.upload(path`/metaimage`, { partName: 'image', image: args.image, path: args.path }).catch(
-      () => {},
-    );
+    await mayFail(this.upload(path`/metaimage`, { partName: 'image', image: args.image, path: args.path }));
   };
 }

@@ -9,6 +9,7 @@ import type {
 import type { Id } from '@/api/records/common';
 import type { GroupUnseenInfo } from '@/api/records/groups';
 import type { ActivityConnectionInfo } from '@/api/records/users';
+import { mayFail } from '@/api/tools/mayFail';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 
@@ -121,7 +122,7 @@ class ActivityStoreClass {
 
   readonly MarkMessageChannelSeen = async ({ channelId }: { channelId: Id }) => {
     this.ClearActivityMessageChannelInfo({ channelId });
-    await Api.Message.MarkMessageChannelSeen({ channelId }).catch(() => {});
+    await mayFail(Api.Message.MarkMessageChannelSeen({ channelId }));
   };
 
   @computedStruct get UserActivityMessageRequestInfo() {
@@ -145,7 +146,7 @@ class ActivityStoreClass {
 
   readonly MarkMessageChannelRequestsSeen = async () => {
     this.ClearActivityMessageRequestInfo();
-    await Api.Message.MarkMessageChannelRequestsSeen().catch(() => {});
+    await mayFail(Api.Message.MarkMessageChannelRequestsSeen());
   };
 
   @computed get UserActivityConnectionInfo() {

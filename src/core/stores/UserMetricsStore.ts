@@ -1,5 +1,6 @@
 import { actionBound, observable } from 'mobx';
 import { Api } from '@/api/Api';
+import { mayFail } from '@/api/tools/mayFail';
 import { TimeSegmentsLengthMs } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
@@ -15,7 +16,7 @@ class UserMetricsStoreClass {
     AppFocusHandler.Register(this.Refresh);
     AppBlurHandler.Register(this.Pause);
     if (AppConfig.IsWeb) {
-      Api.Tracking.TrackWebActivity({ path: '/web/tracking', webHost: window.location.host }).catch(() => {});
+      mayFail(Api.Tracking.TrackWebActivity({ path: '/web/tracking', webHost: window.location.host }));
     }
   }
 

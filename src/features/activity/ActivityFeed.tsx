@@ -6,6 +6,7 @@ import { Api } from '@/api/Api';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Id } from '@/api/records/common';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { send } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';
@@ -51,8 +52,8 @@ export class ActivityFeed extends Component<{ onLoaded: () => void }> {
 
   private readonly delete = (activityId: Id) => {
     this.activities.Remove(activityId);
-    // If this fails, the row is back after the next refresh.
-    Api.Activity.DeleteActivity({ activityId }).catch(() => {});
+    // If it fails, the row is back after the next refresh.
+    void send(Api.Activity.DeleteActivity({ activityId }));
   };
 
   private readonly renderRows = () => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { ConnectedUser } from '@/api/records/users';
+import { mayFail } from '@/api/tools/mayFail';
 import { ConnectionTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -45,7 +46,7 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
   useEffect(() => {
     if (!isRequests) return;
     ActivityStore.ClearActivityConnectionInfo();
-    Api.Connection.ClearFriendRequestInfo().catch(() => {});
+    mayFail(Api.Connection.ClearFriendRequestInfo());
   }, [isRequests]);
 
   const answer = ({ value, user }: UserItemChoice) => {

@@ -10,6 +10,7 @@ import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -79,7 +80,7 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
   private saveOrder() {
     const followingPriority = this.favorites.following.map((each, priority) => ({ ...each, priority }));
     // The order stays in view whatever the server says.
-    Api.User.UpdateFollowingPriority({ ...this.subject, followingPriority }).catch(() => {});
+    void send(Api.User.UpdateFollowingPriority({ ...this.subject, followingPriority }));
   }
 
   private readonly reorder = ({ newEntities }: { newEntities: FavoriteRecord[] }) => {

@@ -1,6 +1,7 @@
 import { actionBound, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import type { HomeUpdateInfo } from '@/api/sockets/SocketPayloads';
+import { mayFail } from '@/api/tools/mayFail';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { AnimationTools } from '@/ui/AnimationTools';
 
@@ -21,7 +22,7 @@ export class HomeUpdates {
     if (!first) return;
     this.maxSeenUpdateId = first.id;
     // At worst it is shown once more after the next start.
-    Api.Home.MarkUpdateSeen({ sport: HomeStore.Sport, id: first.id }).catch(() => {});
+    mayFail(Api.Home.MarkUpdateSeen({ sport: HomeStore.Sport, id: first.id }));
     this.updates = rest;
     AnimationTools.LayoutDefault();
   }

@@ -1,9 +1,9 @@
-import { noop } from 'es-toolkit';
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { TeamRecord } from '@/api/records/stats';
+import { mayFail } from '@/api/tools/mayFail';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { TeamNameAndImage } from '@/shared/entities/TeamNameAndImage';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -38,7 +38,7 @@ export function FighterScore(props: FighterScoreProps) {
     setChosenScore(score);
     HapticFeedbackTools.LightImpact();
     // Like a reaction: one that does not arrive is not worth an error.
-    Api.Play.UFCScoreVote({ playId, teamId: fighterId, score }).catch(noop);
+    mayFail(Api.Play.UFCScoreVote({ playId, teamId: fighterId, score }));
   };
 
   return (

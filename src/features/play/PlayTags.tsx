@@ -26,8 +26,7 @@ export const PlayTags = observer(function PlayTags({ play, canAddTags, onAdded }
     if (!(await AuthStore.VerifyLoggedIn())) return;
     const { tagIds } = await ModalStore.Modals.TagSearch({ sport, playId });
     if (!tagIds?.length) return;
-    const answer = await Api.Play.AddCrowdTags({ playId, tagIds }).catch(() => null);
-    if (answer?.success) onAdded();
+    if (await send(Api.Play.AddCrowdTags({ playId, tagIds }))) onAdded();
   };
 
   const downvote = async ({ id: tagId }: TagRecord) => {

@@ -5,6 +5,7 @@ import { Api } from '@/api/Api';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -32,7 +33,7 @@ export const SportsScreen = observer(function SportsScreen({ navigation }: Scree
     setSports(sportPriority);
     if (!AuthStore.LoggedIn) return HomeStore.SetGuestSportPriority(sportPriority);
     // The order holds on this device whatever the server says.
-    Api.User.UpdateSportPriority({ sportPriority }).catch(() => {});
+    void send(Api.User.UpdateSportPriority({ sportPriority }));
     AuthStore.SetInfo({ sportPriority });
   };
 

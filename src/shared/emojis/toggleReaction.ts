@@ -1,4 +1,4 @@
-import { noop } from 'es-toolkit';
+import { mayFail } from '@/api/tools/mayFail';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 
@@ -14,7 +14,7 @@ export async function toggleReaction<Reaction>(
   if (isAdded) {
     HapticFeedbackTools.MediumImpact();
     // It already shows, and one that does not arrive is not worth an error.
-    send(reaction).catch(noop);
+    mayFail(send(reaction));
   }
   return isAdded;
 }

@@ -1,4 +1,3 @@
-import { noop } from 'es-toolkit';
 import { actionBound, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
@@ -8,6 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { send } from '@/core/screens/send';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -50,8 +50,8 @@ export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentM
     if (!userId) return;
     const albumContentPriority = prioritiesOf(newEntities);
     // The album is loaded again after this sheet, and then shows the order that the server has.
-    Api.User.UpdateAlbumContentPriority({ userId, albumId: this.props.albumId, albumContentPriority }).catch(
-      noop,
+    void send(
+      Api.User.UpdateAlbumContentPriority({ userId, albumId: this.props.albumId, albumContentPriority }),
     );
   }
 

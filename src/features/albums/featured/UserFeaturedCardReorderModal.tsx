@@ -1,8 +1,8 @@
-import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { FeaturedCard } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
+import { send } from '@/core/screens/send';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -15,7 +15,6 @@ interface UserFeaturedCardReorderModalProps extends ModalProps {
 export function UserFeaturedCardReorderModal({ cards, skinId, onClose }: UserFeaturedCardReorderModalProps) {
   const [ordered, setOrdered] = useState(cards);
 
-  // A failure is not told: the profile loads the row again after this sheet.
   function reorder({ newEntities }: { newEntities: FeaturedCard[] }) {
     setOrdered(newEntities);
     const cardPriority = newEntities.map(({ displayType, card }, index) => ({
@@ -23,7 +22,7 @@ export function UserFeaturedCardReorderModal({ cards, skinId, onClose }: UserFea
       cardId: card.id,
       priority: index + 1,
     }));
-    Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }).catch(noop);
+    void send(Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }));
   }
 
   return (

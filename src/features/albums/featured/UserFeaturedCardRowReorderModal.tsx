@@ -1,8 +1,8 @@
-import { noop } from 'es-toolkit';
 import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { FeaturedCardRow } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
+import { send } from '@/core/screens/send';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -19,11 +19,10 @@ export function UserFeaturedCardRowReorderModal({
 }: UserFeaturedCardRowReorderModalProps) {
   const [ordered, setOrdered] = useState(rows);
 
-  // A failure is not told: the profile loads its rows again after this sheet.
   function reorder({ newEntities }: { newEntities: FeaturedCardRow[] }) {
     setOrdered(newEntities);
     const numbered = newEntities.map((row, index) => ({ ...row, priority: index + 1, skinId }));
-    Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }).catch(noop);
+    void send(Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }));
   }
 
   return (

@@ -1,8 +1,8 @@
-import { noop } from 'es-toolkit';
 import { useCallback, useState } from 'react';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import type { AlbumModel } from '@/models/cards/AlbumModel';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
@@ -21,13 +21,12 @@ export function ManageAlbumsModal(props: ManageAlbumsModalProps) {
   const [albums, setAlbums] = useState(props.albums ?? []);
   const onDelete = useCallback((id: Id) => setAlbums((all) => all.filter((album) => album.id !== id)), []);
 
-  // A failure is not told: the profile loads its albums again after this sheet.
   function reorder({ newEntities }: { newEntities: AlbumModel[] }) {
     setAlbums(newEntities);
     const order = prioritiesOf(newEntities);
     const { UserId: userId } = AuthStore;
-    if (isCardAlbumSection) Api.Vault.UpdateCardAlbumPriority({ cardAlbumPriority: order }).catch(noop);
-    else if (userId) Api.User.UpdateAlbumPriority({ userId, albumPriority: order }).catch(noop);
+    if (isCardAlbumSection) void send(Api.Vault.UpdateCardAlbumPriority({ cardAlbumPriority: order }));
+    else if (userId) void send(Api.User.UpdateAlbumPriority({ userId, albumPriority: order }));
   }
 
   return (

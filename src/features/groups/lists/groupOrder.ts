@@ -1,6 +1,7 @@
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
+import { send } from '@/core/screens/send';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
 export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupId: Id) => void): FeedItem[] {
@@ -17,5 +18,5 @@ export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupI
 /** Not waited for: the server tells all of the user's devices of the new order. */
 export function saveOrder(groups: readonly GroupRecord[]) {
   const groupPriority = groups.map(({ id }, index) => ({ id, priority: index + 1 }));
-  Api.Group.UpdateGroupPriority({ groupPriority }).catch(() => {});
+  void send(Api.Group.UpdateGroupPriority({ groupPriority }));
 }

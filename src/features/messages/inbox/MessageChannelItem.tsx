@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { send } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { toggleMute } from '@/features/messages/toggleMute';
@@ -53,17 +54,11 @@ export const MessageChannelItem = observer(function MessageChannelItem(
   const sender = senderOf(channel);
   const tone = { color: isBadged ? 'default' : 'secondary', bold: isBadged } as const;
 
-  /** After a failure the row stands as it did. */
-  const attempt = async (change: Promise<unknown>) => {
+  const whileLoading = async <Answer,>(change: Promise<Answer>) => {
     setIsLoading(true);
-    await change.catch(() => {});
+    const answer = await change;
     setIsLoading(false);
-  };
-
-  const hide = async () => {
-    await Api.Message.HideMessageChannel({ channelId });
-    ActivityStore.ClearActivityMessageChannelInfo({ channelId });
-    onHideChannel?.(channel);
+    return answer;
   };
 
   const handleDelete = async () => {
@@ -71,7 +66,9 @@ export const MessageChannelItem = observer(function MessageChannelItem(
       header: 'Delete conversation',
       text: "Deleting will remove the conversation from your inbox, but no one else's inbox",
     });
-    if (confirmed) await attempt(hide());
+    if (!confirmed || !(await whileLoading(send(Api.Message.HideMessageChannel({ channelId }))))) return;
+    ActivityStore.ClearActivityMessageChannelInfo({ channelId });
+    onHideChannel?.(channel);
   };
 
   const handlePress = () => {
@@ -128,7 +125,7 @@ export const MessageChannelItem = observer(function MessageChannelItem(
       ref={swipe}
       isLoading={isLoading}
       options={[
-        { label: isMuted ? 'Unmute' : 'Mute', onPress: () => attempt(toggleMute(channel)) },
+        { label: isMuted ? 'Unmute' : 'Mute', onPress: () => whileLoading(toggleMute(channel)) },
         { label: 'Delete', isPrimary: true, onPress: handleDelete },
       ]}
     >

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
-import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { toggleMute } from '@/features/messages/toggleMute';
 import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
@@ -68,7 +67,7 @@ export const MessageChannelInfoModal = observer(function MessageChannelInfoModal
         label="Mute"
         isCheckbox
         isSelected={channel.isMuted}
-        onConfirm={() => toggleMute(channel).catch((error) => ToastStore.Error({ error }))}
+        onConfirm={() => toggleMute(channel)}
       />
       <View style={[styles.section, styles.members]}>
         <KivoText {...heading}>

@@ -1,4 +1,5 @@
 import { Api } from '@/api/Api';
+import { mayFail } from '@/api/tools/mayFail';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClipboardService } from '@/core/ClipboardService';
 import { send } from '@/core/screens/send';
@@ -15,7 +16,7 @@ export function addUpvote(message: MessageModel) {
   if (!userId || message.upvoteUserIds.includes(userId)) return;
   if (message.upvoteUserIds.length === 0) AnimationTools.LayoutDefault();
   message.AddUpvote({ userId });
-  Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }).catch(() => {});
+  mayFail(Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }));
 }
 
 export async function openMessageMenu(message: MessageModel, onSetReplyToMessage: SetReplyToMessage) {

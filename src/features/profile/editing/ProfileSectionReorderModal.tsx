@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import { ProfileSectionToLabel } from '@/constants/ProfileDisplay';
 import type { UserProfileSectionTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { send } from '@/core/screens/send';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -14,7 +15,7 @@ export function ProfileSectionReorderModal({ onClose }: ModalProps) {
     setSections(profileSections);
     AuthStore.SetInfo({ profileSections });
     // If it is lost, the next load of the record brings the former order back.
-    Api.User.UpdateUserProfileSectionPriority({ profileSectionPriority: profileSections }).catch(() => {});
+    void send(Api.User.UpdateUserProfileSectionPriority({ profileSectionPriority: profileSections }));
   };
 
   return (

@@ -74,8 +74,7 @@ export class AccountSettingsScreen extends ScreenComponent {
 
   private readonly deleteAccount = async () => {
     if (this.isLoading) return;
-    // If no code comes, the deletion is refused in the server's words.
-    Api.User.SendDeletionAuthCode().catch(() => {});
+    Api.User.SendDeletionAuthCode().catch((error) => ToastStore.Error({ error }));
     const answer = await ModalStore.Modals.Confirmation({
       header: 'Delete account',
       text: DeletionWarning,

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
+import { mayFail } from '@/api/tools/mayFail';
 import { CommentKarmaTypes, IsEmulating } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -55,9 +56,7 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
     const type = comment.karmaUsageType === Upvote ? Downvote : Upvote;
     setHasChanged(true);
     comment.toggleKarma({ type, amount: isSuper ? ProductStore.SuperUpvoteAmount : 1 });
-    operationsOf(props)
-      .ToggleKarma({ ...target, type, isSuper })
-      .catch(noop);
+    mayFail(operationsOf(props).ToggleKarma({ ...target, type, isSuper }));
   };
   const toggleVote = () => void vote();
   const toggleSuperVote = () => void vote(true);
@@ -68,9 +67,10 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
     comment.toggleDownvote();
     if (!comment.isDownvoted) return;
     HapticFeedbackTools.LightImpact();
-    Api.Comment.AddCommentDownvote({ ...subjectOf(props), ...target }).then(
-      (answer) => ToastStore.Info(answer),
-      noop,
+    mayFail(
+      Api.Comment.AddCommentDownvote({ ...subjectOf(props), ...target }).then((answer) =>
+        ToastStore.Info(answer),
+      ),
     );
   };
 
