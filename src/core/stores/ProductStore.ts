@@ -334,7 +334,7 @@ class ProductStoreClass {
   }
 
   UnregisterGameInfo({ gameId, sport }: GameInfo) {
-    const closed = this.activeGameInfo.find((game) => game.gameId === gameId && game.sport === sport);
+    const closed = this.activeGameInfo.find((game) => isSameId(game.gameId, gameId) && game.sport === sport);
     this.activeGameInfo = this.activeGameInfo.filter((game) => game !== closed);
   }
 

@@ -129,7 +129,7 @@ export class GameDisplayTools {
   ): boolean {
     return (following ?? []).some(
       (follow) =>
-        follow.type === FollowTypes.Team && follow.entityId === (teamId ?? id) && follow.sport === sport,
+        follow.type === FollowTypes.Team && isSameId(follow.entityId, teamId ?? id) && follow.sport === sport,
     );
   }
 

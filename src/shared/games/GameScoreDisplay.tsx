@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
+import { isSameId } from '@/core/tools/isSameId';
 import type { GameModel } from '@/models/sports/GameModel';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { type GameDetail, GameStatusDisplay } from './status/GameStatusDisplay';
@@ -52,7 +53,7 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
         timeOutsRemaining={game?.[`${side}TimeoutsLeft`]}
         possessionTeamId={game?.possessionTeamId}
         auxDisplay={display?.[`${side}AuxDisplay`]}
-        isHighlighted={Boolean(highlightTeamId) && highlightTeamId === teamId}
+        isHighlighted={Boolean(highlightTeamId) && isSameId(highlightTeamId, teamId)}
         canNavigate={props.canNavigateToTeams}
         teamImageSize={isCompact ? 20 : teamImageSize}
         isCompact={isCompact}

@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { SportTypes } from '@/constants/SharedConstants';
+import { isSameId } from '@/core/tools/isSameId';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -88,7 +89,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
           isHome={isHome}
           bonusDisplay={props.bonusDisplay}
           timeOutsRemaining={props.timeOutsRemaining}
-          hasPossession={!isFootball && Boolean(teamId) && props.possessionTeamId === teamId}
+          hasPossession={!isFootball && Boolean(teamId) && isSameId(props.possessionTeamId, teamId)}
           style={styles.possession}
         />
       )}

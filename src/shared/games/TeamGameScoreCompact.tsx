@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isSameId } from '@/core/tools/isSameId';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -56,7 +57,7 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
   const line = (
     <>
       {game?.isFinal && !isLoss && renderWinnerMark()}
-      {game?.isInProgress && teamId && game.possessionTeamId === teamId ? (
+      {game?.isInProgress && teamId && isSameId(game.possessionTeamId, teamId) ? (
         <View
           style={[
             styles.possession,

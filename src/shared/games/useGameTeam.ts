@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { isSameId } from '@/core/tools/isSameId';
 import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
 import { EntityContext } from '@/ui/EntityContext';
@@ -19,7 +20,7 @@ export interface GameTeamProps {
 /** For an observer: one side of a game, as the user knows it. */
 export function useGameTeam({ game, sport = game?.sport, teamId, canNavigate }: GameTeamProps) {
   const { passMap } = useContext(EntityContext);
-  const team = game?.homeTeamId === teamId ? game?.homeTeam : game?.awayTeam;
+  const team = isSameId(game?.homeTeamId, teamId) ? game?.homeTeam : game?.awayTeam;
   const nickname = EntityDisplayTools.GetTeamPassEntityNickname({ team, passMap });
   return {
     team,

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { G, Line, Polygon } from 'react-native-svg';
 import type { PlayerBoxScoreRecord } from '@/api/records/content';
 import type { PlayerChartInfo } from '@/api/records/performanceCharts';
+import { isSameId } from '@/core/tools/isSameId';
 import { Navigation } from '@/navigation/Navigation';
 import { FramedPitch } from '@/shared/visuals/soccer/FramedPitch';
 import { isPlaced } from '@/shared/visuals/soccer/pitch';
@@ -27,7 +28,7 @@ export const PlayerPassMatrix = observer(function PlayerPassMatrix(props: Player
   const { playerPassMatrix: matrix, playCoordinates, plottablePlays } = props.additionalInfo;
   if (!matrix) return null;
   const { teamId, homeTeamId, sport } = props.playerBoxScore;
-  const isHome = teamId === homeTeamId;
+  const isHome = isSameId(teamId, homeTeamId);
   const { size, pointOf } = passMapLayout(isHome, -AvatarSize / 2);
   const own = pointOf(matrix);
   const teammates = (matrix.teamPositions ?? [])

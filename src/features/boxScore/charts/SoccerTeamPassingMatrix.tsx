@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import type { TeamPassingInfo } from '@/api/records/performanceCharts';
+import { isSameId } from '@/core/tools/isSameId';
 import { FramedPitch } from '@/shared/visuals/soccer/FramedPitch';
 import { isPlaced } from '@/shared/visuals/soccer/pitch';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
@@ -19,7 +20,7 @@ export const SoccerTeamPassingMatrix = observer(function SoccerTeamPassingMatrix
 ) {
   const { teamPassingMatrix, teamId, homeTeamId, style } = props;
   if (!teamPassingMatrix) return null;
-  const { size, pointOf } = passMapLayout(teamId === homeTeamId);
+  const { size, pointOf } = passMapLayout(isSameId(teamId, homeTeamId));
   const players = Object.values(teamPassingMatrix).filter(isPlaced);
   const { lines, maxPasses } = passLinesOf(players);
   return (

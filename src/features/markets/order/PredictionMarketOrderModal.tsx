@@ -14,6 +14,7 @@ import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { isSameId } from '@/core/tools/isSameId';
 import { NoPredictions } from '@/features/markets/NoPredictions';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
@@ -106,7 +107,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   }
 
   private get selectedOutcome() {
-    return this.market?.outcomes.find(({ id }) => id === this.subject.outcomeId);
+    return this.market?.outcomes.find(({ id }) => isSameId(id, this.subject.outcomeId));
   }
 
   private readonly _handleClose = async () => {

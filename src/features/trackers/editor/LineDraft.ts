@@ -4,6 +4,7 @@ import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PlayerRecord, StatTrackerEditorInfo, TrackableGame, TrackedStat } from '@/api/records/stats';
 import { ActivityEntities } from '@/constants/SharedConstants';
+import { isSameId } from '@/core/tools/isSameId';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { startOfRange } from '@/ui/inputs/rangeScale';
@@ -140,7 +141,7 @@ export class LineDraft {
     const { subject, selectedStatInfo: stat, entityType, game, statOptionTeamId: teamId } = this;
     if (!subject || !stat || this.isDisabled) return null;
     const { statType, valueLabel, isSpread, isMoneyline, isTeamSelection } = stat;
-    const isHome = teamId === game?.homeTeamId;
+    const isHome = isSameId(teamId, game?.homeTeamId);
     const cover = isHome ? 'homeCover' : 'awayCover';
     const type = isTeamSelection ? cover : side;
     const value = isMoneyline ? MoneylineValue : this.statTypeValue;
@@ -166,12 +167,12 @@ export class LineDraft {
   }
 
   private gameOf(gameId: Id | undefined) {
-    return this.info.games?.find(({ id }) => id === gameId);
+    return this.info.games?.find(({ id }) => isSameId(id, gameId));
   }
 
   /** The same one again leaves the slider where it is, and so the value too. */
   private choose(subject: Subject) {
-    if (subject.entityId === this.subject?.entityId) return;
+    if (isSameId(subject.entityId, this.subject?.entityId)) return;
     this.subject = subject;
     this.startOver();
   }

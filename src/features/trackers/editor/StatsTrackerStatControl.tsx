@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StatTrackerEditorInfo, TrackedStat } from '@/api/records/stats';
 import type { SportTypes } from '@/constants/SharedConstants';
+import { isSameId } from '@/core/tools/isSameId';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PillToggle } from '@/ui/inputs/PillToggle';
@@ -51,7 +52,7 @@ export const StatsTrackerStatControl = observer(function StatsTrackerStatControl
           label={team.key}
           secondaryLabel={draft.SpreadOf(side)}
           imageSource={MediaTools.GetTeamImagePath({ avatar: team.avatar, dimension: 24 })}
-          isSelected={team.id === draft.statOptionTeamId}
+          isSelected={isSameId(team.id, draft.statOptionTeamId)}
           isFirst={side === 'away'}
           isLast={side === 'home'}
           onPress={() => draft.ChooseTeam(team.id)}

@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { CardListing } from '@/api/records/marketplace';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 /** A listing as a list or a page holds it. A change draws its card again, and nothing else. */
@@ -18,7 +19,7 @@ export class ListingModel {
 
   /** Takes a `BidUpdate` of the live channel. */
   Hear({ listingId: _listingId, ...fields }: { listingId: Id } & Partial<CardListing>) {
-    const isOwn = fields.latestBid?.userId === AuthStore.UserId;
+    const isOwn = isSameId(fields.latestBid?.userId, AuthStore.UserId);
     if (fields.latestBid && isOwn) this.ownBidsHeard += 1;
     this.change(fields.latestBid ? { isTopBidder: isOwn, ...fields } : fields);
   }
