@@ -5,7 +5,7 @@ const event = (fields: Partial<KarmaEventRecord>): KarmaEventRecord => ({
   id: 1,
   type: 'Poll',
   amount: 10,
-  createdAt: '2024-03-05T12:00:00',
+  createdAt: '2024-03-05T12:00:00Z',
   ...fields,
 });
 
@@ -25,8 +25,8 @@ test.each<[Partial<KarmaEventRecord>, string | undefined]>([
   expect(describeEvent(event(fields))).toBe(text);
 });
 
-test('each day is named once, above its events', () => {
-  const events = [event({}), event({ id: 2 }), event({ id: 3, createdAt: '2024-03-04T23:59:00' })];
+test('each day is named once, above its events, and turns at 7 in the morning, Eastern time', () => {
+  const events = [event({}), event({ id: 2 }), event({ id: 3, createdAt: '2024-03-05T11:59:00Z' })];
   const ids = historyRows(events, { karma: 30 }).map(({ id }) => id);
   expect(ids).toEqual(['stats', 'Mar 5, 2024', 1, 2, 'Mar 4, 2024', 3]);
 });

@@ -11,10 +11,10 @@ export type HistoryRow = { id: Id } & (
   | { type: 'Karma'; item: KarmaEventRecord }
 );
 
-/** The events under the names of their days. */
+/** The events under the names of their sports days, by which the figures above them are counted too. */
 export function historyRows(events: readonly KarmaEventRecord[], stats?: KarmaStats | null): HistoryRow[] {
   const rows = withHeaders(events, {
-    groupOf: ({ createdAt }) => MomentTools.GetDisplayDate(createdAt),
+    groupOf: ({ createdAt }) => MomentTools.GetDisplayDate(MomentTools.GetEasternDayForTimestamp(createdAt)),
     headerOf: (label): HistoryRow => ({ type: FeedItemTypes.Timing, id: label, label }),
     rowOf: (item): HistoryRow => ({ type: 'Karma', id: item.id, item }),
   });
