@@ -4,9 +4,10 @@ import { briefRecord } from '../accounts/Account';
 import { Fans } from '../comments/Fans';
 import { sportsDayOf } from '../games/sportsDay';
 import { Random } from '../Random';
-import { homeOf } from '../seasons/leagues';
+import { homeOf, seatsOf } from '../seasons/leagues';
 import { seeded } from '../seeded';
 import type { World } from '../World';
+import { withCommas } from '../wording';
 import type { Player, Team } from './Directory';
 
 const birthplaces = [
@@ -30,16 +31,18 @@ export const ageThisYear = (player: Player) => ageAtDraft + yearsSinceDraft(play
 
 /** A team as its own page knows it. */
 export function withTeamInfo(team: Team): TeamRecord {
-  const random = new Random(team.id);
+  const seats = seatsOf(team);
   const handle = handleOf(team.name);
   return {
     ...team,
     ...homeOf(team),
     additionalInfo: {
-      details: [
-        `Founded in ${random.between(1946, 2002)}`,
-        `Plays at home in front of up to ${random.between(15, 62)},000 fans`,
-      ],
+      details: seats
+        ? [
+            `Founded in ${new Random(team.id).between(1946, 2002)}`,
+            `Plays at home in front of up to ${withCommas(seats)} fans`,
+          ]
+        : undefined,
       instagram: handle,
       twitter: handle,
       youtube: handle,

@@ -11,7 +11,8 @@ import {
 } from '../../../src/constants/SharedConstants';
 import { Comments } from '../../comments/Comments';
 import type { Directory } from '../../directory/Directory';
-import { hashOf } from '../../Random';
+import { Random } from '../../Random';
+import { seatsOf } from '../../seasons/leagues';
 import { Seasons } from '../../seasons/Seasons';
 import type { LiveType } from '../../server/LiveType';
 import { Refusal } from '../../server/Refusal';
@@ -120,7 +121,8 @@ function leaderboardOf(world: World, { leaderboard, game: { sport } }: GolfMatch
 function metadataOf(match: Match): GameStatsMetadata {
   const { game } = match;
   const { channel, homeTeam, metadata, id, status } = game;
-  const crowd = withCommas(9000 + (hashOf(`crowd ${id}`) % 11_000));
+  const seats = seatsOf(homeTeam) ?? 20_000;
+  const crowd = withCommas(Math.round(seats * (0.7 + 0.3 * new Random(id).next())));
   const ground = match instanceof BaseballMatch ? match.park.name : `Home of ${homeTeam.name}`;
   const venue = metadata?.subtitleFragments?.[0] ?? (game.teamTabsDisabled ? 'Harbor Arena' : ground);
   return {
