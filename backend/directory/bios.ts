@@ -3,12 +3,12 @@ import { SportTypes } from '../../src/constants/SharedConstants';
 import { briefRecord } from '../accounts/Account';
 import { Fans } from '../comments/Fans';
 import { sportsDayOf } from '../games/sportsDay';
-import { Random } from '../Random';
+import { hashOf, Random } from '../Random';
 import { homeOf, seatsOf } from '../seasons/leagues';
 import { seeded } from '../seeded';
 import type { World } from '../World';
 import { withCommas } from '../wording';
-import type { Player, Team } from './Directory';
+import type { Directory, Player, Team } from './Directory';
 
 const birthplaces = [
   { birthCity: 'Port Alder', birthState: 'OR', birthCountry: 'USA' },
@@ -24,10 +24,23 @@ const handleOf = (name = '') => name.toLowerCase().replace(/\W/g, '');
 export const rookie = 'rookie';
 export const isRookie = ({ id }: Player) => id % 6 === 4;
 
+/** He was drafted this year, has come from another team since, and is out: he has yet to play. */
+const isNewcomer = ({ injuryStatus }: Player) => injuryStatus === 'Out';
+
 const ageAtDraft = 21;
 const yearsSinceDraft = (player: Player, random = new Random(player.id)) =>
-  isRookie(player) ? 0 : random.between(4, 12);
+  isRookie(player) || isNewcomer(player) ? 0 : random.between(4, 12);
 export const ageThisYear = (player: Player) => ageAtDraft + yearsSinceDraft(player);
+
+/** For whom he played first. */
+export function draftTeamOf(player: Player, directory: Directory): Team {
+  const teams = directory
+    .teamsOf(player.sport)
+    .filter(({ id }) =>
+      isRookie(player) ? id === player.teamId : !isNewcomer(player) || id !== player.teamId,
+    );
+  return new Random(hashOf(`draft ${player.id}`)).pick(teams);
+}
 
 /** A team as its own page knows it. */
 export function withTeamInfo(team: Team): TeamRecord {
@@ -63,8 +76,8 @@ export function withBio(player: Player, world: World): PlayerRecord {
   const random = new Random(player.id);
   const today = sportsDayOf(Date.now());
   const draftYear = Number(today.slice(0, 4)) - yearsSinceDraft(player, random);
-  const tradeYear = String(draftYear + 2);
-  const draftTeam = isRookie(player) ? team : random.pick(directory.teamsOf(player.sport));
+  const tradeYear = String(isNewcomer(player) ? draftYear : draftYear + 2);
+  const draftTeam = draftTeamOf(player, directory);
   const height = random.between(68, 80);
   const handle = handleOf(player.displayName);
   // The news wishes him a happy one.

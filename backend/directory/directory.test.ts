@@ -38,3 +38,17 @@ test('who has a birthday in the news is as old by the bio', async () => {
   expect(news?.content).toMatchObject({ age });
   expect(body.player.birthDate.slice(5)).toBe(day.join('-'));
 });
+
+test.each([seeded.news.trade, seeded.news.signing])(
+  'who has come to a team today, by the report %i, did so by the bio, and has yet to play',
+  async (newsId) => {
+    const guest = new TestClient(backend);
+    const { playerId, sport, content } = (await guest.send(`GET /news/${newsId}`)).body.news;
+    const page = `GET /players/${playerId}/sport/${sport}`;
+    const { additionalInfo } = (await guest.send(page)).body.player;
+    const [former, current] = additionalInfo.teams;
+    expect([former.id, current.id]).toEqual([content.previousTeam?.id ?? former.id, content.team.id]);
+    const { playerBoxScores } = (await guest.send(`${page}/seasonfeed?season=career`)).body;
+    expect(playerBoxScores).toEqual([]);
+  },
+);

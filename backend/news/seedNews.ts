@@ -2,8 +2,8 @@ import { pick } from 'es-toolkit';
 import type { NewsRecord } from '../../src/api/records/news';
 import { UsefulEmojis } from '../../src/constants/Emojis';
 import { NewsTypes } from '../../src/constants/SharedConstants';
-import { ageThisYear } from '../directory/bios';
-import type { Directory } from '../directory/Directory';
+import { ageThisYear, draftTeamOf } from '../directory/bios';
+import type { Directory, Player } from '../directory/Directory';
 import { linkTo } from '../links';
 import { toRichText } from '../richText';
 import { seeded } from '../seeded';
@@ -13,11 +13,16 @@ const { sport, news: ids } = seeded;
 /** Newest first. */
 export function seedNews(directory: Directory): NewsRecord[] {
   const [first, second, third] = directory.teamsOf(sport).map((team) => directory.sideOf(team));
-  const about = ({ team, players }: typeof first, index: number) => ({
-    team,
-    teamId: team.id,
-    player: players[index],
-    playerId: players[index].id,
+  // Who has come today cannot have played for the team.
+  const [, traded, signed] = [...directory.players.values()].filter(
+    (player) => player.sport === sport && player.injuryStatus === 'Out',
+  );
+  const teamOf = ({ teamId }: Player) => directory.teams.get(teamId);
+  const about = (player: Player) => ({
+    team: teamOf(player),
+    teamId: player.teamId,
+    player,
+    playerId: player.id,
   });
 
   const items: NewsRecord[] = [
@@ -38,13 +43,13 @@ export function seedNews(directory: Directory): NewsRecord[] {
     {
       id: ids.birthday,
       type: NewsTypes.Birthday,
-      ...about(first, 0),
+      ...about(first.players[0]),
       content: { age: ageThisYear(first.players[0]), playerBoxScoreId: seeded.playerBoxScoreId },
     },
     {
       id: ids.injury,
       type: NewsTypes.Injury,
-      ...about(second, 2),
+      ...about(second.players[2]),
       content: {
         previousInjuryStatus: 'Questionable',
         ...pick(second.players[2], ['injuryStatus', 'injuryBodyPart']),
@@ -54,20 +59,26 @@ export function seedNews(directory: Directory): NewsRecord[] {
     {
       id: ids.trade,
       type: NewsTypes.Trade,
-      ...about(third, 1),
-      content: { previousTeam: second.team, team: third.team },
+      ...about(traded),
+      content: { previousTeam: draftTeamOf(traded, directory), team: teamOf(traded) },
     },
-    { id: ids.signing, type: NewsTypes.Trade, ...about(second, 4), content: { team: second.team } },
+    {
+      id: ids.signing,
+      type: NewsTypes.Trade,
+      ...about(signed),
+      content: { team: teamOf(signed) },
+    },
     {
       id: ids.streak,
       type: NewsTypes.Streak,
-      ...about(first, 1),
+      ...about(first.players[1]),
+      // No game can prove these wrong.
       content: [
-        { streakDisplay: '9 straight games with 20+ points' },
-        { streakDisplay: '31 straight free throws made' },
+        { streakDisplay: '96 straight days as the first in the gym' },
+        { streakDisplay: '31 straight free throws made in practice' },
       ],
     },
-    { id: ids.unknown, type: 'Award' as NewsTypes, ...about(third, 0) },
+    { id: ids.unknown, type: 'Award' as NewsTypes, ...about(third.players[0]) },
     {
       id: ids.withLinks,
       type: NewsTypes.General,
