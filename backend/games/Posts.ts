@@ -106,7 +106,7 @@ export class Posts {
         { text: `${player.displayName} will remember that one. So far: ${line}.` },
         {
           text: `Who takes it from here? ${turns[match.game.id % turns.length]}`,
-          poll: whoTakesIt(match, play.homeTeamScore - play.awayTeamScore),
+          poll: whoTakesIt(match, play),
         },
         {
           text: `${player.displayName} for player of the game? So far: ${line}.`,

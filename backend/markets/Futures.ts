@@ -58,6 +58,12 @@ export class Futures {
     });
   }
 
+  /** Also of a team that has no market. */
+  priceOf({ id }: Team): number {
+    const market = this.markets.find((each) => each.id === id + titleIdOffset);
+    return (market ?? this.prices().find(({ team }) => team.id === id))?.price ?? 0;
+  }
+
   /** Best first. */
   private prices() {
     const table = this.world.of(Seasons).table({ sport: this.sport });

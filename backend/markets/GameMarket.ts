@@ -2,6 +2,7 @@ import { clamp, range } from 'es-toolkit';
 import type { Team } from '../directory/Directory';
 import { homeSpreadOf } from '../games/homeSpreadOf';
 import type { Match } from '../games/simulator/Match';
+import type { Play } from '../games/simulator/played';
 import { Random } from '../Random';
 import type { Market, Outcome, PricePoint } from './Market';
 
@@ -60,15 +61,22 @@ export class GameMarket implements Market {
   }
 
   get history(): PricePoint[] {
-    const { plays, progress } = this.match;
+    const { plays } = this.match;
     if (plays.length === 0) return this.beforeTheGame();
     const step = Math.ceil(plays.length / mostPoints);
-    const points = range(0, plays.length - 1, step).map((index) => {
-      const { createdAt, homeTeamScore, awayTeamScore } = plays[index];
-      const price = this.priceAt(homeTeamScore - awayTeamScore, (progress * index) / plays.length);
-      return { t: Date.parse(createdAt), price };
-    });
+    const points = range(0, plays.length - 1, step).map((index) => ({
+      t: Date.parse(plays[index].createdAt),
+      price: this.priceAfter(plays[index]),
+    }));
     return [...points, { t: Date.parse(plays[plays.length - 1].updatedAt), price: this.price }];
+  }
+
+  /** Without a play, before the game. */
+  priceAfter(play?: Play): number {
+    if (!play) return this.priceAt(0, 0);
+    const { plays, progress } = this.match;
+    const { homeTeamScore, awayTeamScore } = play;
+    return this.priceAt(homeTeamScore - awayTeamScore, (progress * plays.indexOf(play)) / plays.length);
   }
 
   get isLocked() {

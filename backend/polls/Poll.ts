@@ -1,3 +1,4 @@
+import { maxBy, sumBy } from 'es-toolkit';
 import type { Id } from '../../src/api/records/common';
 import type { PollOptionRecord, PollRecord, PollResponseRecord } from '../../src/api/records/polls';
 import type { Account } from '../accounts/Account';
@@ -86,18 +87,22 @@ export class Poll {
     };
   }
 
+  /** Each takes the choice that lacks most of its share, so that the counts are as the weights say. */
   private askCrowd(): Vote[] {
     const { choices, locksAt } = this.draft;
     const random = new Random(hashOf(`poll ${this.id}`));
-    const weights = Object.fromEntries(choices.map(({ id, weight = 1 }) => [id, weight]));
+    const total = sumBy(choices, ({ weight = 1 }) => weight);
+    const shares = choices.map(({ id, weight = 1 }) => ({ id, share: weight / total, count: 0 }));
     const latest = Math.min(Date.now(), Date.parse(locksAt()));
     return random
       .shuffled(this.crowd())
       .slice(random.between(0, 8))
-      .map((account, index) => ({
-        account,
-        pollOptionId: Number(random.weighted(weights)),
-        createdAt: new Date(latest - (index + 1) * 47_000).toISOString(),
-      }));
+      .flatMap((account, index) => {
+        const next = maxBy(shares, ({ share, count }) => share * (index + 1) - count);
+        if (!next) return [];
+        next.count += 1;
+        const createdAt = new Date(latest - (index + 1) * 47_000).toISOString();
+        return { account, pollOptionId: next.id, createdAt };
+      });
   }
 }

@@ -1,7 +1,10 @@
-import { round } from 'es-toolkit';
+import { omit, round } from 'es-toolkit';
 import { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import type { Player } from '../directory/Directory';
+import { homeSpreadOf } from '../games/homeSpreadOf';
 import type { Match } from '../games/simulator/Match';
+import type { Play } from '../games/simulator/played';
+import { GameMarket } from '../markets/GameMarket';
 import { bestPlayers } from '../performances/bestPlayers';
 import { playerChoice, teamChoice, textChoices } from './choices';
 import type { Choice, Outcome, PollDraft } from './Poll';
@@ -30,21 +33,19 @@ function about(match: Match, terms: Terms, decide: () => Outcome): PollDraft {
 }
 
 function priced(choice: Choice, chance: number): Choice {
-  const multiplier = round((1 - chance) / chance, 2);
-  const odds = multiplier >= 1 ? `+${Math.round(multiplier * 100)}` : `-${Math.round(100 / multiplier)}`;
-  return { ...choice, multiplier, odds, weight: chance };
+  const gain = (1 - chance) / chance;
+  const odds = gain >= 1 ? `+${Math.round(100 * gain)}` : `-${Math.round(100 / gain)}`;
+  return { ...choice, multiplier: round(gain, 2), odds, weight: chance };
 }
 
-/** The wider the game's spread, the surer its favourite. */
-function homeChanceOf({ game, closeLead }: Match) {
-  const edge = closeLead > 0 ? (0.1 * Number(game.pointSpread)) / closeLead : 0.05;
-  return 0.5 + (game.spreadTeamId === game.homeTeamId ? edge : -edge);
+/** By the price of the game's market, so that both say the same: before the game, or after a play. */
+function sidesOf(match: Match, play?: Play) {
+  const awayChance = new GameMarket(match, 'winner').priceAfter(play) / 100;
+  return [
+    priced(teamChoice(match.away.team), awayChance),
+    priced(teamChoice(match.home.team), 1 - awayChance),
+  ];
 }
-
-const teamsOf = (match: Match, homeChance: number) => [
-  priced(teamChoice(match.away.team), 1 - homeChance),
-  priced(teamChoice(match.home.team), homeChance),
-];
 
 const winnerOf = ({ leader }: Match) => (leader ? [leader.team.id] : []);
 
@@ -63,7 +64,7 @@ export function questionsBefore(match: Match): Question[] {
     'Who wins?',
     {
       kind: 'winner',
-      choices: teamsOf(match, homeChanceOf(match)),
+      choices: sidesOf(match),
       canWager: true,
       isOnThisDayEligible: true,
     },
@@ -71,13 +72,13 @@ export function questionsBefore(match: Match): Question[] {
   );
   if (game.sport === SportTypes.UFC) return [winner];
 
-  const [favourite, other] = homeChanceOf(match) >= 0.5 ? [home, away] : [away, home];
+  const [favourite, other] = homeSpreadOf(game) <= 0 ? [home, away] : [away, home];
   const line = Number(game.pointSpread);
   const spread = question(
     'Who covers?',
     {
       kind: 'spread',
-      choices: teamsOf(match, 0.52).map((choice) => ({ ...choice, odds: '-110', multiplier: 0.91 })),
+      choices: [away, home].map(({ team }) => ({ ...teamChoice(team), odds: '-110', multiplier: 0.91 })),
       spreadDisplay: `${favourite.team.shortName} by ${line}`,
       secondarySpreadDisplay: `${favourite.team.key} -${line}`,
       canWager: true,
@@ -107,14 +108,13 @@ export function questionsBefore(match: Match): Question[] {
 
 /** Who wins, with no odds and no wager. */
 export function plainWinner(match: Match): PollDraft {
-  const choices = [match.away, match.home].map(({ team }) => teamChoice(team));
+  const choices = sidesOf(match).map((choice) => omit(choice, ['odds', 'multiplier']));
   return about(match, { kind: 'general', choices }, () => winnerOf(match));
 }
 
-/** The odds follow the score as it stands. */
-export function whoTakesIt(match: Match, homeLead: number): PollDraft {
-  const homeChance = 0.5 + 0.3 * Math.tanh(homeLead / (match.closeLead * 2));
-  const terms: Terms = { kind: 'live', choices: teamsOf(match, homeChance), canWager: true };
+/** The odds follow the score as it stood after the play. */
+export function whoTakesIt(match: Match, play: Play): PollDraft {
+  const terms: Terms = { kind: 'live', choices: sidesOf(match, play), canWager: true };
   return about(match, terms, () => winnerOf(match));
 }
 

@@ -1,7 +1,9 @@
 /** @jest-environment node */
-import type { PollRecord } from '../../src/api/records/polls';
+import type { PollRecord, PollResultRecord } from '../../src/api/records/polls';
 import type { UserRecord } from '../../src/api/records/users';
 import { Karma } from '../karma/Karma';
+import { titleIdOffset } from '../markets/Futures';
+import { Markets } from '../markets/Markets';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -32,6 +34,19 @@ test('nobody bets more karma than they have', async () => {
   expect(await put(polls.winner, { pollOptionId: options[0].id, wager: 60 }, ines)).toMatchObject({
     success: false,
   });
+});
+
+test('a poll has the shares of the market on the same question', async () => {
+  const markets = backend.world.of(Markets);
+  const game = markets.asked(seeded.scheduledGame.gameId);
+  const [title] = markets.askedFutures(seeded.futuresId).markets;
+  const shareOf = async (pollId: number, teamId: number) => {
+    const { results } = (await mara.send(`GET /polls/${pollId}/results`)).body;
+    return results.find(({ id }: PollResultRecord) => id === teamId).subLabel;
+  };
+  expect(await shareOf(polls.winner, game.outcomes[0].id)).toBe(`${game.price}%`);
+  expect(await shareOf(polls.daily, game.outcomes[0].id)).toBe(`${game.price}%`);
+  expect(await shareOf(polls.team, title.id - titleIdOffset)).toBe(`${title.price}%`);
 });
 
 test('a card that is put on a second poll leaves the first', async () => {

@@ -1,5 +1,6 @@
 import { ActivityEntities, MediaCategories, type SportTypes } from '../../src/constants/SharedConstants';
 import { sportsDayOf } from '../games/sportsDay';
+import { Markets } from '../markets/Markets';
 import type { World } from '../World';
 import { playerChoice, teamChoice, textChoices } from './choices';
 import type { Question } from './gamePolls';
@@ -25,7 +26,8 @@ const minuteMs = 60_000;
 const dayMinutes = 24 * 60;
 
 /** A sport's polls about no game: one of every kind. Ids follow from the order. */
-export function generalQuestions({ directory }: World, sport: SportTypes, now: number): GeneralQuestion[] {
+export function generalQuestions(world: World, sport: SportTypes, now: number): GeneralQuestion[] {
+  const { directory } = world;
   const teams = directory.teamsOf(sport);
   const stars = teams.flatMap(
     (team) => [...directory.players.values()].find(({ teamId }) => teamId === team.id) ?? [],
@@ -66,9 +68,12 @@ export function generalQuestions({ directory }: World, sport: SportTypes, now: n
       locksInMinutes: 20 * dayMinutes,
       isSearched: true,
       additionalInfo: { entityType: ActivityEntities.Team, detail: 'Until the playoffs begin' },
-      choices: teams.map((team, index) => ({
+      choices: teams.map((team) => ({
         ...teamChoice(team),
-        weight: index === 0 ? teams.length * 3 : 1,
+        /** As on the market of the title, which takes a season to know. */
+        get weight() {
+          return world.of(Markets).futuresIn(sport)?.priceOf(team);
+        },
       })),
     },
     {
