@@ -67,7 +67,8 @@ export interface FuturesGroup extends SettledDisplay {
   ruleSections?: RuleSection[];
 }
 
-type Changes<Item extends { id: Id }> = Partial<Item> & Pick<Item, 'id'>;
+/** What is known of an item, such as a push that tells only what changed. */
+export type Changes<Item extends { id: Id }> = Partial<Item> & Pick<Item, 'id'>;
 
 /** What the live channel tells of a market that changed: `outcomes` is then the whole list. */
 export interface MarketUpdate {

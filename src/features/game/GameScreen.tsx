@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } f
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GameFeed, GameKey } from '@/api/records/games';
-import type { MarketRecord } from '@/api/records/predictions';
+import type { Changes, MarketRecord } from '@/api/records/predictions';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketRoomsForSocket, SocketTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -87,7 +87,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
   /** What the last reply says beside the content. */
   @observableRef private accessor details: Omit<GameFeed, 'game' | 'plays' | 'posts' | 'emojiUsages'> | null =
     null;
-  @observableRef private accessor market: MarketRecord | null = null;
+  @observableRef private accessor market: Changes<MarketRecord> | null = null;
   @observableRef private accessor wrapper: TabScreenWrapper<typeof GameTabs> | null = null;
 
   private defaultTab = this.props.defaultTab ?? linkedTab(this.link);
@@ -172,7 +172,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
     MarketUpdated: ({ market }) => {
       const existing = this.market?.outcomes;
       const outcomes = ClientPredictionTools.MergeOutcomes({ existing, updated: market.outcomes });
-      this.market = { ...this.market, ...market, outcomes } as MarketRecord;
+      this.market = { ...this.market, ...market, outcomes };
     },
   };
 

@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 
 /**
  * Takes a covered screen out of the tab order, and gives the keyboard focus back to where it was when the screen
@@ -13,7 +14,7 @@ export function useScreenFocus(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as the screen comes into view or leaves it.
   useLayoutEffect(() => {
-    const element = ref.current as unknown as HTMLElement | null;
+    const element = elementOf(ref.current);
     if (!element) return;
     const active = document.activeElement as HTMLElement | null;
     const hasFocus = element.contains(active);

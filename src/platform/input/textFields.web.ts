@@ -1,4 +1,5 @@
 import type { TextInputInstance, TextStyle } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 
 /** Most browsers can do it themselves. Measuring lays the page out twice more for every key. */
 const fitsItself = globalThis.CSS?.supports?.('field-sizing', 'content');
@@ -6,7 +7,7 @@ const fitsItself = globalThis.CSS?.supports?.('field-sizing', 'content');
 /** Makes a field of several lines as high as its text, within the least and most height of its style. */
 export function fitToText(field: TextInputInstance | null) {
   if (!field || fitsItself) return;
-  const area = field as unknown as HTMLTextAreaElement;
+  const area = elementOf(field) as HTMLTextAreaElement;
   const { scrollTop } = area;
   // The content never measures less than the field: without this it would grow, but not shrink.
   area.style.height = '0';
@@ -18,7 +19,7 @@ export function fitToText(field: TextInputInstance | null) {
 export const fittedField = { fieldSizing: 'content' } as unknown as TextStyle;
 
 export function placeCaret(field: TextInputInstance | null, position: number) {
-  (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(position, position);
+  (elementOf(field) as HTMLTextAreaElement | null)?.setSelectionRange(position, position);
 }
 
 export const keepsFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

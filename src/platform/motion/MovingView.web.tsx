@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 import type { MovingViewProps } from './motionProps';
 import { useAnimatedStyle } from './useAnimatedStyle';
 
@@ -15,7 +16,7 @@ const toCss = ([name, amount]: [string, number | string]) =>
 export function MovingView({ motion, ...view }: MovingViewProps) {
   const ref = useRef<ViewInstance>(null);
   useAnimatedStyle<Moment>(motion, ({ opacity, transform }) => {
-    const style = (ref.current as unknown as HTMLElement | null)?.style;
+    const style = elementOf(ref.current)?.style;
     if (!style) return;
     style.opacity = String(opacity ?? '');
     style.transform = transform.flatMap(Object.entries).map(toCss).join(' ');

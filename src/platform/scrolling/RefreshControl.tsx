@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { createContext, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { type RefreshControlProps, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 import { giveWay, SettleMs, stretch } from './giveWay';
 import type { Scroller } from './Scroller';
 
@@ -38,7 +39,7 @@ export function RefreshControl(props: RefreshControlProps) {
   const view = useRef<ViewInstance>(null);
   const gap = refreshing ? Gap : pulled;
   useLayoutEffect(() => {
-    const content = (view.current as unknown as HTMLElement).parentElement as HTMLElement;
+    const content = elementOf(view.current)?.parentElement as HTMLElement;
     giveWay(content, gap, { isHeld: pulled > 0 });
     return () => {
       content.style.translate = '';

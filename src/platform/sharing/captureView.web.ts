@@ -1,4 +1,5 @@
 import type { ViewInstance } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 import type { ScreenshotInfo, ScreenshotSize } from './screenshotInfo';
 
 /** A picture that has not arrived by then is left out: one logo must not cost the whole capture. */
@@ -31,7 +32,7 @@ function propertiesInUse(element: HTMLElement) {
  * and a given height cuts it off: nothing is distorted.
  */
 export async function captureView(view: ViewInstance, size: ScreenshotSize): Promise<ScreenshotInfo> {
-  const element = view as unknown as HTMLElement;
+  const element = elementOf(view);
   // Those out of sight would be waited for in vain.
   for (const picture of Array.from(element.querySelectorAll('img'))) picture.loading = 'eager';
   const { domToCanvas } = await import('modern-screenshot');

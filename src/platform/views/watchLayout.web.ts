@@ -1,4 +1,5 @@
 import type { LayoutRectangle, ViewInstance } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 
 type Tell = (layout: LayoutRectangle) => void;
 
@@ -27,7 +28,7 @@ function handleResize(entries: ResizeObserverEntry[]) {
 export const needsOnLayout = !globalThis.ResizeObserver;
 
 export function watchLayout(view: ViewInstance, tell: Tell) {
-  const element = view as unknown as HTMLElement;
+  const element = elementOf(view);
   if (needsOnLayout) return () => {};
   observer ??= new ResizeObserver(handleResize);
   watchers.set(element, { tell, size: sizeOf(element) });

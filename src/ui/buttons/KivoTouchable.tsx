@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import { ignoreNextClick } from '@/platform/input/dragClicks';
 import { useRowActions } from '@/platform/input/rowActions';
+import { elementOf } from '@/platform/views/elementOf';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { guardPress } from './doubleTap';
 import { useBusyPress } from './useBusyPress';
@@ -67,7 +68,7 @@ function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(onGetRef, () => view.current as ViewInstance);
   useLayoutEffect(() => {
-    if (isBrowser) (view.current as unknown as HTMLElement).setAttribute('role', role);
+    if (isBrowser) elementOf(view.current)?.setAttribute('role', role);
   }, [role]);
   return view;
 }
@@ -77,7 +78,7 @@ function pressBySpace(event: KeyDownEvent) {
   const { key, repeat } = event.nativeEvent;
   if (key !== ' ' || repeat || event.target !== event.currentTarget) return;
   event.preventDefault();
-  (event.currentTarget as unknown as HTMLElement).click();
+  elementOf(event.currentTarget).click();
 }
 
 /** To a browser a short hold is still a tap, on whatever has come under the finger by then. */

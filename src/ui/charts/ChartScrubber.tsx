@@ -4,6 +4,7 @@ import { type PointerEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
 import { AppConfig } from '@/core/AppConfig';
+import { elementOf } from '@/platform/views/elementOf';
 import { ScrubLineElements } from './ScrubLineElements';
 import { ScrubOverlay, type ScrubOverlayProps } from './ScrubOverlay';
 
@@ -50,7 +51,7 @@ export function ChartScrubber<Point extends { x: number }>(props: ChartScrubberP
   const hover = AppConfig.IsWeb && {
     // The event's own offset is that within whichever shape lies under the pointer.
     onPointerMove: ({ nativeEvent, currentTarget }: PointerEvent) =>
-      scrub(nativeEvent.clientX - (currentTarget as unknown as Element).getBoundingClientRect().left),
+      scrub(nativeEvent.clientX - elementOf(currentTarget).getBoundingClientRect().left),
     onPointerLeave: () => scrub(null),
   };
   const chart = (

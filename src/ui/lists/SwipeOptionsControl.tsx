@@ -16,6 +16,7 @@ import {
 } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { RowActions } from '@/platform/input/rowActions';
+import { elementOf } from '@/platform/views/elementOf';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
@@ -100,8 +101,7 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
 
   const byKey = isBrowser && {
     // A press gives the focus too, and opens nothing.
-    onFocus: ({ target }: FocusEvent) =>
-      (target as unknown as Element).matches(':focus-visible') && settle(true),
+    onFocus: ({ target }: FocusEvent) => elementOf(target).matches(':focus-visible') && settle(true),
     onBlur: close,
   };
 

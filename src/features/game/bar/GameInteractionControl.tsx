@@ -4,7 +4,7 @@ import { type RefObject, useContext, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import type { GameEventInfo } from '@/api/records/gameDetails';
 import type { GameKey } from '@/api/records/games';
-import type { MarketRecord } from '@/api/records/predictions';
+import type { Changes, MarketRecord } from '@/api/records/predictions';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
@@ -24,7 +24,7 @@ import { OutcomeButtons } from './OutcomeButtons';
 interface GameInteractionControlProps extends GameKey {
   game: GameModel | null;
   /** Reads an observable. Its prices change all the time, and only their own buttons are to be drawn for that. */
-  getMarket: () => MarketRecord | null;
+  getMarket: () => Changes<MarketRecord> | null;
   liveActivityEnabled: boolean;
   eventInfo?: GameEventInfo | null;
   /** The picture of a game that is shared. */

@@ -2,7 +2,7 @@ import { isEqual } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import type { MarketOutcome, MarketRecord } from '@/api/records/predictions';
+import type { Changes, MarketOutcome, MarketRecord } from '@/api/records/predictions';
 import { openOrder } from '@/shared/markets/openOrder';
 import { PredictionMarketOutcomeDisplayButton } from '@/shared/markets/PredictionMarketOutcomeDisplayButton';
 
@@ -14,7 +14,7 @@ const OutcomeButton = memo(PredictionMarketOutcomeDisplayButton, isEqual);
 
 /** A market's outcomes, side by side in the row around them. */
 export const OutcomeButtons = observer(function OutcomeButtons(props: {
-  getMarket: () => MarketRecord | null;
+  getMarket: () => Changes<MarketRecord> | null;
 }) {
   const market = props.getMarket();
   return market?.outcomes?.map((outcome) => (

@@ -15,6 +15,7 @@ import {
 import type { Id } from '@/api/records/common';
 import { keepPresses } from '@/platform/input/keepPresses';
 import { RowActions } from '@/platform/input/rowActions';
+import { elementOf } from '@/platform/views/elementOf';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -72,7 +73,7 @@ export function DraggableListItem(props: DraggableListItemProps) {
     if (!altKey || (key !== 'ArrowUp' && key !== 'ArrowDown')) return;
     event.preventDefault();
     move(key === 'ArrowUp');
-    const row = event.currentTarget as unknown as HTMLElement;
+    const row = elementOf(event.currentTarget);
     requestAnimationFrame(() => row.scrollIntoView({ block: 'nearest' }));
   };
 
