@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { MovingView } from '@/platform/motion/MovingView';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -21,9 +22,9 @@ export function FlashEmoji({ emojiId, topBuffer = 0, onComplete }: FlashEmojiPro
   const progress = usePlayedOnce(pop, onComplete);
   return (
     <View style={[styles.cover, { marginTop: topBuffer }]} testID="flash-emoji" aria-hidden>
-      <Animated.View style={{ opacity: progress, transform: [{ scale: progress }] }}>
+      <MovingView motion={{ opacity: progress, transform: [{ scale: progress }] }}>
         <KivoImage emojiId={emojiId} size={80} />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

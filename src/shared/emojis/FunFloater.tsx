@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { MovingView } from '@/platform/motion/MovingView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { usePlayedOnce } from '@/ui/usePlayedOnce';
 
@@ -14,7 +15,6 @@ export interface FloatingPath {
 }
 
 interface FunFloaterProps extends FloatingPath {
-  style?: StyleProp<ViewStyle>;
   onComplete?: () => void;
   children: ReactNode;
 }
@@ -44,10 +44,14 @@ function motionOf(progress: Animated.Value, path: FloatingPath) {
 }
 
 /** Its child pops up, drifts away with a wobble of its own, and fades. */
-export function FunFloater({ style, onComplete, children, ...path }: FunFloaterProps) {
+export function FunFloater({ onComplete, children, ...path }: FunFloaterProps) {
   const progress = usePlayedOnce(float, onComplete);
   const [motion] = useState(() => motionOf(progress, path));
-  return <Animated.View style={[styles.floater, motion, style]}>{children}</Animated.View>;
+  return (
+    <MovingView motion={motion} style={styles.floater}>
+      {children}
+    </MovingView>
+  );
 }
 
 const styles = StyleSheet.create({ floater: { position: 'absolute', top: 0, left: 0 } });

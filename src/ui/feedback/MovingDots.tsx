@@ -1,5 +1,6 @@
 import { useContext, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MovingView } from '@/platform/motion/MovingView';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -34,7 +35,7 @@ function Dot({ delay, background }: { delay: number; background: ViewStyle }) {
       pulse.stop();
     };
   }, [delay, opacity]);
-  return <Animated.View style={[styles.dot, background, { opacity }]} />;
+  return <MovingView motion={{ opacity, transform: [] }} style={[styles.dot, background]} />;
 }
 
 const styles = StyleSheet.create({ dot: { width: 2, height: 2, borderRadius: 1, marginLeft: 2 } });

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { MediaSource } from '@/api/records/common';
 import type { IconName } from '@/constants/IconName';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
+import { MovingView } from '@/platform/motion/MovingView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoImage } from '@/ui/images/KivoImage';
@@ -47,9 +48,9 @@ export function CardInTheMaking(props: CardInTheMakingProps) {
       {backgroundSource ? (
         <KivoImage source={backgroundSource} width={CardWidth} height={CardHeight} style={styles.art} />
       ) : null}
-      <Animated.View style={{ opacity: iconOpacity, transform: [{ rotate }] }}>
+      <MovingView motion={{ opacity: iconOpacity, transform: [{ rotate }] }}>
         <Icon name={icon} size={120} fill={DefaultColors.TransparentWhiteVeryDark} />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }
