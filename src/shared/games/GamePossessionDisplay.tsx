@@ -1,48 +1,60 @@
+import { observer } from 'mobx-react';
 import { memo, useContext } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { SportTypes } from '@/constants/SharedConstants';
+import { StyleSheet, View } from 'react-native';
 import { SportToPossessionIcon } from '@/constants/sports/SportDisplay';
+import { isSameId } from '@/core/tools/isSameId';
 import { placesOf } from '@/core/tools/placesOf';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
+import type { GameTeamProps } from './useGameTeam';
 
-interface GamePossessionDisplayProps {
-  sport?: SportTypes;
-  isHome?: boolean;
-  timeOutsRemaining?: number | null;
-  hasPossession?: boolean;
-  bonusDisplay?: string | null;
-  style?: StyleProp<ViewStyle>;
+const Timeouts = memo(function Timeouts({ left }: { left?: number | null }) {
+  const { secondaryBackground } = useContext(ThemeContext);
+  return placesOf(left, 10).map((timeout) => (
+    <View key={timeout} style={[styles.timeout, secondaryBackground]} />
+  ));
+});
+
+interface GamePossessionDisplayProps extends Pick<GameTeamProps, 'game' | 'sport' | 'teamId'> {
+  isHome: boolean;
 }
 
 /** Under a live score: a dot for each timeout left, the bonus, and the ball. */
-export const GamePossessionDisplay = memo(function GamePossessionDisplay(props: GamePossessionDisplayProps) {
-  const { sport, isHome, hasPossession, bonusDisplay, style } = props;
-  const { secondaryBackground, secondaryTextColor } = useContext(ThemeContext);
-  const timeouts = placesOf(props.timeOutsRemaining, 10);
-  if (timeouts.length === 0 && !hasPossession && !bonusDisplay) return null;
-
-  const icon = hasPossession && sport && SportToPossessionIcon[sport];
+export const GamePossessionDisplay = observer(function GamePossessionDisplay(
+  props: GamePossessionDisplayProps,
+) {
+  const { game, sport, teamId, isHome } = props;
+  const { secondaryTextColor } = useContext(ThemeContext);
+  const bonus = game?.display[isHome ? 'homeBonusDisplay' : 'awayBonusDisplay'];
+  // In football there is none: the field under the scoreboard shows who has the ball.
+  const icon = teamId && isSameId(game?.possessionTeamId, teamId) && sport && SportToPossessionIcon[sport];
   return (
-    <View style={[styles.line, !isHome && styles.away, style]}>
-      {timeouts.map((timeout) => (
-        <View key={timeout} style={[styles.timeout, secondaryBackground]} />
-      ))}
-      {bonusDisplay ? (
-        <KivoText type="fine" color="secondary" bold style={[styles.spaced, styles.bonus]}>
-          {bonusDisplay}
+    <View style={[styles.line, !isHome && styles.away]}>
+      <Timeouts left={game?.[isHome ? 'homeTimeoutsLeft' : 'awayTimeoutsLeft']} />
+      {bonus ? (
+        <KivoText type="fine" color="secondary" bold style={styles.bonus}>
+          {bonus}
         </KivoText>
       ) : null}
-      {icon && <Icon name={icon} size={9} fill={secondaryTextColor} style={styles.spaced} />}
+      {icon && <Icon name={icon} size={9} fill={secondaryTextColor} style={styles.ball} />}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  line: { height: 13, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  line: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -13,
+    height: 13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   away: { flexDirection: 'row-reverse' },
   timeout: { width: 4, height: 4, borderRadius: 2, marginHorizontal: 1 },
-  spaced: { marginHorizontal: 3 },
-  bonus: { fontSize: 10, lineHeight: 11 },
+  bonus: { marginHorizontal: 3, fontSize: 10, lineHeight: 11 },
+  ball: { marginHorizontal: 3 },
 });

@@ -4,16 +4,13 @@ import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { isSameId } from '@/core/tools/isSameId';
 import type { GameModel } from '@/models/sports/GameModel';
-import type { PlayModel } from '@/models/sports/PlayModel';
 import { type GameDetail, GameStatusDisplay } from './status/GameStatusDisplay';
-import { TeamGameScore } from './TeamGameScore';
+import { TeamGameScore, type TeamGameScoreProps } from './TeamGameScore';
 
-interface GameScoreDisplayProps {
+interface GameScoreDisplayProps extends Pick<TeamGameScoreProps, 'latestSlowmodePlay'> {
   game?: GameModel | null;
   sport?: SportTypes;
   detail?: GameDetail;
-  /** In slow mode the score is the one after this play. */
-  latestSlowmodePlay?: Pick<PlayModel, 'slowmodeAwayTeamScore' | 'slowmodeHomeTeamScore'> | null;
   /** The mark of this team's win is in the primary colour. */
   highlightTeamId?: Id | null;
   impressionToggle?: boolean;
@@ -25,7 +22,7 @@ interface GameScoreDisplayProps {
 
 /** The scoreboard of a game: away team, status, home team. */
 export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameScoreDisplayProps) {
-  const { game, latestSlowmodePlay, highlightTeamId, isCompact, teamImageSize = 30 } = props;
+  const { game, highlightTeamId, isCompact, teamImageSize = 30 } = props;
   const display = game?.display;
 
   function renderSide(side: 'away' | 'home') {
@@ -40,18 +37,8 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
         sport={props.sport}
         teamId={teamId}
         isHome={side === 'home'}
-        scoreDisplay={
-          latestSlowmodePlay
-            ? latestSlowmodePlay[`slowmode${Side}TeamScore`]
-            : display?.[`${side}ScoreDisplay`]
-        }
+        latestSlowmodePlay={props.latestSlowmodePlay}
         isLoss={isLoss}
-        isFinal={game?.isFinal}
-        isScheduled={game?.isScheduled}
-        isInProgress={game?.isInProgress}
-        bonusDisplay={display?.[`${side}BonusDisplay`] || null}
-        timeOutsRemaining={game?.[`${side}TimeoutsLeft`]}
-        possessionTeamId={game?.possessionTeamId}
         auxDisplay={display?.[`${side}AuxDisplay`]}
         isHighlighted={Boolean(highlightTeamId) && isSameId(highlightTeamId, teamId)}
         canNavigate={props.canNavigateToTeams}

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '@/api/records/common';
-import { SportTypes } from '@/constants/SharedConstants';
-import { isSameId } from '@/core/tools/isSameId';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -13,16 +11,11 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { GamePossessionDisplay } from './GamePossessionDisplay';
 import { type GameTeamProps, useGameTeam } from './useGameTeam';
 
-interface TeamGameScoreProps extends GameTeamProps {
-  isHome?: boolean;
-  scoreDisplay?: string | number | null;
-  isLoss?: boolean;
-  isFinal?: boolean;
-  isScheduled?: boolean;
-  isInProgress?: boolean;
-  bonusDisplay?: string | null;
-  timeOutsRemaining?: number | null;
-  possessionTeamId?: Id | null;
+export interface TeamGameScoreProps extends GameTeamProps {
+  isHome: boolean;
+  /** In slow mode the score is the one after this play. */
+  latestSlowmodePlay?: Pick<PlayModel, 'slowmodeAwayTeamScore' | 'slowmodeHomeTeamScore'> | null;
+  isLoss: boolean;
   /** Under the logo, such as the team's record. */
   auxDisplay?: string | null;
   isHighlighted?: boolean;
@@ -30,18 +23,33 @@ interface TeamGameScoreProps extends GameTeamProps {
   isCompact?: boolean;
 }
 
-/** One team's half of the scoreboard, with its logo on the outside. */
+type ScoreProps = Pick<TeamGameScoreProps, 'game' | 'isHome' | 'latestSlowmodePlay' | 'isCompact'>;
+
+const Score = observer(function Score({ game, isHome, latestSlowmodePlay: play, isCompact }: ScoreProps) {
+  const shown = play
+    ? play[isHome ? 'slowmodeHomeTeamScore' : 'slowmodeAwayTeamScore']
+    : game?.display[isHome ? 'homeScoreDisplay' : 'awayScoreDisplay'];
+  const score = String(shown ?? '') || '-';
+  const type = isCompact ? 'heading2' : 'heading1Light';
+  return game?.isInProgress ? (
+    <RotatingText text={score} type={type} bold centered />
+  ) : (
+    <KivoText type={game?.isScheduled ? 'heading4' : type} bold={!game?.isScheduled} centered>
+      {score}
+    </KivoText>
+  );
+});
+
+/**
+ * One team's half of the scoreboard, with its logo on the outside. Score and possession follow the game by themselves:
+ * a push leaves the rest as it is.
+ */
 export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScoreProps) {
-  const { sport, teamId, isHome = true, isLoss, isInProgress, isScheduled, isCompact, auxDisplay } = props;
-  const { teamImageSize = 30 } = props;
+  const { game, sport, teamId, isHome, isLoss, isCompact, auxDisplay, teamImageSize = 30 } = props;
   const { primaryColor } = useContext(ThemeContext);
   const { team, name, isFollowed, open } = useGameTeam(props);
 
-  const score = String(props.scoreDisplay ?? '') || '-';
-  const scoreType = isCompact ? 'heading2' : 'heading1Light';
   const nameColor = isLoss ? 'secondary' : 'default';
-  // In football the field under the scoreboard shows who has the ball.
-  const isFootball = sport === SportTypes.NFL || sport === SportTypes.NCAAF;
 
   const logo = (
     <View style={[styles.team, { width: teamImageSize }, isCompact && styles.compactTeam]}>
@@ -53,7 +61,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
           </KivoText>
         </View>
       ) : null}
-      {props.isFinal && !isLoss && (
+      {game?.isFinal && !isLoss && (
         <View testID="winner" style={[styles.caret, isHome ? styles.homeCaret : styles.awayCaret]}>
           <Icon
             name={isHome ? 'caretLeft' : 'caretRight'}
@@ -67,13 +75,12 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
   const figures = (
     <View style={isCompact ? styles.compactFigures : styles.figures}>
       <View style={styles.score}>
-        {isInProgress ? (
-          <RotatingText text={score} type={scoreType} bold centered />
-        ) : (
-          <KivoText type={isScheduled ? 'heading4' : scoreType} bold={!isScheduled} centered>
-            {score}
-          </KivoText>
-        )}
+        <Score
+          game={game}
+          isHome={isHome}
+          latestSlowmodePlay={props.latestSlowmodePlay}
+          isCompact={isCompact}
+        />
       </View>
       <KivoText
         type="label"
@@ -83,15 +90,8 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
       >
         {isCompact ? team?.key : name}
       </KivoText>
-      {isInProgress && !isCompact && (
-        <GamePossessionDisplay
-          sport={sport}
-          isHome={isHome}
-          bonusDisplay={props.bonusDisplay}
-          timeOutsRemaining={props.timeOutsRemaining}
-          hasPossession={!isFootball && Boolean(teamId) && isSameId(props.possessionTeamId, teamId)}
-          style={styles.possession}
-        />
+      {game?.isInProgress && !isCompact && (
+        <GamePossessionDisplay game={game} sport={sport} teamId={teamId} isHome={isHome} />
       )}
     </View>
   );
@@ -127,5 +127,4 @@ const styles = StyleSheet.create({
   figures: { width: 86 },
   compactFigures: { width: 64 },
   score: { height: 32, justifyContent: 'center' },
-  possession: { position: 'absolute', left: 0, right: 0, bottom: -13 },
 });

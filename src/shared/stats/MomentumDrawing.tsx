@@ -9,14 +9,14 @@ import { ChartAreaFill } from '@/ui/charts/ChartAreaFill';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { momentumPaths } from './momentumPaths';
+import { momentumHeight, momentumPaths } from './momentumPaths';
 
 interface MomentumDrawingProps {
   game: GameRecord;
   momentumInfo: MomentumInfo;
   width: number;
-  height: number;
-  isCondensed: boolean;
+  /** Without the lesser events. */
+  isCondensed?: boolean;
 }
 
 const MarkerSize = 12;
@@ -28,8 +28,9 @@ function teamImageSize(height: number) {
 
 /** Periods, curve, crests and the markers of events. Away is up, home is down. */
 export const MomentumDrawing = observer(function MomentumDrawing(props: MomentumDrawingProps) {
-  const { game, momentumInfo, width, height, isCondensed } = props;
+  const { game, momentumInfo, width, isCondensed } = props;
   const { gray2, secondaryTextColor } = useContext(ThemeContext);
+  const height = momentumHeight(momentumInfo);
   const periodStarts = (momentumInfo.momentumAxis ?? [])
     .filter(({ renderVerticalAxis }) => renderVerticalAxis)
     .map(({ x }) => `M${(x / 100) * width},0V${height}`);
@@ -60,8 +61,10 @@ export const MomentumDrawing = observer(function MomentumDrawing(props: Momentum
           </>
         )}
       </Svg>
-      <TeamImage team={game.awayTeam} size={crestSize} style={[styles.crest, { top: crestInset }]} />
-      <TeamImage team={game.homeTeam} size={crestSize} style={[styles.crest, { bottom: crestInset }]} />
+      <View style={[styles.crests, { top: crestInset, bottom: crestInset }]}>
+        <TeamImage team={game.awayTeam} size={crestSize} />
+        <TeamImage team={game.homeTeam} size={crestSize} />
+      </View>
       {events.map(({ x, teamId, emojiId, zIndex }, index) => (
         <KivoImage
           // biome-ignore lint/suspicious/noArrayIndexKey: events have no id, and new ones come last.
@@ -81,7 +84,7 @@ export const MomentumDrawing = observer(function MomentumDrawing(props: Momentum
 const styles = StyleSheet.create({
   // Keeps the stacking of the markers to itself, under the scrub line.
   drawing: { zIndex: 0, pointerEvents: 'none' },
-  crest: { position: 'absolute', left: 0 },
+  crests: { position: 'absolute', left: 0, justifyContent: 'space-between' },
   awayEvent: { position: 'absolute', top: 4 },
   homeEvent: { position: 'absolute', bottom: 4 },
 });

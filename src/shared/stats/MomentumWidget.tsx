@@ -11,6 +11,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { GameStatWidget } from './GameStatWidget';
 import { MomentumDrawing } from './MomentumDrawing';
 import { MomentumWidgetAxis } from './MomentumWidgetAxis';
+import { momentumHeight } from './momentumPaths';
 import { WidgetShareButton } from './WidgetShareButton';
 
 interface MomentumWidgetProps extends GameMomentumInfo {
@@ -19,17 +20,15 @@ interface MomentumWidgetProps extends GameMomentumInfo {
   /** Without title, share button and the lesser events. */
   isCondensed?: boolean;
   showScoreDisplay?: boolean;
-  disableScrubbing?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Which team had the upper hand over the course of a game. */
 export const MomentumWidget = observer(function MomentumWidget(props: MomentumWidgetProps) {
-  const { game, momentumInfo, viewWidth: width, isCondensed = false, disableScrubbing, style } = props;
+  const { game, momentumInfo, viewWidth: width, isCondensed, style } = props;
   const { background } = useContext(ThemeContext);
   const taker = useScreenshotTaker();
   const { isScreenshotting } = taker;
-  const height = momentumInfo.height || 60;
   const scrubFrames = momentumInfo.scrubFrames ?? [];
 
   const share = async () => ShareService.ShareMomentum({ game, screenshotInfo: await taker.Take() });
@@ -45,18 +44,12 @@ export const MomentumWidget = observer(function MomentumWidget(props: MomentumWi
     >
       <ChartScrubber
         width={width}
-        height={height}
-        dataPoints={disableScrubbing ? [] : scrubFrames.map(({ x }) => ({ x: Number(x) * width }))}
+        height={momentumHeight(momentumInfo)}
+        dataPoints={scrubFrames.map(({ x }) => ({ x: Number(x) * width }))}
         scrubFrames={scrubFrames}
         game={game}
       >
-        <MomentumDrawing
-          game={game}
-          momentumInfo={momentumInfo}
-          width={width}
-          height={height}
-          isCondensed={isCondensed}
-        />
+        <MomentumDrawing game={game} momentumInfo={momentumInfo} width={width} isCondensed={isCondensed} />
       </ChartScrubber>
       {!momentumInfo.hideXAxis && <MomentumWidgetAxis momentumInfo={momentumInfo} width={width} />}
       {!isCondensed && !isScreenshotting && <WidgetShareButton onPress={share} />}

@@ -1,5 +1,7 @@
 import { area, curveBasis, line } from 'd3-shape';
-import type { MomentumPoint } from '@/api/records/games';
+import type { MomentumInfo, MomentumPoint } from '@/api/records/games';
+
+export const momentumHeight = ({ height }: MomentumInfo) => height || 60;
 
 /** The curve, and the areas of the away team above the centre line and of the home team below it. */
 export function momentumPaths(points: readonly MomentumPoint[], width: number, height: number) {

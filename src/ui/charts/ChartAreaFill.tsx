@@ -1,5 +1,5 @@
-import { useId } from 'react';
-import { G, LinearGradient, Path, Stop } from 'react-native-svg';
+import { memo, useId } from 'react';
+import { LinearGradient, Path, Stop } from 'react-native-svg';
 
 interface ChartAreaFillProps {
   gradientId: string;
@@ -15,23 +15,44 @@ interface ChartAreaFillProps {
   clipPath?: string;
 }
 
+interface FadeProps {
+  id: string;
+  color: string;
+  direction: 'down' | 'up';
+  startOpacity: number;
+  endOpacity: number;
+}
+
+/** Stays as it is while the line moves on. */
+const Fade = memo(function Fade({ id, color, direction, startOpacity, endOpacity }: FadeProps) {
+  const [y1, y2] = direction === 'down' ? [0, 1] : [1, 0];
+  return (
+    <LinearGradient id={id} x1={0} x2={0} y1={y1} y2={y2}>
+      <Stop offset="0%" stopColor={color} stopOpacity={startOpacity} />
+      <Stop offset="100%" stopColor={color} stopOpacity={endOpacity} />
+    </LinearGradient>
+  );
+});
+
 /** The fading fill under a chart's line; stands inside an `Svg`. */
 export function ChartAreaFill(props: ChartAreaFillProps) {
   const { gradientId, color, areaPath, linePath, clipPath, gradientDirection = 'down' } = props;
   const { startOpacity = 0.6, endOpacity = 0.1, strokeWidth = 2 } = props;
   // In a browser an id counts for the whole page, and a second chart would take the colours of the first.
   const id = `${gradientId}${useId()}`;
-  const [y1, y2] = gradientDirection === 'down' ? [0, 1] : [1, 0];
   return (
     <>
-      <LinearGradient id={id} x1={0} x2={0} y1={y1} y2={y2}>
-        <Stop offset="0%" stopColor={color} stopOpacity={startOpacity} />
-        <Stop offset="100%" stopColor={color} stopOpacity={endOpacity} />
-      </LinearGradient>
-      <G clipPath={clipPath}>
-        <Path d={areaPath} fill={`url(#${id})`} />
-        {linePath ? <Path d={linePath} stroke={color} strokeWidth={strokeWidth} fill="none" /> : null}
-      </G>
+      <Fade
+        id={id}
+        color={color}
+        direction={gradientDirection}
+        startOpacity={startOpacity}
+        endOpacity={endOpacity}
+      />
+      <Path d={areaPath} fill={`url(#${id})`} clipPath={clipPath} />
+      {linePath ? (
+        <Path d={linePath} stroke={color} strokeWidth={strokeWidth} fill="none" clipPath={clipPath} />
+      ) : null}
     </>
   );
 }

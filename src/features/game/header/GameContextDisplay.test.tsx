@@ -5,7 +5,7 @@ import { GameModel } from '@/models/sports/GameModel';
 import { GameContextDisplay } from './GameContextDisplay';
 import { measureField } from './measureField';
 
-jest.mock('@/shared/stats/MomentumWidget', () => ({ MomentumWidget: () => 'chart' }));
+jest.mock('@/shared/stats/MomentumDrawing', () => ({ MomentumDrawing: () => 'chart' }));
 
 const { NFL, Soccer } = SportTypes;
 const drive = { showContextDisplay: true, down: 3, distanceToGo: 7, yardsToEndzone: 75, description: 'Punt' };

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SportTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { GameModel } from '@/models/sports/GameModel';
-import { MomentumWidget } from '@/shared/stats/MomentumWidget';
+import { MomentumDrawing } from '@/shared/stats/MomentumDrawing';
+import { MomentumWidgetAxis } from '@/shared/stats/MomentumWidgetAxis';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { FootballGameDisplay } from './FootballGameDisplay';
@@ -21,15 +22,12 @@ const ContextView = observer(function ContextView({ game }: { game: GameModel })
   }
 
   if (info?.momentum?.length) {
+    const chart = { momentumInfo: info, width: WindowStore.Width - 2 * StyleConstants.ScreenPadding };
     return (
-      <MomentumWidget
-        game={game}
-        momentumInfo={info}
-        viewWidth={WindowStore.Width - 2 * StyleConstants.ScreenPadding}
-        isCondensed
-        disableScrubbing
-        style={styles.momentum}
-      />
+      <View style={styles.momentum}>
+        <MomentumDrawing game={game} {...chart} isCondensed />
+        {!info.hideXAxis && <MomentumWidgetAxis {...chart} />}
+      </View>
     );
   }
 
@@ -45,7 +43,7 @@ const ContextView = observer(function ContextView({ game }: { game: GameModel })
 
 const styles = StyleSheet.create({
   scorers: { marginTop: 8 },
-  momentum: { marginTop: 8, paddingHorizontal: 0 },
+  momentum: { marginTop: 8 },
   field: { height: 38, paddingTop: 4, zIndex: 1 },
   belowTimeouts: { height: 44, paddingTop: 10 },
 });

@@ -9,7 +9,7 @@ import { GameModel } from '@/models/sports/GameModel';
 import { PlayModel } from '@/models/sports/PlayModel';
 import { replayedGame } from './replayedGame';
 
-jest.mock('@/shared/stats/MomentumWidget', () => ({ MomentumWidget: () => 'chart' }));
+jest.mock('@/shared/stats/MomentumDrawing', () => ({ MomentumDrawing: () => 'chart' }));
 jest.useFakeTimers();
 
 const { NBA, NFL, MLB, NHL, Soccer, UFC, Golf } = SportTypes;

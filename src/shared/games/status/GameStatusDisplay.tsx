@@ -61,7 +61,7 @@ export const GameStatusDisplay = observer(function GameStatusDisplay(props: Game
   return (
     <View style={[isRight ? styles.rightColumn : styles.column, props.style]}>
       <View style={styles.status}>
-        {isLive && <LiveIndicator style={[styles.dot, hasEventMark && styles.dotBeforeMark]} />}
+        {isLive && <LiveIndicator style={hasEventMark ? styles.dotBeforeMark : styles.dot} />}
         {hasEventMark && (
           <Icon name="kivo" size={12} fill={isLive ? primaryColor : undefined} style={styles.mark} />
         )}
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   rightColumn: { alignItems: 'flex-end' },
   status: { minHeight: 20, maxWidth: '100%' },
   dot: { left: -10, top: 7 },
-  dotBeforeMark: { left: -28 },
+  dotBeforeMark: { left: -28, top: 7 },
   mark: { position: 'absolute', left: -17, top: 4 },
   rightText: { textAlign: 'right' },
   run: { alignItems: 'center', marginTop: 6 },
