@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PlusIcon } from '@/ui/buttons/PlusIcon';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { SpinnerOverlay } from '@/ui/feedback/SpinnerOverlay';
 import { KivoText } from '@/ui/text/KivoText';
-import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface PictureButtonProps {
   label: string;
@@ -17,6 +17,7 @@ interface PictureButtonProps {
 }
 
 export function PictureButton({ label, isLoading, onPress, onRemove, children }: PictureButtonProps) {
+  const { redBackground } = useContext(ThemeContext);
   return (
     <View style={styles.field}>
       <KivoText type="heading5" bold>
@@ -35,7 +36,7 @@ export function PictureButton({ label, isLoading, onPress, onRemove, children }:
             fill="white"
             aria-label={`Remove ${label.toLowerCase()}`}
             onPress={onRemove}
-            style={[styles.remove, { backgroundColor: ThemeStore.Colors.Red }]}
+            style={[styles.remove, redBackground]}
           />
         )}
       </View>

@@ -11,7 +11,6 @@ import type { FeedRowProps } from '@/ui/lists/feed/feedRowSpecs';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 async function openMenu({ id: pollOptionId, pollId, result }: FeedRowProps<'PollResult'>) {
   const { player, team, label, subLabel } = result;
@@ -33,7 +32,7 @@ async function openMenu({ id: pollOptionId, pollId, result }: FeedRowProps<'Poll
 /** One option among a poll's results. A player or a team leads on, to their page or to those who picked them. */
 export function PollResultItem(props: FeedRowProps<'PollResult'>) {
   const { rank, avatarSource, player, team, label, subLabel, tertiaryLabel } = props.result;
-  const { primary33Background } = useContext(ThemeContext);
+  const { primaryColor, primary33Background } = useContext(ThemeContext);
   const style = [styles.row, props.isSelected && primary33Background];
   const content = (
     <>
@@ -50,7 +49,7 @@ export function PollResultItem(props: FeedRowProps<'PollResult'>) {
           <KivoText bold style={styles.label}>
             {label}
           </KivoText>
-          {props.isWinning && <Icon name="checkmark" size={16} fill={ThemeStore.Colors.Primary} />}
+          {props.isWinning && <Icon name="checkmark" size={16} fill={primaryColor} />}
         </View>
         {subLabel ? (
           <KivoText bold color="secondary">

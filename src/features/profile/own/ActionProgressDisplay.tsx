@@ -9,7 +9,6 @@ import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface ActionProgressDisplayProps {
   avatarSource?: string;
@@ -36,7 +35,7 @@ export function ActionProgressDisplay(props: ActionProgressDisplayProps) {
       style={[styles.row, theme.primaryBackground, theme.primaryDarkBorder]}
     >
       {picture ? <KivoImage source={picture} size={28} /> : null}
-      {icon && <Icon name={icon} size={28} fill={ThemeStore.Colors.TextOnPrimary} />}
+      {icon && <Icon name={icon} size={28} fill={theme.textOnPrimaryColor} />}
       <View style={styles.texts}>
         <KivoText type="label" color="onPrimary" numberOfLines={null}>
           {progressDisplay}
