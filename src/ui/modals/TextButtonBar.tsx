@@ -38,12 +38,13 @@ interface TextButtonBarProps {
 /** The header of a sheet or an editor. Its handlers are called without the event, so a modal's own fit as they are. */
 export const TextButtonBar = observer(function TextButtonBar(props: TextButtonBarProps) {
   const { header, headerDetail, style } = props;
+  const [left, right] = [renderLeft(props), renderRight(props)];
   return (
     <View style={[styles.bar, ThemeStore.ScreenHeaderStyle, WindowStore.TopInsetPadding, style]}>
       <View style={styles.row}>
-        <View style={styles.slot}>{renderLeft(props)}</View>
+        <View style={left ? styles.slot : styles.emptySlot}>{left}</View>
         {header ? <HeaderTextDisplay label={header} detail={headerDetail} style={styles.title} /> : null}
-        <View style={[styles.slot, styles.rightSlot]}>{renderRight(props)}</View>
+        <View style={right ? [styles.slot, styles.rightSlot] : styles.emptySlot}>{right}</View>
       </View>
     </View>
   );
@@ -96,12 +97,16 @@ function renderIcon(name: IconName, label: string, onPress: () => unknown, fill 
   );
 }
 
+const SlotWidth = 92;
+
 const styles = StyleSheet.create({
   bar: { zIndex: 10 },
   row: { ...StyleConstants.Row, height: 40, justifyContent: 'space-between' },
   // Both are as wide, so that the title is centred whatever they hold.
-  slot: { width: 92, flexDirection: 'row' },
+  slot: { width: SlotWidth, flexDirection: 'row' },
+  /** Takes only what a long title leaves. */
+  emptySlot: { flexBasis: 0, flexGrow: 1000, maxWidth: SlotWidth },
   rightSlot: { justifyContent: 'flex-end' },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
   button: { height: 40, paddingHorizontal: StyleConstants.ScreenPadding },
 });
