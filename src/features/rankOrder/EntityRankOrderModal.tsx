@@ -142,10 +142,16 @@ export class EntityRankOrderModal extends ScreenComponent<EntityRankOrderModalPr
         <View style={styles.buttons}>
           <PrimaryButton
             text="Add player"
+            isNarrow
             onPress={() => void this.add(players, sport)}
             style={styles.fill}
           />
-          <PrimaryButton text="Add team" onPress={() => void this.add(teams, sport)} style={styles.fill} />
+          <PrimaryButton
+            text="Add team"
+            isNarrow
+            onPress={() => void this.add(teams, sport)}
+            style={styles.fill}
+          />
         </View>
         <ScrollView ref={this.list} style={styles.fill}>
           {entities.length === 0 && (

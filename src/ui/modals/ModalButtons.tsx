@@ -27,6 +27,7 @@ export function ModalButtons({
           text={cancelText || undefined}
           size="lg"
           inverted
+          isNarrow
           isDisabled={isCancelDisabled}
           onPress={() => onCancel()}
           style={styles.button}
@@ -35,6 +36,7 @@ export function ModalButtons({
       <PrimaryButton
         text={confirmText || undefined}
         size="lg"
+        isNarrow
         isDisabled={isDisabled}
         onPress={() => onConfirm()}
         style={styles.button}
