@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react';
 import { type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -27,7 +29,8 @@ const KeyRows = [
 ] as const;
 
 /** A keypad for whole amounts. It does not show the number: its holder does. */
-export function NumberEntryControl({ ref, presets, maxValue, defaultValue, style }: NumberEntryControlProps) {
+export const NumberEntryControl = observer(function NumberEntryControl(props: NumberEntryControlProps) {
+  const { ref, presets, maxValue, defaultValue, style } = props;
   const { primary33Background } = useContext(ThemeContext);
   const [entry] = useState(() => new NumberEntry(defaultValue));
   useImperativeHandle(ref, () => entry, [entry]);
@@ -50,7 +53,7 @@ export function NumberEntryControl({ ref, presets, maxValue, defaultValue, style
         ))}
       </View>
       {KeyRows.map((keys) => (
-        <View key={keys[0]} style={styles.row}>
+        <View key={keys[0]} style={[styles.row, WindowStore.Height < 640 ? styles.lowKeys : styles.keys]}>
           {keys.map((key) => (
             <NumberEntryControlButton key={key} payload={key} onPress={press} />
           ))}
@@ -58,9 +61,12 @@ export function NumberEntryControl({ ref, presets, maxValue, defaultValue, style
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  keys: { height: 52 },
+  /** On a small phone they leave room for what the number means. */
+  lowKeys: { height: 40 },
   preset: { flex: 1, height: 56, margin: 4, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
 });

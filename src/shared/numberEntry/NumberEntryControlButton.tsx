@@ -36,7 +36,7 @@ export function NumberEntryControlButton({ payload, onPress }: NumberEntryContro
 }
 
 const styles = StyleSheet.create({
-  key: { flex: 1, height: 52, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  key: { flex: 1, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.65 },
   digit: { fontSize: 28, lineHeight: 34, userSelect: 'none' },
 });

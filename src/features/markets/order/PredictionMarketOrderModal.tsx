@@ -173,14 +173,14 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
             onBalanceChange={draft.HandleBalanceChange}
           />
           {draft.showZibUpsell && <VirtualCurrencyInlinePurchase style={styles.topUp} />}
-          <NumberEntryControl
-            ref={this._handleNumberControl}
-            presets={settings.presets}
-            maxValue={settings.maxValue}
-            defaultValue={this.defaultValue || settings.initialValue}
-            style={styles.keypad}
-          />
         </ScrollView>
+        <NumberEntryControl
+          ref={this._handleNumberControl}
+          presets={settings.presets}
+          maxValue={settings.maxValue}
+          defaultValue={this.defaultValue || settings.initialValue}
+          style={styles.keypad}
+        />
         <PrimaryButton
           text={`${mode === 'sell' ? 'Cash out' : 'Buy'} ${selectedOutcome.label}`}
           size="xl"
