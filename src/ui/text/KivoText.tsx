@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   uppercase: { textTransform: 'uppercase' },
   android: { fontFamily: 'Roboto' },
+  /** A press just above or below a low line counts too. */
+  reach: { paddingVertical: 6, marginVertical: -6 },
   // Browsers cut what is too long on all sides, which takes accents and descenders off the tight headings.
   webLine: { overflowX: 'clip', overflowY: 'visible' } as TextStyle,
 });
@@ -55,7 +57,7 @@ const pressByKey = (onPress: Press) => ({
   },
 });
 
-function Link({ onPress, ...props }: TextProps & { onPress: Press }) {
+function Link({ onPress, style, ...props }: TextProps & { onPress: Press }) {
   const view = useRef<TextInstance>(null);
   const press = guardPress(onPress);
   useInnerButton(view, props['aria-label'], press);
@@ -65,6 +67,8 @@ function Link({ onPress, ...props }: TextProps & { onPress: Press }) {
       {...props}
       {...(Platform.OS === 'web' && pressByKey(onPress))}
       ref={view}
+      // A browser would show the line after the last in the room below it.
+      style={[style, (props.numberOfLines ?? 1) === 1 && styles.reach]}
       onPress={press}
     />
   );

@@ -34,7 +34,7 @@ export const TeamScreenHeader = observer(function TeamScreenHeader(props: {
       followIcon={{ iconName: 'group', iconSize: 16 }}
     >
       <KivoTouchable
-        hitSlop={null}
+        hitSlop={StyleConstants.DefaultSmallHitSlop}
         onPress={() => Navigation.Standings.Push({ conference, division, teamId, sport, season })}
         style={styles.standing}
       >

@@ -119,5 +119,5 @@ export class HomeSquadsDisplay extends ScreenComponent<HomeSquadsDisplayProps> {
 
 const styles = StyleSheet.create({
   controls: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  selector: { height: 23, flexShrink: 1, paddingRight: 0, borderBottomWidth: 0 },
+  selector: { height: 24, flexShrink: 1, paddingRight: 0, borderBottomWidth: 0 },
 });
