@@ -24,11 +24,11 @@ export function SwitchInput<const Id = undefined>(props: SwitchInputProps<Id>) {
   return (
     <View style={[styles.row, style]}>
       <View style={styles.texts}>
-        <KivoText type={labelType} bold={labelBold}>
+        <KivoText type={labelType} bold={labelBold} numberOfLines={null}>
           {label}
         </KivoText>
         {description ? (
-          <KivoText type="label" color="secondary" numberOfLines={2}>
+          <KivoText type="label" color="secondary" numberOfLines={null}>
             {description}
           </KivoText>
         ) : null}

@@ -57,7 +57,13 @@ function Title(row: MenuRow) {
       {picture ? <KivoImage source={picture} size={20} style={styles.leading} /> : null}
       {row.icon ? <Icon name={row.icon} size={18} fill={fill} style={styles.leading} /> : null}
       {row.isBadged && <DotBadge border={backgroundBorder} style={styles.dot} />}
-      <KivoText type="heading4" bold color={isPrimary ? 'primary' : row.labelColor} style={styles.label}>
+      <KivoText
+        type="heading4"
+        bold
+        color={isPrimary ? 'primary' : row.labelColor}
+        numberOfLines={2}
+        style={styles.label}
+      >
         {row.label || row.name}
       </KivoText>
     </>
@@ -116,11 +122,11 @@ const { ScreenPadding, ButtonBorderRadius } = StyleConstants;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: ScreenPadding, justifyContent: 'center' },
-  line: { height: 44 },
-  smallLine: { height: 40 },
+  line: { minHeight: 44 },
+  smallLine: { minHeight: 40 },
   leading: { marginRight: ScreenPadding },
   dot: { left: 15, top: 9 },
-  label: { flex: 1, fontSize: 18 },
+  label: { flex: 1, fontSize: 18, marginVertical: 8 },
   mark: { marginLeft: 8 },
   swatch: { width: 18, height: 18, borderRadius: 9 },
   // However long it is, the label keeps some room.

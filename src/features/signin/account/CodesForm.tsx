@@ -44,7 +44,7 @@ export const CodesForm = observer(function CodesForm({ sentTo, verify, onVerifie
       {sentTo.map((credential, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a field keeps its place.
         <Fragment key={place}>
-          <KivoText type="heading3" centered>
+          <KivoText type="heading3" centered numberOfLines={null}>
             Enter the code we sent to:
           </KivoText>
           <KivoText type="heading3" color="primary" bold centered numberOfLines={null}>
