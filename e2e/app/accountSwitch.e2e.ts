@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
 import type { World } from '../../backend/World';
 import type { Id } from '../../src/api/records/common';
@@ -89,11 +89,61 @@ for (const [name, ask] of Object.entries(questions)) {
   });
 }
 
+function openPlay(app: App, world: World) {
+  const playId = world.schedule.asked(seeded.liveGame).plays.at(-1)?.id as Id;
+  return app.openScreen('Play', { playId, sport: seeded.sport });
+}
+
+/** Each leads to a field that mara and theo both write in. */
+const composers: Record<string, (app: App, page: Page, world: World) => Promise<Locator>> = {
+  async 'a comment'(app, page, world) {
+    await openPlay(app, world);
+    return page.getByPlaceholder(/^To /);
+  },
+  async 'a message'(app, page) {
+    await app.openScreen('MessageChannel', { channelId: seeded.chats.group });
+    return page.getByPlaceholder('Message...');
+  },
+};
+
+for (const [name, open] of Object.entries(composers)) {
+  test(`what was typed and not sent waits for its author: ${name}`, async ({ app, page, backend }) => {
+    await app.start({ path: '/_gallery' });
+    await app.signIn('theo');
+    await app.signIn('mara');
+    const field = await open(app, page, backend.world);
+    await field.fill('by mara');
+    await page.evaluate((id) => kivo.switchAccount(id), seeded.users.theo);
+    await app.settle();
+    await expect(field).toHaveValue('');
+    await field.fill('by theo');
+    await page.evaluate((id) => kivo.switchAccount(id), seeded.users.mara);
+    await expect(field).toHaveValue('by mara');
+  });
+}
+
+test('a sign-up that a switch interrupts is closed, and the next account finds nothing of it', async ({
+  app,
+  page,
+}) => {
+  await app.start({ path: '/_gallery' });
+  await app.signIn('theo');
+  await app.signIn('mara');
+  await app.openModal('CreateAccount');
+  await page.getByPlaceholder('Username').fill('newcomer');
+  await app.press('Next');
+  await page.getByPlaceholder('Email').fill('new@kivo.example');
+  await page.evaluate((id) => kivo.switchAccount(id), seeded.users.theo);
+  await expect(page.getByText('Switched to theo, and closed the unfinished sign-in')).toBeVisible();
+  await expect(page.getByPlaceholder('Email')).toHaveCount(0);
+  await app.openModal('CreateAccount');
+  await expect(page.getByPlaceholder('Username')).toHaveValue('');
+});
+
 /** Each leads mara to what takes a while to send. */
 const changes: Record<string, (app: App, page: Page, world: World) => Promise<unknown>> = {
   async 'a comment'(app, page, world) {
-    const playId = world.schedule.asked(seeded.liveGame).plays.at(-1)?.id as Id;
-    await app.openScreen('Play', { playId, sport: seeded.sport });
+    await openPlay(app, world);
     await page.getByPlaceholder(/^To /).fill('by mara');
     await app.press('Send');
   },
@@ -124,7 +174,14 @@ for (const [name, begin] of Object.entries(changes)) {
       .filter(({ method }) => method === 'POST')
       .map(({ userId }) => userId);
     expect([senders, theo.avatarKey]).toEqual([[seeded.users.mara], avatarKey]);
-    if (name === 'a comment') await expect(page.getByPlaceholder(/^To /)).toHaveValue('');
-    else await expect(page.getByRole('heading', { name: 'Theo Abara' })).toBeVisible();
+    if (name === 'a picture') {
+      await expect(page.getByRole('heading', { name: 'Theo Abara' })).toBeVisible();
+      return;
+    }
+    const field = page.getByPlaceholder(/^To /);
+    await expect(field).toHaveValue('');
+    await page.evaluate((id) => kivo.switchAccount(id), seeded.users.mara);
+    await app.settle();
+    await expect(field).toHaveValue('');
   });
 }

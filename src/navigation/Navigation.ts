@@ -252,6 +252,11 @@ export class NavigationService {
     if (routes.length > 1) navigation.dispatch({ ...StackActions.popToTop(), target: key });
   }
 
+  /** A form of signing in is open, in view or under what was opened since. */
+  get HasForms() {
+    return Boolean(this.rootState?.routes.some(({ name }) => name === Screens.Root.Auth));
+  }
+
   /** Closes the forms of signing in with what led there, and leaves the pages that they lie over. */
   async CloseForms() {
     const navigation = await this.ready();

@@ -11,6 +11,7 @@ import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
+import { Navigation } from '@/navigation/Navigation';
 import { restartApp } from '@/platform/app/restart';
 import { listenToOtherTabs } from '@/platform/device/otherTabs';
 import { GlobalUserStore } from './GlobalUserStore';
@@ -155,7 +156,11 @@ class AuthStoreClass extends SignedInUser {
 
   /** Switches at once; only the new record of its user is waited for. */
   @actionBound private activate(account: Account): Promise<void> {
-    ToastStore.Success({ message: `Switched to ${account.info.userName}` });
+    const message = `Switched to ${account.info.userName}`;
+    // What was typed in them goes with the former account, and half a sign-up could not be finished.
+    const closesForms = Navigation.HasForms;
+    if (closesForms) void Navigation.CloseForms();
+    ToastStore.Success({ message: closesForms ? `${message}, and closed the unfinished sign-in` : message });
     this.Login(account);
     return this.GetMe();
   }

@@ -124,7 +124,7 @@ export class GroupsScreen extends ScreenComponent<ScreenProps<'Groups'>> {
       <>
         <CommentSuggestions commentControl={this.commentControl} />
         <AddCommentControl
-          key={group.id}
+          key={`${AuthStore.UserId} ${group.id}`}
           ref={this.setCommentControl}
           group={group}
           groupId={group.id}

@@ -24,7 +24,7 @@ interface AddMessageControlProps extends DraftTarget {
 /** The composer of a conversation. */
 @observer
 export class AddMessageControl extends Component<AddMessageControlProps> {
-  private readonly draft = MessageDraft.for(() => this.props);
+  private readonly draft = new MessageDraft(() => this.props).resume();
   @observableRef private accessor input: ContentInput | null = null;
   private stopFollowingFocus?: () => void;
 

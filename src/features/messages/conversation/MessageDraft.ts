@@ -1,4 +1,4 @@
-import { action, actionBound, observable } from 'mobx';
+import { action, actionBound } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { MessageRecord } from '@/api/records/messages';
@@ -6,6 +6,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
+import { Draft } from '@/shared/comments/composer/Draft';
 
 export interface SentMessage {
   message: MessageRecord;
@@ -23,46 +24,30 @@ export interface DraftTarget {
 
 const DisplayLength = 128;
 
-/** Drafts whose composer closed during a send, by account and chat. The next composer goes on with them. */
-const leftBehind = new Map<string, MessageDraft>();
-
 /** What is being written. The next message may be written and sent while the last is on its way. */
-export class MessageDraft {
-  @observable accessor text = '';
+export class MessageDraft extends Draft<DraftTarget> {
   /** What failed sends have put back at the start of the text. */
   private restored = '';
   private sendsUnderWay = 0;
 
-  private constructor(
-    private readonly key: string,
-    private target: () => DraftTarget,
-  ) {}
-
-  static for(target: () => DraftTarget) {
-    const key = `${AuthStore.UserId} ${target().channelId}`;
-    const draft = leftBehind.get(key) ?? new MessageDraft(key, target);
-    draft.target = target;
-    return draft;
+  protected override get place() {
+    return `chat ${this.getTarget().channelId}`;
   }
 
-  open() {
-    leftBehind.delete(this.key);
-  }
-
-  close() {
-    if (this.sendsUnderWay > 0) leftBehind.set(this.key, this);
+  protected override get isUnfinished() {
+    return this.sendsUnderWay > 0 || super.isUnfinished;
   }
 
   @actionBound type(text: string) {
     this.text = text;
-    this.target().onTyping();
+    this.getTarget().onTyping();
   }
 
   readonly submit = async () => {
     if (!AuthStore.LoggedIn) await AuthStore.VerifyLoggedIn();
     const text = AuthStore.LoggedIn && this.take();
     if (!text) return;
-    const { channelId, replyToMessage, onTyping } = this.target();
+    const { channelId, replyToMessage, onTyping } = this.getTarget();
     onTyping.cancel();
     let message: MessageRecord;
     this.sendsUnderWay++;
@@ -79,10 +64,8 @@ export class MessageDraft {
     } finally {
       this.sendsUnderWay--;
     }
-    if (this.sendsUnderWay === 0 && !this.text && leftBehind.get(this.key) === this)
-      leftBehind.delete(this.key);
     HapticFeedbackTools.MediumImpact();
-    const target = this.target();
+    const target = this.getTarget();
     if (target.replyToMessage === replyToMessage) target.onSetReplyToMessage({ message: null });
     target.onMessageAdded({ message, display: text.slice(0, DisplayLength) });
   };

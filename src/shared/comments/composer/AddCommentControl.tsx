@@ -36,7 +36,7 @@ export interface AddCommentControlProps
 /** The composer under comments. Its host tells it through a reference what to answer or edit, and who is typing. */
 @observer
 export class AddCommentControl extends ObservedComponent<AddCommentControlProps> {
-  private readonly draft = new CommentDraft(() => this.observedProps);
+  @observableRef private accessor draft = new CommentDraft(() => this.observedProps).resume();
   private readonly typingCounts = new TypingCounts();
   @observableRef private accessor input: ContentInput | null = null;
   /** The strip was opened from the chip, before any writing. */
@@ -63,6 +63,7 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
   }
 
   override componentDidMount() {
+    this.draft.open();
     this.stopFollowingFocus = reaction(() => this.isFocused, this.handleFocusChange);
     if (this.props.autoFocus) void this.focus();
     if (this.props.isReplay) this.typingCounts.startReplay();
@@ -71,7 +72,14 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
   override componentWillUnmount() {
     this.stopFollowingFocus?.();
     this.typingCounts.stop();
-    this.draft.abandon();
+    this.draft.close();
+  }
+
+  /** What has been begun goes along to another group; else what was left for that one is there. */
+  @action override componentDidUpdate({ groupId }: AddCommentControlProps) {
+    if (groupId === this.props.groupId || this.draft.text) return;
+    this.draft = this.draft.resume();
+    this.draft.open();
   }
 
   async focus(text = '') {

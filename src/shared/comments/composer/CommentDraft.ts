@@ -14,6 +14,7 @@ import { CommentModel } from '@/models/fans/CommentModel';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { addComment } from './addComment';
+import { Draft } from './Draft';
 
 /** Where a draft goes, and who hears of it. */
 export interface DraftTarget {
@@ -42,17 +43,17 @@ export interface DraftTarget {
 const NameLength = 16;
 
 /** The comment, reply or edit that is being written: whether it may be sent, and the sending. */
-export class CommentDraft {
-  @observable accessor text = '';
+export class CommentDraft extends Draft<DraftTarget> {
   @observableRef accessor replyingToComment: CommentModel | null = null;
   @observableRef accessor editingComment: CommentModel | null = null;
   @observable accessor isSendingComment = false;
   /** The comment whose text was asked for last. */
   private nextEdit: CommentModel | null = null;
-  private readonly getTarget: () => DraftTarget;
 
-  constructor(getTarget: () => DraftTarget) {
-    this.getTarget = getTarget;
+  /** A text that was left for one group does not turn up in another. */
+  protected override get place() {
+    const { entityType, entityId, sport, playerId, commentId, groupId } = this.getTarget();
+    return [entityType, entityId, sport, playerId, commentId ?? `in ${groupId}`].join(' ');
   }
 
   private get isInThread() {
@@ -143,8 +144,9 @@ export class CommentDraft {
     this.text = '';
   }
 
-  /** For when the composer goes: no row stays marked as being edited. */
-  abandon() {
+  /** No row stays marked as being edited. */
+  override close() {
+    super.close();
     this.nextEdit = null;
     this.editingComment?.clearCommentEditMode();
   }
@@ -157,19 +159,23 @@ export class CommentDraft {
       void AuthStore.VerifyLoggedIn();
       return false;
     }
-    const target = this.getTarget();
     const { editingComment } = this;
-    target.onTyping?.cancel();
+    this.getTarget().onTyping?.cancel();
     this.isSendingComment = true;
     KeyboardStore.Dismiss();
 
-    const answer = await send(this.request(text).then((record) => ({ success: Boolean(record), record })));
+    const request = this.request(text);
+    const answer = await send(request.then((record) => ({ success: Boolean(record), record })));
+    // Its author may have left meanwhile, and finds no draft of what went through.
+    const isSent = Boolean(answer ?? (await request.catch(() => null)));
     runInAction(() => {
       this.isSendingComment = false;
-      if (!answer) return;
-      HapticFeedbackTools.MediumImpact();
+      if (!isSent) return;
       this.clearReply();
       this.clearEdit();
+      if (!answer) return;
+      HapticFeedbackTools.MediumImpact();
+      const target = this.getTarget();
       if (editingComment) {
         editingComment.edit(answer.record.content);
         target.onCommentEdited?.(editingComment);

@@ -247,6 +247,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     }
     return (
       <AddCommentControl
+        key={AuthStore.UserId}
         ref={this.setCommentControl}
         {...subjectOf(this.props)}
         content={content}
