@@ -40,3 +40,10 @@ test('a bulk sale with a locked card is refused; without it, count, grid and bal
   await expect.poll(() => world.of(Cards).find(seeded.cards.legendary)?.isDestroyed).toBe(true);
   await expect.poll(() => mara.user.virtualCurrencyBalance).toBeGreaterThan(balance);
 });
+
+test('a map whose first categories leave room shows them all', async ({ app, page, backend: { world } }) => {
+  await app.start();
+  await app.openScreen('EntityCollectionDisplay', collectionOfMara(world));
+  await page.getByRole('tab', { name: 'Map' }).click();
+  await expect(page.getByTestId(/^map-category/)).toHaveCount(4);
+});

@@ -72,3 +72,14 @@ test.describe('in the web edition', () => {
     await expect(strip.getByText('512')).toBeInViewport();
   });
 });
+
+test.describe('on a tall monitor', () => {
+  test.use({ viewport: { width: 1280, height: 1600 } });
+
+  test('pages that do not fill the window are loaded to the last', async ({ app, page }) => {
+    await app.start();
+    await app.openScreen('GroupExplore', { header: 'Popular', moreParams: { section: 'popular' } });
+    await expect(page.getByText('Referee Defenders')).toBeInViewport();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+  });
+});

@@ -22,5 +22,4 @@ export interface CollectionContentProps {
 /** What the holder of a collection's view passes on to it. */
 export interface CollectionContent {
   onRefresh?(): unknown;
-  onEndReached?(): unknown;
 }

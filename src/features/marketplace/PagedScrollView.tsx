@@ -26,7 +26,7 @@ export const PagedScrollView = observer(function PagedScrollView<Item, Answer>(
         <ScreenScrollView
           contentContainerStyle={contentStyle}
           removeClippedSubviews
-          onEndReached={list.LoadMore}
+          onEndReached={list.CanLoadMore ? list.LoadMore : null}
           isLoading={list.IsLoadingMore}
         >
           {items.map(renderItem)}

@@ -75,11 +75,7 @@ export class CollectionHomeDisplay extends ScreenComponent<{ userId: Id }> {
     const { sport, season, seasonOptions, entityOptions, shop } = this;
     const seasonDisplay = seasonOptions.find(({ id }) => id === season)?.label;
     return (
-      <ScreenScrollView
-        key={`${sport}_${season}`}
-        onRefresh={() => this.refresh()}
-        onEndReached={() => this.shop?.onEndReached()}
-      >
+      <ScreenScrollView key={`${sport}_${season}`} onRefresh={() => this.refresh()}>
         <ShopHeading
           title="Cards"
           options={seasonOptions}

@@ -1,4 +1,4 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import type { StretchStats } from '@/api/records/stats';
@@ -90,10 +90,9 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
     this.Request('StretchBoxScores', { isReset: true });
   }
 
-  /** The list is empty while it loads, so the end that is reached then is not its own. */
-  private readonly liftCap = action(() => {
-    if (!this.Fetching.StretchBoxScores) this.isCapped = false;
-  });
+  @actionBound private liftCap() {
+    this.isCapped = false;
+  }
 
   private readonly share = async () => this.props.kind.share(this.props.subject, await this.taker.Take());
 
@@ -112,7 +111,8 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
     return (
       <ScreenScrollView
         isLoading={this.Fetching.StretchBoxScores}
-        onEndReached={this.liftCap}
+        // The list is empty while it loads, so the end that is reached then is not its own.
+        onEndReached={this.isCapped && !this.Fetching.StretchBoxScores ? this.liftCap : null}
         contentContainerStyle={styles.content}
       >
         <CapturedView taker={taker}>

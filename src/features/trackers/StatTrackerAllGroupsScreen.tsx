@@ -28,7 +28,7 @@ export const StatTrackerAllGroupsScreen = observer(function StatTrackerAllGroups
   useEffect(() => list.Follow(), [list]);
   return (
     <ScreenScrollView
-      onEndReached={list.CanLoadMore ? list.LoadMore : undefined}
+      onEndReached={list.CanLoadMore ? list.LoadMore : null}
       isLoading={list.IsLoadingMore}
       contentContainerStyle={pageStyle}
     >

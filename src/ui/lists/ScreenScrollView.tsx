@@ -5,6 +5,7 @@ import { RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { IncrementalLoadFooter } from './IncrementalLoadFooter';
+import { PageContext, PageEnd, type PageEndProps } from './PageEnd';
 import { ScreenScroller } from './ScreenScroller';
 import type { ScrollEvent, ScrollProgressProps } from './ScrollProgress';
 
@@ -27,6 +28,7 @@ type Passed =
 
 interface ScreenScrollViewProps extends ScrollProgressProps, Pick<ScrollViewProps, Passed> {
   ref?: Ref<ScreenScrollView>;
+  onEndReached?: PageEndProps['onReached'];
   /** A spinner over the last 48 points of the content: leave them free. */
   isLoading?: boolean;
   /** Without it there is no pull to refresh. */
@@ -49,7 +51,7 @@ export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
     props.onScrollBeginDrag?.(event);
   };
 
-  return (
+  const view = (
     <ScrollView
       ref={scroller.view}
       role={props.role}
@@ -81,8 +83,10 @@ export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
     >
       {props.children}
       <IncrementalLoadFooter isLoading={props.isLoading} style={styles.footer} />
+      <PageEnd onReached={props.onEndReached} />
     </ScrollView>
   );
+  return <PageContext value={scroller}>{view}</PageContext>;
 }
 
 const styles = StyleSheet.create({

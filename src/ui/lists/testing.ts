@@ -13,3 +13,9 @@ export function layOut(view: Element | null, layout: { y?: number; width?: numbe
   const { __reactLayoutHandler } = view as unknown as { __reactLayoutHandler(event: object): void };
   act(() => __reactLayoutHandler({ nativeEvent: { layout: { x: 0, y: 0, width: 390, ...layout } } }));
 }
+
+/** For tests: brings the end of a `ScreenScrollView` into view, where it is as long as the rows do not fill that. */
+export function showEnd(page: Element) {
+  for (const view of [page, page.firstElementChild]) layOut(view, { height: 800 });
+  for (const end of page.querySelectorAll('[data-testid="page-end"]')) layOut(end, { height: 1 });
+}

@@ -2,11 +2,11 @@ import { pick } from 'es-toolkit';
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { ListScrollComponent, type ListScrollProps } from '@/ui/lists/ListScrollComponent';
+import { PageContext, PageEnd, type PageEndProps } from '@/ui/lists/PageEnd';
 import { ScrollProgress, type ScrollProgressProps } from '@/ui/lists/ScrollProgress';
 
 /** A page hands on all its props, of which only these are the scroll view's. */
 const Passed = [
-  'children',
   'offset',
   'initialOffset',
   'headerHeight',
@@ -26,8 +26,9 @@ const Passed = [
 ] as const;
 
 interface TabScrollComponentProps
-  extends Pick<ListScrollProps, (typeof Passed)[number] | 'style'>,
-    Pick<ScrollProgressProps, 'onEndReached' | 'onEndReachedThreshold' | 'onScroll'> {
+  extends Pick<ListScrollProps, (typeof Passed)[number] | 'children' | 'style'>,
+    Pick<ScrollProgressProps, 'onScroll'> {
+  onEndReached?: PageEndProps['onReached'];
   /** Short content then does not scroll, and cannot hold a header collapsed. */
   ignoreMinHeight?: boolean;
 }
@@ -79,16 +80,21 @@ export class TabScrollComponent extends Component<TabScrollComponentProps> {
 
   override render() {
     return (
-      <ListScrollComponent
-        {...pick(this.props, Passed)}
-        ref={this.scrollComponent}
-        style={[styles.view, this.props.style]}
-        contentHeight={null}
-        minContentHeight={this.props.ignoreMinHeight ? undefined : 0}
-        onScroll={this.progress.handleScroll}
-        onLayout={this.handleLayout}
-        onContentsLayout={this.handleContentsLayout}
-      />
+      <PageContext value={this.progress}>
+        <ListScrollComponent
+          {...pick(this.props, Passed)}
+          ref={this.scrollComponent}
+          style={[styles.view, this.props.style]}
+          contentHeight={null}
+          minContentHeight={this.props.ignoreMinHeight ? undefined : 0}
+          onScroll={this.progress.handleScroll}
+          onLayout={this.handleLayout}
+          onContentsLayout={this.handleContentsLayout}
+        >
+          {this.props.children}
+          <PageEnd onReached={this.props.onEndReached} />
+        </ListScrollComponent>
+      </PageContext>
     );
   }
 }

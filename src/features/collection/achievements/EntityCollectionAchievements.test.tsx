@@ -2,6 +2,8 @@ import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Api } from '@/api/Api';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { showEnd } from '@/ui/lists/testing';
 import { dotOpacitiesOf } from './CollectionAchievement';
 import { EntityCollectionAchievements } from './EntityCollectionAchievements';
 
@@ -21,23 +23,25 @@ it('pages by its unlocked tiles, keeps the examples for the end, and drops a pag
   const answer = (request: number, page: object) => act(async () => replies[request](page));
   const ref = createRef<EntityCollectionAchievements>();
   render(
-    <EntityCollectionAchievements
-      ref={ref}
-      userId="u"
-      sport={SportTypes.NBA}
-      season={2025}
-      entityType={ActivityEntities.Play}
-    />,
+    <ScreenScrollView testID="page">
+      <EntityCollectionAchievements
+        ref={ref}
+        userId="u"
+        sport={SportTypes.NBA}
+        season={2025}
+        entityType={ActivityEntities.Play}
+      />
+    </ScreenScrollView>,
   );
   const info = { viewOptions: [{ id: 'level', label: 'Level' }], instructions: 'Collect' };
   await answer(0, { achievements: [tile('a'), tile('x', true)], hasMore: true, info });
   expect([tiles(), screen.queryByText('Collect')]).toEqual([['a'], null]);
 
-  act(() => ref.current?.onEndReached());
+  showEnd(screen.getByTestId('page'));
   act(() => ref.current?.onRefresh());
   await answer(2, { achievements: [tile('b')], hasMore: true });
   await answer(1, { achievements: [tile('late')] });
-  act(() => ref.current?.onEndReached());
+  showEnd(screen.getByTestId('page'));
   await answer(3, { achievements: [tile('b'), tile('c'), tile('y', true)] });
 
   expect(tiles()).toEqual(['b', 'c', 'y']);

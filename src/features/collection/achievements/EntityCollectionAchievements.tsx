@@ -10,8 +10,7 @@ import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import type { CollectionKey } from '@/features/collection/CollectionKey';
 import { EntityCollectionControls } from '@/shared/cards/viewer/EntityCollectionControls';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { NextPages } from '@/ui/lists/NextPages';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { CollectionAchievement } from './CollectionAchievement';
@@ -71,8 +70,6 @@ export class EntityCollectionAchievements extends Component<CollectionKey> {
 
   readonly onRefresh = () => void this.achievements.Reset();
 
-  readonly onEndReached = () => void this.achievements.LoadMore();
-
   private get view(): Id | undefined {
     return this.chosenView ?? this.info?.viewOptions?.[0]?.id;
   }
@@ -95,9 +92,7 @@ export class EntityCollectionAchievements extends Component<CollectionKey> {
 
   private renderEnd() {
     const { achievements, info, examples } = this;
-    if (achievements.HasFailed) return <LoadFailed load={achievements} />;
-    if (!achievements.HasEnded)
-      return <IncrementalLoadFooter isLoading={achievements.IsLoadingMore} alwaysShow />;
+    if (!achievements.HasEnded) return <NextPages list={achievements} />;
     return (
       <>
         {info?.instructions ? (

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Api } from '@/api/Api';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { layOut } from '@/ui/lists/testing';
+import { showEnd } from '@/ui/lists/testing';
 import { press, showModal } from '@/ui/modals/testing';
 import { CardCollectionDisplay } from './CardCollectionDisplay';
 import { UserCardCollectionModal } from './UserCardCollectionModal';
@@ -82,11 +82,10 @@ it('draws all of a map whose first two categories do not fill the screen', async
   render(<CardCollectionDisplay userId="u" />);
   await chooseTab('Map');
   const page = screen.getByTestId('collection-page');
-  layOut(page, { height: 700 });
-  layOut(page.lastElementChild, { height: 60 });
+  showEnd(page);
   await act(async () => answer());
   expect([/Dunks/, /Blocks/].map((label) => screen.queryByText(label) !== null)).toEqual([true, false]);
 
-  layOut(page.lastElementChild, { height: 400 });
+  showEnd(page);
   screen.getByText(/Blocks/);
 });

@@ -63,10 +63,6 @@ export class CardCollectionDisplay
     this.content?.onRefresh?.();
   }
 
-  onEndReached() {
-    this.content?.onEndReached?.();
-  }
-
   private get seasonOptions() {
     return this.info?.sportSeasonMap[this.sport] ?? [];
   }

@@ -50,10 +50,6 @@ const AllViews = [
 
 type ViewId = (typeof AllViews)[number]['id'];
 
-interface ShownView extends CollectionContent {
-  readonly HasFetched?: { readonly Default?: string };
-}
-
 const ExtraControlOptions = { untouchable: true };
 
 /** The next collection starts on the overall view last chosen in any, for as long as the app runs. */
@@ -76,31 +72,18 @@ export class EntityCollectionDisplay
   implements CollectionContent
 {
   @observable private accessor view: ViewId = 'cards';
-  /** Until it is scrolled, a view may draw no more than its beginning. */
-  @observable private accessor isCapped = true;
 
   private readonly Views = viewsOf(this.props);
   private readonly bulk = new BulkQuickSell(() => this.onRefresh());
-  private shown: ShownView | null = null;
+  private shown: CollectionContent | null = null;
 
   readonly onRefresh = () => void this.shown?.onRefresh?.();
 
-  readonly onEndReached = () => {
-    // A beginning that does not fill the screen cannot be scrolled, and would never grow.
-    if (this.shown?.HasFetched?.Default) this.liftCap();
-    this.shown?.onEndReached?.();
-  };
-
   @actionBound private setView(view: ViewId) {
     this.view = view;
-    this.isCapped = true;
   }
 
-  @actionBound private liftCap() {
-    this.isCapped = false;
-  }
-
-  private readonly handleViewRef = (shown: ShownView | null) => {
+  private readonly handleViewRef = (shown: CollectionContent | null) => {
     this.shown = shown;
   };
 
@@ -134,17 +117,8 @@ export class EntityCollectionDisplay
     const { view } = this;
     const props = { ...this.collection, ref: this.handleViewRef };
     return (
-      <ScreenScrollView
-        key={view}
-        testID="collection-page"
-        removeClippedSubviews
-        onScroll={this.liftCap}
-        onRefresh={this.onRefresh}
-        onEndReached={this.onEndReached}
-      >
-        {view === 'map' && (
-          <EntityCollectionMap {...props} isCapped={this.isCapped} canManage={this.props.canManage} />
-        )}
+      <ScreenScrollView key={view} testID="collection-page" removeClippedSubviews onRefresh={this.onRefresh}>
+        {view === 'map' && <EntityCollectionMap {...props} canManage={this.props.canManage} />}
         {view === 'stats' && <EntityCollectionStats {...props} />}
         {view === 'achievements' && <EntityCollectionAchievements {...props} />}
       </ScreenScrollView>

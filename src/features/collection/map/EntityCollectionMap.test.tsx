@@ -3,6 +3,8 @@ import { Api } from '@/api/Api';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { showEnd } from '@/ui/lists/testing';
 import { press } from '@/ui/modals/testing';
 import { autoFill } from './autoFill';
 import { EntityCollectionMap } from './EntityCollectionMap';
@@ -27,17 +29,21 @@ const mapOf = (filledTraits: number) => ({
 
 beforeEach(() => jest.clearAllMocks());
 
-it('loads after a failure, draws the rest once the cap is lifted, and loads anew when a slot is closed', async () => {
+it('loads after a failure, draws the rest as its beginning ends in view, and loads anew when a slot is closed', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   getMap
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValueOnce(mapOf(0))
     .mockResolvedValue(mapOf(1));
-  const { rerender } = render(<EntityCollectionMap {...key} userId="u" isCapped />);
+  render(
+    <ScreenScrollView testID="page">
+      <EntityCollectionMap {...key} userId="u" />
+    </ScreenScrollView>,
+  );
   await screen.findByTestId('load-failed');
   press('Try again');
   expect(await screen.findAllByText('(0/1)')).toHaveLength(2);
-  rerender(<EntityCollectionMap {...key} userId="u" />);
+  showEnd(screen.getByTestId('page'));
 
   openModal.mockResolvedValue({ confirmed: false });
   await act(async () => press('Clutch Blocks'));

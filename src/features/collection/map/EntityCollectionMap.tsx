@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { observableRef } from 'mobx';
+import { actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,11 +9,10 @@ import { AppConfig } from '@/core/AppConfig';
 import { FetchEnabled, type FetchHandlers, type FetchMembers } from '@/core/screens/FetchEnabled';
 import type { CollectionKey } from '@/features/collection/CollectionKey';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { EntityCollectionCategory } from './EntityCollectionCategory';
 
 interface EntityCollectionMapProps extends CollectionKey {
-  /** Draws only the first categories. */
-  isCapped?: boolean;
   canManage?: boolean;
 }
 
@@ -27,6 +26,8 @@ export interface EntityCollectionMap extends FetchMembers {}
 export class EntityCollectionMap extends Component<EntityCollectionMapProps> {
   @observableRef private accessor categories: readonly CollectionMapCategory[] = [];
   @observableRef private accessor autoFillInfo: AutoFillInfo | null | undefined;
+  /** Until the end of the first categories comes near. */
+  @observable private accessor isCapped = !AppConfig.IsWeb;
 
   private readonly collection = pick(this.props, ['userId', 'sport', 'season', 'entityType']);
 
@@ -41,14 +42,18 @@ export class EntityCollectionMap extends Component<EntityCollectionMapProps> {
 
   readonly onRefresh = () => void this.Request();
 
+  @actionBound private liftCap() {
+    this.isCapped = false;
+  }
+
   override render() {
-    const { isCapped, canManage } = this.props;
-    const count = isCapped && !AppConfig.IsWeb ? CappedCount : undefined;
+    const { canManage } = this.props;
+    const { isCapped } = this;
     return (
       <Loaded load={this.Load()}>
         {() => (
           <View style={styles.map}>
-            {this.categories.slice(0, count).map((category) => (
+            {this.categories.slice(0, isCapped ? CappedCount : undefined).map((category) => (
               <EntityCollectionCategory
                 key={category.collectingCategoryId}
                 {...this.collection}
@@ -58,6 +63,7 @@ export class EntityCollectionMap extends Component<EntityCollectionMapProps> {
                 onRefresh={this.onRefresh}
               />
             ))}
+            {isCapped && <PageEnd onReached={this.liftCap} />}
           </View>
         )}
       </Loaded>

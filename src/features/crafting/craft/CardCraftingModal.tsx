@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CraftItem, CraftRequirement } from '@/api/records/cards';
 import { CollectingCardSources, CraftingRequirementTypes } from '@/constants/SharedConstants';
@@ -34,7 +34,6 @@ function startingFilter(requirement?: CraftRequirement) {
 export const CardCraftingModal = observer(function CardCraftingModal(props: CardCraftingModalProps) {
   const { item, craftInfo, sport, season, onClose } = props;
   const [craft] = useState(() => item && new Craft({ item, craftInfo, sport, season }));
-  const viewer = useRef<EntityCollectionCardViewer>(null);
   const userId = AuthStore.UserId;
   useEffect(() => craft?.Show(), [craft]);
   if (!craft || !userId) return null;
@@ -48,11 +47,10 @@ export const CardCraftingModal = observer(function CardCraftingModal(props: Card
         isDisabled={craft.isCrafting}
       />
       <View style={styles.body}>
-        <ScreenScrollView onEndReached={() => viewer.current?.onEndReached()}>
+        <ScreenScrollView>
           <CraftDescription {...craft.offer} />
           <CraftSelection craft={craft} />
           <EntityCollectionCardViewer
-            ref={viewer}
             userId={userId}
             sport={sport}
             season={season}

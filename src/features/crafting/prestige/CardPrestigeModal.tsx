@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { PillToggle } from '@/ui/inputs/PillToggle';
-import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { NextPages } from '@/ui/lists/NextPages';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -26,10 +25,7 @@ export const CardPrestigeModal = observer(function CardPrestigeModal(props: Card
   useEffect(() => possibilities.Follow(), [possibilities]);
 
   const renderRows = () => (
-    <ScreenScrollView
-      onEndReached={possibilities.LoadMore}
-      contentContainerStyle={WindowStore.BottomInsetPadding}
-    >
+    <ScreenScrollView contentContainerStyle={WindowStore.BottomInsetPadding}>
       {possibilities.IsEmpty && info.emptyMessage ? (
         <KivoText color="secondary" centered numberOfLines={null} style={styles.empty}>
           {info.emptyMessage}
@@ -46,11 +42,7 @@ export const CardPrestigeModal = observer(function CardPrestigeModal(props: Card
           onCountUnknown={possibilities.Reset}
         />
       ))}
-      {possibilities.HasFailed ? (
-        <LoadFailed load={possibilities} />
-      ) : (
-        <IncrementalLoadFooter isLoading={possibilities.IsLoadingMore} alwaysShow />
-      )}
+      <NextPages list={possibilities} />
     </ScreenScrollView>
   );
 

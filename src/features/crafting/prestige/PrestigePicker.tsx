@@ -5,6 +5,7 @@ import { ActivityEntityDisplay } from '@/constants/EntityDisplay';
 import { SubmitArea } from '@/features/crafting/SubmitArea';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -20,10 +21,7 @@ export const PrestigePicker = observer(function PrestigePicker({ draft }: { draf
 
   return (
     <>
-      <ScreenScrollView
-        contentContainerStyle={styles.grid}
-        onEndReached={() => setShownCount(shownCount + PageSize)}
-      >
+      <ScreenScrollView contentContainerStyle={styles.grid}>
         {cards.length === 0 && (
           <KivoText color="secondary" centered numberOfLines={null}>
             No cards remaining for this {(entityType && ActivityEntityDisplay[entityType]) || 'card'}
@@ -37,6 +35,9 @@ export const PrestigePicker = observer(function PrestigePicker({ draft }: { draf
             onPress={draft.Toggle}
           />
         ))}
+        {cards.length > shownCount && (
+          <PageEnd key={shownCount} onReached={() => setShownCount(shownCount + PageSize)} />
+        )}
       </ScreenScrollView>
       <SubmitArea
         message={isSubmitDisabled ? info.disabledMessage : info.instructions}

@@ -1,7 +1,6 @@
 import { pick } from 'es-toolkit';
 import { action, actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { createRef } from 'react';
 import { Api } from '@/api/Api';
 import type { CardTrait, CollectionTraitInfo, EntityCard } from '@/api/records/cards';
 import type { Id, Season } from '@/api/records/common';
@@ -45,7 +44,6 @@ export class CardCollectionTraitModal extends ScreenComponent<CardCollectionTrai
   @observable private accessor tagId = this.props.tagId;
   /** Of the selected trait. */
   @observableRef private accessor info: CollectionTraitInfo | null = null;
-  private readonly viewer = createRef<EntityCollectionCardViewer>();
   private readonly category = pick(this.props, [
     'sport',
     'season',
@@ -133,12 +131,10 @@ export class CardCollectionTraitModal extends ScreenComponent<CardCollectionTrai
             <ScreenScrollView
               alwaysBounceVertical={false}
               contentContainerStyle={WindowStore.BottomInsetPadding}
-              onEndReached={() => this.viewer.current?.onEndReached()}
             >
               <TraitSlot {...info} canManage={canManage} onCardQuickSold={() => this.selectTrait(tagId)} />
               <EntityCollectionCardViewer
                 key={tagId}
-                ref={this.viewer}
                 {...this.category}
                 tagId={tagId}
                 cardIndexMap={info?.cardIndexMap ?? {}}

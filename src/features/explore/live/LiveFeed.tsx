@@ -23,6 +23,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { FeedBufferButton } from '@/ui/lists/feed/FeedBufferButton';
 import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { HiddenPlaysRow } from './HiddenPlaysRow';
@@ -151,7 +152,6 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
           testID="liveFeed"
           onRefresh={this.refresh}
           isRefreshing={this.Refreshing.Default}
-          onEndReached={this.loadOlder}
           alwaysBounceVertical={false}
           ignoreMinHeight
           contentContainerStyle={styles.content}
@@ -168,6 +168,7 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
           <Loaded load={load}>{() => <LivePlayRows feed={feed} />}</Loaded>
           {/* It keeps its room: each change of height at the end would ask for another page. */}
           <IncrementalLoadFooter alwaysShow isLoading={this.LoadingMore.Default} />
+          <PageEnd key={feed.plays.length} onReached={this.loadOlder} />
         </TabScrollComponent>
       </View>
     );

@@ -36,7 +36,7 @@ export const GameCompeteTab = observer(function GameCompeteTab({ gameId, sport }
     <Loaded load={users}>
       {() => (
         <ScreenScrollView
-          onEndReached={users.LoadMore}
+          onEndReached={users.CanLoadMore ? users.LoadMore : null}
           isLoading={users.IsLoadingMore}
           contentContainerStyle={styles.page}
         >

@@ -10,6 +10,7 @@ import { GroupExploreItem } from '@/shared/groups/GroupExploreItem';
 import { hideGroup } from '@/shared/groups/hideGroup';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { NextPages } from '@/ui/lists/NextPages';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 
 const join = (group: GroupRecord) => ModalStore.Modals.GroupJoin({ group });
@@ -34,23 +35,22 @@ export const GroupExploreScreen = observer(function GroupExploreScreen({
   useEffect(() => list.Follow(), [list]);
 
   return (
-    <ScreenScrollView
-      contentContainerStyle={styles.content}
-      isLoading={list.IsLoadingMore}
-      onEndReached={() => void (list.HasFailed ? list.Retry() : list.LoadMore())}
-    >
+    <ScreenScrollView contentContainerStyle={styles.content}>
       <Loaded load={list}>
         {() =>
           list.IsEmpty ? (
             <EmptyState />
           ) : (
-            <GroupExploreItem
-              header={header}
-              emojiId={emojiId?.toString()}
-              groups={list.Items}
-              onJoinGroup={join}
-              onHideGroup={canHideGroups ? hideGroup : undefined}
-            />
+            <>
+              <GroupExploreItem
+                header={header}
+                emojiId={emojiId?.toString()}
+                groups={list.Items}
+                onJoinGroup={join}
+                onHideGroup={canHideGroups ? hideGroup : undefined}
+              />
+              <NextPages list={list} />
+            </>
           )
         }
       </Loaded>

@@ -31,6 +31,7 @@ import { AnimationTools } from '@/ui/AnimationTools';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { FeedBufferButton } from '@/ui/lists/feed/FeedBufferButton';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { GroupFeedItem } from './GroupFeedItem';
@@ -54,7 +55,6 @@ interface GroupsScreenFeedProps extends SocketProps {
 type Item = CommentModel | GroupFeedEntityItem;
 
 const DevFlushMs = 10_000;
-const LoadMoreThrottleMs = 200;
 
 const isComment = (item: Item) => item instanceof CommentModel;
 
@@ -166,7 +166,6 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
 
   override componentWillUnmount() {
     this.sendTyping.cancel();
-    this.requestNextPage.cancel();
   }
 
   /** The user's own, which never waits behind the button. */
@@ -208,10 +207,8 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
 
   private readonly refresh = () => this.Request('Default', { isRefresh: true });
 
-  private readonly requestNextPage = throttle(() => void this.Request(), LoadMoreThrottleMs);
-
   private readonly loadMore = () => {
-    if (this.held.comments.length > 0 && !this.Fetching.Default) this.requestNextPage();
+    if (this.held.comments.length > 0 && !this.Fetching.Default) void this.Request();
   };
 
   private readonly showReplies: CommentHandler = ({ id }) => openThread(this.subject, { id, ...this.Params });
@@ -270,9 +267,9 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
           isLoading={this.LoadingMore.Default}
           isRefreshing={this.Refreshing.Default}
           onRefresh={this.refresh}
-          onEndReached={this.loadMore}
         >
           <Loaded load={load}>{() => this.renderItems(onEdit)}</Loaded>
+          <PageEnd key={this.held.comments.length} onReached={this.loadMore} />
         </ScreenScrollView>
         <Observer>{this.renderBufferButton}</Observer>
       </View>

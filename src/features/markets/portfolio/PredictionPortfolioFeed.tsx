@@ -12,6 +12,7 @@ import { OwnTicket, positionKey } from '@/features/markets/positions/OwnTicket';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { PillToggle } from '@/ui/inputs/PillToggle';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { PredictionPortfolioSummary, SummaryHeight } from './PredictionPortfolioSummary';
@@ -25,7 +26,6 @@ const Filters = [
 type Filter = (typeof Filters)[number]['id'];
 
 const OpenStep = 8;
-const FirstSettled = 5;
 const PinnedFilters = [1];
 
 /** The user's positions under their profit. The open ones come all at once and are drawn a few at a time. */
@@ -36,7 +36,6 @@ export class PredictionPortfolioFeed extends ScreenComponent {
   @observableRef private accessor portfolioConfig: PortfolioConfig | null = null;
   @observableRef private accessor open: readonly PositionRecord[] = [];
   @observable private accessor openLimit = OpenStep;
-  @observable private accessor settledLimit = FirstSettled;
 
   private readonly settled = new PagedList({
     request: ({ last }: Cursor<PositionRecord>) => Api.Prediction.GetHistory({ before: last?.transactedAt }),
@@ -64,11 +63,8 @@ export class PredictionPortfolioFeed extends ScreenComponent {
   private readonly _handleRefresh = () =>
     this.selectedFilter === 'open' ? this.Request('Default', { isRefresh: true }) : this.settled.Refresh();
 
-  @actionBound private _handleEndReached() {
-    if (this.selectedFilter === 'open') {
-      if (this.open.length > this.openLimit) this.openLimit += OpenStep;
-    } else if (this.settled.Items.length > this.settledLimit) this.settledLimit = Infinity;
-    else this.settled.LoadMore();
+  @actionBound private drawMoreOpen() {
+    this.openLimit += OpenStep;
   }
 
   /** The position stays in the list, whatever is left of it. */
@@ -79,11 +75,12 @@ export class PredictionPortfolioFeed extends ScreenComponent {
 
   private readonly renderOpen = () =>
     this.open.length > 0 ? (
-      this.open
-        .slice(0, this.openLimit)
-        .map((position) => (
+      <>
+        {this.open.slice(0, this.openLimit).map((position) => (
           <OwnTicket key={positionKey(position)} position={position} onCashedOut={this._handleOrder} />
-        ))
+        ))}
+        {this.open.length > this.openLimit && <PageEnd key={this.openLimit} onReached={this.drawMoreOpen} />}
+      </>
     ) : (
       <NoPredictions
         phrase="No active predictions"
@@ -101,7 +98,6 @@ export class PredictionPortfolioFeed extends ScreenComponent {
         stickyHeaderIndices={PinnedFilters}
         onRefresh={this._handleRefresh}
         isRefreshing={isOpen ? this.Refreshing.Default : settled.IsRefreshing}
-        onEndReached={this._handleEndReached}
         contentContainerStyle={styles.page}
       >
         <View style={!load.HasFailed && styles.summary}>
@@ -115,11 +111,7 @@ export class PredictionPortfolioFeed extends ScreenComponent {
           <PillToggle options={Filters} value={selectedFilter} onChange={this._handleFilterChange} />
         </View>
         <View>
-          {isOpen ? (
-            <Loaded load={load}>{this.renderOpen}</Loaded>
-          ) : (
-            <SettledPositions list={settled} limit={this.settledLimit} />
-          )}
+          {isOpen ? <Loaded load={load}>{this.renderOpen}</Loaded> : <SettledPositions list={settled} />}
         </View>
       </ScreenScrollView>
     );

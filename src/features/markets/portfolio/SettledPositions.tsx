@@ -1,28 +1,29 @@
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { PositionRecord } from '@/api/records/predictions';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import type { PagedList } from '@/core/screens/PagedList';
 import { NoPredictions } from '@/features/markets/NoPredictions';
 import { OwnTicket } from '@/features/markets/positions/OwnTicket';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { NextPages } from '@/ui/lists/NextPages';
+import { PageEnd } from '@/ui/lists/PageEnd';
 
 interface SettledPositionsProps {
   list: PagedList<PositionRecord, { items: PositionRecord[] }>;
-  /** How many of them are drawn. */
-  limit: number;
 }
 
+const FirstRows = 5;
+
 /** The predictions that are over. They are first asked for when this is first shown. */
-export const SettledPositions = observer(function SettledPositions({ list, limit }: SettledPositionsProps) {
+export const SettledPositions = observer(function SettledPositions({ list }: SettledPositionsProps) {
+  const [isCapped, setIsCapped] = useState(true);
   useEffect(() => list.Follow(), [list]);
   return (
     <Loaded load={list}>
       {() => (
         <>
-          {list.Items.slice(0, limit).map((position) => (
+          {list.Items.slice(0, isCapped ? FirstRows : undefined).map((position) => (
             <OwnTicket key={position.id} position={position} footerUser={AuthStore.Info} showBranding />
           ))}
           {list.IsEmpty && (
@@ -31,8 +32,11 @@ export const SettledPositions = observer(function SettledPositions({ list, limit
               instructions="When markets settle, your predictions will appear here."
             />
           )}
-          {list.IsLoadingMore && <Spinner useDefaultSpacing />}
-          {list.HasFailed && <LoadFailed load={list} />}
+          {isCapped && list.Items.length > FirstRows ? (
+            <PageEnd onReached={() => setIsCapped(false)} />
+          ) : (
+            <NextPages list={list} />
+          )}
         </>
       )}
     </Loaded>

@@ -1,6 +1,5 @@
 import { actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CardPack, CollectionShop } from '@/api/records/cards';
@@ -30,7 +29,6 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
   @observable private accessor feedTab: Id | undefined;
   /** Rises with each answer, and builds the sections anew that load by themselves. */
   @observable private accessor nonce = 1;
-  private readonly feed = createRef<EntityCollectionShopFeed>();
   private readonly shown = { sport: this.props.sport, season: this.props.season };
 
   Fetch = { Default: () => Api.Collecting.GetCollectionShopInfo(this.shown) };
@@ -54,10 +52,6 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
 
   onRefresh() {
     void this.Request();
-  }
-
-  onEndReached() {
-    this.feed.current?.onEndReached();
   }
 
   @actionBound private setFeedTab(feedTab: Id) {
@@ -106,12 +100,7 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
               onChange={this.setFeedTab}
               hasBorder
             />
-            <EntityCollectionShopFeed
-              key={`${feedTab}_${nonce}`}
-              ref={this.feed}
-              {...shown}
-              type={String(feedTab)}
-            />
+            <EntityCollectionShopFeed key={`${feedTab}_${nonce}`} {...shown} type={String(feedTab)} />
           </View>
         )}
       </>

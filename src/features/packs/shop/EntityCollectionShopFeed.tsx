@@ -8,13 +8,12 @@ import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { EntityCollectionShopFeedItem } from '@/shared/cards/packs/EntityCollectionShopFeedItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { NextPages } from '@/ui/lists/NextPages';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { ShopSeason } from './ShopSeason';
 
-/** The latest openings and trades. It stands in the tab's scroll view, which tells it when the end is near. */
+/** The latest openings and trades. It stands in the tab's scroll view. */
 @observer
 export class EntityCollectionShopFeed extends Component<ShopSeason & { type: string }> {
   @observable private accessor countString = '';
@@ -40,10 +39,6 @@ export class EntityCollectionShopFeed extends Component<ShopSeason & { type: str
     this.stop?.();
   }
 
-  onEndReached() {
-    void this.feed.LoadMore();
-  }
-
   override render() {
     const { feed } = this;
     return (
@@ -59,11 +54,7 @@ export class EntityCollectionShopFeed extends Component<ShopSeason & { type: str
             {feed.Items.map((item) => (
               <EntityCollectionShopFeedItem key={item.id} item={item} />
             ))}
-            {feed.HasFailed ? (
-              <LoadFailed load={feed} />
-            ) : (
-              <IncrementalLoadFooter isLoading={feed.IsLoadingMore} alwaysShow />
-            )}
+            <NextPages list={feed} />
           </>
         )}
       </Loaded>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type Ref, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollectingCardSources } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -11,14 +11,8 @@ import { DefaultColors } from '@/ui/theme/ColorPalettes';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { PassEditor } from './PassEditor';
 
-interface PassBoostingProps {
-  editor: PassEditor;
-  /** For the scroll view around, which asks for the next cards. */
-  cardsRef: Ref<EntityCollectionCardViewer>;
-}
-
 /** A pass's meter, and the owner's cards that have filled it. */
-export const PassBoosting = observer(function PassBoosting({ editor, cardsRef }: PassBoostingProps) {
+export const PassBoosting = observer(function PassBoosting({ editor }: { editor: PassEditor }) {
   const { pass, info } = editor;
   const { entityType, entityId, label, sport, season } = info;
   const [playCardFilter] = useState({ entityType, entityId, label });
@@ -48,7 +42,6 @@ export const PassBoosting = observer(function PassBoosting({ editor, cardsRef }:
       />
       {AuthStore.UserId ? (
         <EntityCollectionCardViewer
-          ref={cardsRef}
           sport={sport}
           season={season}
           userId={AuthStore.UserId}

@@ -1,6 +1,5 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
@@ -9,7 +8,6 @@ import { VirtualCurrencyLabel } from '@/constants/EntityDisplay';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { MomentTools } from '@/core/tools/MomentTools';
-import type { EntityCollectionCardViewer } from '@/shared/cards/viewer/EntityCollectionCardViewer';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -31,7 +29,6 @@ interface UserPassSettingsModalProps extends ModalProps<{ pass?: UserPassRecord;
 @observer
 export class UserPassSettingsModal extends ScreenComponent<UserPassSettingsModalProps> {
   @observableRef private accessor editor: PassEditor | null = null;
-  private readonly cards = createRef<EntityCollectionCardViewer>();
   private releaseBackButton?: () => void;
 
   readonly Fetch = { Default: () => Api.UserPass.GetUserPassById(this.props) };
@@ -63,7 +60,7 @@ export class UserPassSettingsModal extends ScreenComponent<UserPassSettingsModal
     const { createdAt, cost, boostInfo } = editor.pass;
     const { resellInfo } = editor.info;
     return (
-      <ScreenScrollView onEndReached={() => this.cards.current?.onEndReached()}>
+      <ScreenScrollView>
         <View style={styles.settings}>
           <PassSettingRows editor={editor} />
           {resellInfo && (
@@ -74,7 +71,7 @@ export class UserPassSettingsModal extends ScreenComponent<UserPassSettingsModal
               {`Created ${MomentTools.GetReadableTimestamp(createdAt)} for ${cost ?? 0} ${VirtualCurrencyLabel}`}
             </KivoText>
           ) : null}
-          {boostInfo && <PassBoosting editor={editor} cardsRef={this.cards} />}
+          {boostInfo && <PassBoosting editor={editor} />}
         </View>
       </ScreenScrollView>
     );

@@ -12,7 +12,6 @@ export class FeedDriver {
     onScroll: action(() => {
       this.hasScrolled = true;
     }),
-    onEndReached: () => this.feed.current?.Request(),
     onScrolledToTop: () => this.feed.current?.truncateItems(),
   };
 }

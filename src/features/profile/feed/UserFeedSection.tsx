@@ -6,8 +6,10 @@ import type { UserFeedItem, UserRecord } from '@/api/records/users';
 import { UserFeedTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ActivityFeedHeader } from '@/shared/activity/ActivityFeedHeader';
+import { Loaded } from '@/ui/feedback/Loaded';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { NextPages } from '@/ui/lists/NextPages';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { UserFeedComment } from './UserFeedComment';
 import { UserFeedFollow } from './UserFeedFollow';
@@ -15,8 +17,6 @@ import { UserFeedGeneral } from './UserFeedGeneral';
 
 /** What a reference to it offers. */
 export interface UserFeedSection {
-  /** Asks for the next page. */
-  Request(): unknown;
   /** Keeps only the first page. */
   truncateItems(): void;
 }
@@ -32,7 +32,7 @@ const rowKinds = {
   [UserFeedTypes.General]: UserFeedGeneral,
 };
 
-/** What a member has done lately. Its rows stand in the profile's own scroll view, which asks for the pages. */
+/** What a member has done lately. Its rows stand in the profile's own scroll view. */
 export const UserFeedSection = observer(function UserFeedSection({ ref, user }: UserFeedSectionProps) {
   const userId = user.id;
   const list = useMemo(
@@ -45,7 +45,6 @@ export const UserFeedSection = observer(function UserFeedSection({ ref, user }: 
   );
   useEffect(() => list.Follow(), [list]);
   useImperativeHandle(ref, () => ({
-    Request: () => (list.HasFailed ? list.Retry() : list.LoadMore()),
     truncateItems: () => list.Prepend([], { limit: 20 }),
   }));
 
@@ -67,10 +66,9 @@ export const UserFeedSection = observer(function UserFeedSection({ ref, user }: 
         const Row = rowKinds[row.item.type];
         return Row && <Row key={row.id} item={row.item} />;
       })}
-      <IncrementalLoadFooter
-        alwaysShow
-        isLoading={list.IsLoadingMore || !(list.HasLoaded || list.HasFailed)}
-      />
+      <Loaded load={list} placeholder={<IncrementalLoadFooter isLoading />}>
+        {() => <NextPages list={list} />}
+      </Loaded>
     </View>
   );
 });

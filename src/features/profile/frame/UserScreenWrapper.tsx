@@ -17,6 +17,7 @@ import { ProfileSkinsSwitcher, type SkinChoice } from '@/features/profile/skins/
 import { MovingView } from '@/platform/motion/MovingView';
 import { AnimatedScrollView, RefreshControl } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
+import { PageContext } from '@/ui/lists/PageEnd';
 import { ScreenScroller } from '@/ui/lists/ScreenScroller';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -35,8 +36,6 @@ interface UserScreenWrapperProps
   bannerComponent: ComponentType<UserBannerProps>;
   avatarComponent: ComponentType<UserScreenAvatarProps>;
   onScroll: () => void;
-  onEndReached: () => unknown;
-  onEndReachedThreshold?: number;
   onScrolledToTop: () => void;
   /** Without it there is no pull to refresh. */
   onRefresh?: () => unknown;
@@ -50,9 +49,9 @@ const AvatarOverlap = 24;
 
 /** The scrolling frame of a profile, under its banner and avatar. A scroll event draws nothing but their change of places. */
 export const UserScreenWrapper = observer(function UserScreenWrapper(props: UserScreenWrapperProps) {
-  const { user, defaultUser, skins, selectedSkinId, isSkinsConfigurable, onScroll, onEndReached } = props;
+  const { user, defaultUser, skins, selectedSkinId, isSkinsConfigurable, onScroll } = props;
   const { bannerComponent: Banner, avatarComponent: Avatar } = props;
-  const { onEndReachedThreshold = 100, onRefresh, isRefreshing = false } = props;
+  const { onRefresh, isRefreshing = false } = props;
   const { inverseColor } = useContext(ThemeContext);
   const { BannerHeight, insets } = WindowStore;
   const isLoading = !user && props.isLoading;
@@ -61,7 +60,7 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
   const [{ scroller, handleScroll, movement, isFolded }] = useState(followScrolling);
   const motion = movement.get();
   useLayoutEffect(() => {
-    scroller.props = { onScroll, onEndReached, onEndReachedThreshold };
+    scroller.props = { onScroll };
   });
 
   const tellOfTop = useEffectEvent((isAtTop: boolean) => isAtTop && props.onScrolledToTop());
@@ -123,7 +122,7 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
           )
         }
       >
-        {props.children}
+        <PageContext value={scroller}>{props.children}</PageContext>
       </AnimatedScrollView>
       {defaultUser && (isSkinsConfigurable || !isEmpty(skins)) && (
         <View style={[styles.switcher, { bottom: insets.bottom + 8 }]}>

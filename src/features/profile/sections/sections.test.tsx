@@ -6,6 +6,8 @@ import type { UserFeedItem } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { UserFeedSection } from '@/features/profile/feed/UserFeedSection';
 import { wait } from '@/features/profile/testing';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { showEnd } from '@/ui/lists/testing';
 import { press } from '@/ui/modals/testing';
 import { UserFollowingSection } from './favorites/UserFollowingSection';
 import { UserStatsSection } from './stats/UserStatsSection';
@@ -71,13 +73,15 @@ test('a feed that is cut back while a page is on its way goes on without a gap',
     .spyOn(Api.User, 'GetFeed')
     .mockImplementation(async ({ before }) => range(1, 21).map((step) => itemOf(Number(before ?? 0) + step)));
   const feed = createRef<UserFeedSection>();
-  render(<UserFeedSection ref={feed} user={user} />);
+  render(
+    <ScreenScrollView testID="page">
+      <UserFeedSection ref={feed} user={user} />
+    </ScreenScrollView>,
+  );
   for (const isCut of [false, true, false]) {
     await wait();
-    act(() => {
-      feed.current?.Request();
-      if (isCut) feed.current?.truncateItems();
-    });
+    showEnd(screen.getByTestId('page'));
+    if (isCut) act(() => feed.current?.truncateItems());
   }
   await wait();
   expect(document.body.textContent?.match(/#\d+/g)).toEqual(range(1, 41).map((id) => `#${id}`));

@@ -65,7 +65,7 @@ export function ScrollFrameSamples() {
         isLoading={loading === 'more'}
         isRefreshing={loading === 'anew'}
         onRefresh={() => load('anew')}
-        onEndReached={() => !loading && count < LastRow && load('more')}
+        onEndReached={!loading && count < LastRow ? () => load('more') : null}
       >
         <Cards />
         {range(1, count + 1).map((row) => (

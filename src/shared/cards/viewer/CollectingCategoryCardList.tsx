@@ -11,8 +11,7 @@ import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { NextPages } from '@/ui/lists/NextPages';
 import { PagedListView } from '@/ui/lists/PagedListView';
 import type { ScrollEvent } from '@/ui/lists/ScrollProgress';
 import { KivoText } from '@/ui/text/KivoText';
@@ -74,11 +73,6 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
     return this.cards.Refresh();
   }
 
-  /** Asks for the next page, unless one is on its way or all have come. */
-  Request() {
-    void this.cards.LoadMore();
-  }
-
   @actionBound private handleCardQuickSold(cardId: Id) {
     const held = this.cards.Items.length;
     this.cards.Remove(cardId);
@@ -133,11 +127,7 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
               // biome-ignore lint/suspicious/noArrayIndexKey: a row is a place; its tiles are keyed by their cards.
               <CardRow key={index} {...tiles} cards={row} indexTagIdOf={indexTagIdOf} />
             ))}
-            {cards.HasFailed ? (
-              <LoadFailed load={cards} />
-            ) : (
-              <IncrementalLoadFooter isLoading={cards.IsLoadingMore} alwaysShow />
-            )}
+            <NextPages list={cards} />
           </View>
         )}
       </Loaded>

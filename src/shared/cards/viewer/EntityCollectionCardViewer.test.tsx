@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { range } from 'es-toolkit';
-import { createRef } from 'react';
 import { Api } from '@/api/Api';
 import type { EntityCard } from '@/api/records/cards';
 import { SportTypes } from '@/constants/SharedConstants';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { CompactEntityCardDisplayProps } from '@/shared/cards/CompactEntityCardDisplay';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import { showEnd } from '@/ui/lists/testing';
 import { press } from '@/ui/modals/testing';
 import {
   EntityCollectionCardViewer,
@@ -50,23 +51,17 @@ const tiles = () => screen.queryAllByTestId<HTMLInputElement>('tile').map(({ val
 const lastQuery = () => getOwned.mock.lastCall?.[0];
 
 async function show(props: Partial<EntityCollectionCardViewerProps> = {}) {
-  const viewer = createRef<EntityCollectionCardViewer>();
   const draw = (more = {}) => (
-    <EntityCollectionCardViewer
-      ref={viewer}
-      userId="u"
-      sport={SportTypes.NBA}
-      season={2025}
-      {...props}
-      {...more}
-    />
+    <ScreenScrollView testID="page">
+      <EntityCollectionCardViewer userId="u" sport={SportTypes.NBA} season={2025} {...props} {...more} />
+    </ScreenScrollView>
   );
   const { rerender, unmount } = render(draw());
   await act(async () => {});
   return {
     unmount,
     update: (more: typeof props) => rerender(draw(more)),
-    reachEnd: () => act(async () => viewer.current?.onEndReached()),
+    reachEnd: () => act(async () => showEnd(screen.getByTestId('page'))),
   };
 }
 

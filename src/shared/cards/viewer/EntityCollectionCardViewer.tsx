@@ -34,7 +34,7 @@ export interface EntityCollectionCardViewerProps extends CardListDefaults, TileO
   emptyText?: string;
   /** The cog, shown while there are cards. */
   onSettingsPress?: (() => unknown) | null;
-  /** The grid scrolls by itself. Otherwise it stands in the host's scroll view, which calls `onEndReached`. */
+  /** The grid scrolls by itself. Otherwise it stands in the host's scroll view. */
   isScrollContainer?: boolean;
   onCardListScroll?: (event: ScrollEvent) => void;
 }
@@ -59,8 +59,6 @@ export class EntityCollectionCardViewer extends ScreenComponent<EntityCollection
     void this.Request();
     return this.cardList?.Refresh();
   };
-
-  readonly onEndReached = () => this.cardList?.Request();
 
   private get collection() {
     const { userId, sport, season, entityType = ActivityEntities.Play } = this.props;

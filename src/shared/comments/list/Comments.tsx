@@ -30,6 +30,7 @@ import type { CommentedContent } from '@/shared/comments/section/EntityCommentsW
 import { gameTalkedAbout, isWrittenSoFar } from '@/shared/games/writtenSoFar';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { AnimationTools } from '@/ui/AnimationTools';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import type { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { BufferingScrollThreshold, CommentBuffers, takeKarma } from './CommentBuffers';
@@ -59,7 +60,6 @@ interface Page {
   afterId?: Id;
 }
 
-const LoadMoreThrottleMs = 200;
 const ReplayPollMs = 2600;
 
 /** The live comments on one entity or, with `commentId`, the replies to one of them. */
@@ -188,16 +188,12 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   readonly refresh = () => this.Request('Default', { isRefresh: true });
 
   readonly loadMoreComments = () => {
-    if (this.HasFetched.Default && !this.Fetching.Default) this.requestNextPage();
+    if (this.HasFetched.Default && !this.Fetching.Default) void this.Request();
   };
 
   readonly sendTyping = throttle((groupId?: Id | null) => {
     if (AuthStore.UserId) this.SendSocketEvent(CommentSocketEvents.UserTyping, { groupId });
   }, TypingThrottleTimeMs);
-
-  private readonly requestNextPage = throttle(() => void this.Request(), LoadMoreThrottleMs, {
-    trailing: false,
-  });
 
   private async fetchPage({ isRefresh }: FetchOptions): Promise<Page> {
     const { view, viewFrame, sectionGroupId, period } = this.props;
@@ -241,20 +237,23 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   override render() {
     const { commentId, isReplay, onReply, onEdit, onManageGroups, onScrollToNode } = this.props;
     return (
-      <CommentsDisplay
-        {...subjectOf(this.props)}
-        load={this.Load()}
-        comments={this.shownComments}
-        parentComment={this.parentComment}
-        commentId={commentId}
-        isReplay={isReplay}
-        onReply={this.takesReplies ? onReply : undefined}
-        onEdit={onEdit}
-        onBlock={this.refresh}
-        onLoadReplies={this.openReplies}
-        onManageGroups={onManageGroups}
-        onScrollToNode={onScrollToNode}
-      />
+      <>
+        <CommentsDisplay
+          {...subjectOf(this.props)}
+          load={this.Load()}
+          comments={this.shownComments}
+          parentComment={this.parentComment}
+          commentId={commentId}
+          isReplay={isReplay}
+          onReply={this.takesReplies ? onReply : undefined}
+          onEdit={onEdit}
+          onBlock={this.refresh}
+          onLoadReplies={this.openReplies}
+          onManageGroups={onManageGroups}
+          onScrollToNode={onScrollToNode}
+        />
+        <PageEnd key={this.held.comments.length} onReached={isReplay ? null : this.loadMoreComments} />
+      </>
     );
   }
 }

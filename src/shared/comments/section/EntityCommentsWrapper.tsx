@@ -162,10 +162,6 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     },
   );
 
-  private readonly handleEndReached = () => {
-    if (!this.props.isReplay) this.comments?.loadMoreComments();
-  };
-
   private readonly handleRefresh = () => {
     this.props.onRefresh?.();
     if (this.hasLoaded) void this.comments?.refresh();
@@ -289,7 +285,6 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
           isLoading={comments?.LoadingMore.Default}
           isRefreshing={comments?.Refreshing.Default}
           onRefresh={this.handleRefresh}
-          onEndReached={this.handleEndReached}
         >
           <View onLayout={this.handleHeadLayout} style={isHeadAlone && styles.alone}>
             {children}
