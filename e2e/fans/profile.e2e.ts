@@ -28,6 +28,26 @@ test('scrolling folds the banner and shrinks the avatar, under controls that sta
   await expect.poll(() => boxOf(page.getByTestId('profile-banner'))).toMatchObject({ top: 0 });
 });
 
+test('a drag that begins on the banner or on the avatar scrolls, and presses neither', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await app.skipIntro('karma2');
+  await app.openScreen('Profile');
+  for (const name of ['Change banner', 'Your avatar']) {
+    await app.drag(app.button(name), { y: -200 });
+    const takeOffset = () =>
+      page.getByTestId('profile-page').evaluate((view) => {
+        const { scrollTop } = view;
+        view.scrollTop = 0;
+        return scrollTop;
+      });
+    await expect.poll(takeOffset).toBeGreaterThan(100);
+  }
+  await expect(page.getByRole('menu')).toHaveCount(0);
+});
+
 test('a new skin gets cropped pictures and a name, and is what another account sees', async ({
   app,
   page,

@@ -81,7 +81,7 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
         contentContainerStyle={WindowStore.BottomInsetPadding}
       >
         <View style={{ height: WindowStore.BannerHeight }}>
-          <ProfileBanner isEditing hideGradient showHeaderControls={false} />
+          <ProfileBanner />
         </View>
         <View style={styles.form}>
           <View style={styles.identity}>

@@ -13,9 +13,8 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { KivoImageSlideshow } from './KivoImageSlideshow';
 import { type BannerMotion, Still } from './profileMotion';
-import { UserHeaderControls, type UserHeaderControlsProps } from './UserHeaderControls';
 
-export interface UserBannerProps extends Pick<UserHeaderControlsProps, 'navigation' | 'onBlock'> {
+export interface UserBannerProps {
   user?: UserRecord | null;
   onPress?: () => unknown;
   /** Shows the plus mark. */
@@ -23,14 +22,15 @@ export interface UserBannerProps extends Pick<UserHeaderControlsProps, 'navigati
   isLoading?: boolean;
   motion?: BannerMotion;
   hideGradient?: boolean;
-  showHeaderControls?: boolean;
+  /** Lies over what comes after it. */
+  isOnTop?: boolean;
 }
 
 const { HeaderHeight } = StyleConstants;
 
 /** The wide picture, or pictures, of a profile. It lies over the top of its parent. */
 export const UserBanner = observer(function UserBanner(props: UserBannerProps) {
-  const { user, onPress, isEditing, isLoading, motion, hideGradient, showHeaderControls = true } = props;
+  const { user, onPress, isEditing, isLoading, motion, hideGradient, isOnTop } = props;
   const { background, backgroundBorder } = useContext(ThemeContext);
   const sources = compact([
     UserDisplayTools.GetPrimaryBannerPath(user),
@@ -42,7 +42,7 @@ export const UserBanner = observer(function UserBanner(props: UserBannerProps) {
     <MovingView
       testID="profile-banner"
       motion={motion?.banner ?? Still}
-      style={[styles.top, styles.banner, background, { height: WindowStore.BannerHeight }]}
+      style={[styles.top, isOnTop && styles.onTop, background, { height: WindowStore.BannerHeight }]}
     >
       {onPress ? (
         <KivoTouchable
@@ -65,14 +65,6 @@ export const UserBanner = observer(function UserBanner(props: UserBannerProps) {
         {isLoading && <ActivityIndicator size={28} color="white" aria-label="Loading" />}
         {isEditing && !isLoading && <PlusIcon style={[styles.plus, backgroundBorder]} />}
       </View>
-      {showHeaderControls && (
-        <UserHeaderControls
-          user={user}
-          motion={motion}
-          navigation={props.navigation}
-          onBlock={props.onBlock}
-        />
-      )}
     </MovingView>
   );
 });
@@ -93,7 +85,7 @@ function Shade() {
 
 const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
-  banner: { zIndex: 10 },
+  onTop: { zIndex: 10 },
   untouchable: { pointerEvents: 'none' },
   centre: { alignItems: 'center', justifyContent: 'center' },
   plus: { borderWidth: 1 },

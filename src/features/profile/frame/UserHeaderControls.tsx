@@ -31,7 +31,7 @@ export const UserHeaderControls = observer(function UserHeaderControls(props: Us
   const [isLoading, setIsLoading] = useState(false);
   const hasMenu = !AppConfig.IsWeb && user && AuthStore.UserId && user.id !== AuthStore.UserId;
   return (
-    <MovingView motion={motion?.controls ?? Still} style={[styles.bar, { top: WindowStore.insets.top }]}>
+    <View style={[styles.bar, { top: WindowStore.insets.top }]}>
       <View style={styles.slot}>
         {navigation && !AppConfig.IsWeb && (
           <TouchableIcon
@@ -66,7 +66,7 @@ export const UserHeaderControls = observer(function UserHeaderControls(props: Us
           />
         )}
       </View>
-    </MovingView>
+    </View>
   );
 });
 

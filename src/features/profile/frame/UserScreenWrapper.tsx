@@ -17,23 +17,24 @@ import { ProfileSkinsSwitcher, type SkinChoice } from '@/features/profile/skins/
 import { MovingView } from '@/platform/motion/MovingView';
 import { AnimatedScrollView, RefreshControl } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PageContext } from '@/ui/lists/PageEnd';
 import { ScreenScroller } from '@/ui/lists/ScreenScroller';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { profileMotion } from './profileMotion';
-import type { UserBannerProps } from './UserBanner';
+import { UserBanner } from './UserBanner';
+import { UserHeaderControls, type UserHeaderControlsProps } from './UserHeaderControls';
 import type { UserScreenAvatarProps } from './UserScreenAvatar';
 
-interface UserScreenWrapperProps
-  extends SkinChoice,
-    Pick<UserBannerProps, 'navigation' | 'onBlock' | 'showHeaderControls'> {
+interface UserScreenWrapperProps extends SkinChoice, Pick<UserHeaderControlsProps, 'navigation' | 'onBlock'> {
   /** With the skin laid over it. Missing while it loads. */
   user: UserRecord | null;
   /** Without any skin. */
   defaultUser: UserRecord | null | undefined;
   isLoading?: boolean;
-  bannerComponent: ComponentType<UserBannerProps>;
+  isBannerLoading?: boolean;
+  onBannerPress?: () => unknown;
   avatarComponent: ComponentType<UserScreenAvatarProps>;
   onScroll: () => void;
   onScrolledToTop: () => void;
@@ -47,10 +48,13 @@ interface UserScreenWrapperProps
 const { HeaderHeight, ScreenPadding, ScrolledTopBuffer } = StyleConstants;
 const AvatarOverlap = 24;
 
-/** The scrolling frame of a profile, under its banner and avatar. A scroll event draws nothing but their change of places. */
+/**
+ * The scrolling frame of a profile. Its banner lies behind the content, so that a drag may begin there, until it has
+ * folded to a strip that the content goes under.
+ */
 export const UserScreenWrapper = observer(function UserScreenWrapper(props: UserScreenWrapperProps) {
   const { user, defaultUser, skins, selectedSkinId, isSkinsConfigurable, onScroll } = props;
-  const { bannerComponent: Banner, avatarComponent: Avatar } = props;
+  const { avatarComponent: Avatar, onBannerPress } = props;
   const { onRefresh, isRefreshing = false } = props;
   const { inverseColor } = useContext(ThemeContext);
   const { BannerHeight, insets } = WindowStore;
@@ -77,27 +81,15 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
 
   return (
     <View style={styles.fill}>
-      <Banner
-        user={user}
-        isLoading={isLoading}
-        motion={motion}
-        navigation={props.navigation}
-        showHeaderControls={props.showHeaderControls}
-        onBlock={props.onBlock}
-      />
+      <UserHeaderControls user={user} motion={motion} navigation={props.navigation} onBlock={props.onBlock} />
       <Observer>
         {() => (
-          <MovingView
-            testID="profile-avatar"
-            motion={motion.avatar}
-            style={[
-              styles.avatar,
-              { top: BannerHeight - AvatarOverlap },
-              isFolded.get() && styles.underBanner,
-            ]}
-          >
-            <Avatar user={user} isLoading={isLoading} />
-          </MovingView>
+          <UserBanner
+            user={user}
+            isLoading={isLoading || props.isBannerLoading}
+            motion={motion}
+            isOnTop={isFolded.get()}
+          />
         )}
       </Observer>
       <AnimatedScrollView
@@ -122,6 +114,21 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
           )
         }
       >
+        {onBannerPress && (
+          <KivoTouchable
+            aria-label="Change banner"
+            hitSlop={null}
+            onPress={onBannerPress}
+            style={[styles.bannerButton, { height: BannerHeight }]}
+          />
+        )}
+        <MovingView
+          testID="profile-avatar"
+          motion={motion.avatar}
+          style={[styles.avatar, { top: BannerHeight - AvatarOverlap }]}
+        >
+          <Avatar user={user} isLoading={isLoading} />
+        </MovingView>
         <PageContext value={scroller}>{props.children}</PageContext>
       </AnimatedScrollView>
       {defaultUser && (isSkinsConfigurable || !isEmpty(skins)) && (
@@ -157,8 +164,8 @@ function followScrolling() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 96 },
-  avatar: { position: 'absolute', left: ScreenPadding, zIndex: 12 },
-  underBanner: { zIndex: 5 },
+  bannerButton: { position: 'absolute', top: 0, left: 0, right: 0 },
+  avatar: { position: 'absolute', left: ScreenPadding, zIndex: 1 },
   switcher: {
     position: 'absolute',
     left: 0,

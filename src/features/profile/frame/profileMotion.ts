@@ -11,8 +11,8 @@ export const Still: Motion = { transform: [] };
  * stay where they were; the avatar rises, shrinks, and then leaves with the content.
  */
 export function profileMotion(offsetY: Animated.Value, bannerHeight: number, topInset: number) {
-  const between = (inputRange: number[], outputRange: number[], extrapolate: 'clamp' | 'extend' = 'clamp') =>
-    offsetY.interpolate({ inputRange, outputRange, extrapolate });
+  const between = (inputRange: number[], outputRange: number[]) =>
+    offsetY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const travel = bannerHeight - HeaderHeight - topInset;
   return {
     banner: {
@@ -23,9 +23,10 @@ export function profileMotion(offsetY: Animated.Value, bannerHeight: number, top
     },
     controls: { transform: [{ translateY: between([0, HeaderHeight], [0, travel]) }] },
     name: { ...Still, opacity: between([HeaderHeight, Math.max(bannerHeight, HeaderHeight + 1)], [0, 1]) },
+    // Within the content, which moves it along.
     avatar: {
       transform: [
-        { translateY: between([-100, 0, 16, 32, 50], [100, 0, -20, -20, -38], 'extend') },
+        { translateY: between([0, 16, 32], [0, -4, 12]) },
         { translateX: between([16, 32], [0, -12]) },
         { scale: between([16, 32], [1, 0.8]) },
       ],

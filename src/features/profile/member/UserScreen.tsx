@@ -9,7 +9,6 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { FeedDriver } from '@/features/profile/feed/FeedDriver';
 import { UserFeedSection } from '@/features/profile/feed/UserFeedSection';
-import { UserBanner } from '@/features/profile/frame/UserBanner';
 import { UserScreenAvatar } from '@/features/profile/frame/UserScreenAvatar';
 import { UserScreenWrapper } from '@/features/profile/frame/UserScreenWrapper';
 import { UserProfileSections } from '@/features/profile/sections/UserProfileSections';
@@ -99,7 +98,6 @@ export class UserScreen extends ScreenComponent<ScreenProps<'User'>> {
         defaultUser={user && this.userInfo}
         skins={this.skins}
         selectedSkinId={this.selectedSkinId}
-        bannerComponent={UserBanner}
         avatarComponent={UserScreenAvatar}
         navigation={this.props.navigation}
         isLoading={!load.HasFailed}

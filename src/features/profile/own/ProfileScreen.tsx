@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { showIntroOnce } from '@/core/stores/showIntroOnce';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { changeBanner } from '@/features/profile/editing/changeBanner';
 import { ProfileAvatar } from '@/features/profile/editing/ProfileAvatar';
-import { ProfileBanner } from '@/features/profile/editing/ProfileBanner';
 import { FeedDriver } from '@/features/profile/feed/FeedDriver';
 import { UserFeedSection } from '@/features/profile/feed/UserFeedSection';
 import { UserHeaderControls } from '@/features/profile/frame/UserHeaderControls';
@@ -29,6 +30,7 @@ import { UserChecklistDisplay } from './UserChecklistDisplay';
 @observer
 export class ProfileScreen extends ScreenComponent<ScreenProps<'Profile'>> {
   private readonly activity = new FeedDriver();
+  private readonly changeBanner = oneAtATime(changeBanner);
 
   Fetch = {
     Default: async () => {
@@ -80,7 +82,8 @@ export class ProfileScreen extends ScreenComponent<ScreenProps<'Profile'>> {
         skins={Skins}
         selectedSkinId={skinId}
         isSkinsConfigurable
-        bannerComponent={ProfileBanner}
+        isBannerLoading={this.changeBanner.IsBusy}
+        onBannerPress={this.changeBanner}
         avatarComponent={ProfileAvatar}
         navigation={this.props.navigation}
         onSwitchSkin={AuthStore.SetSelectedSkinId}
