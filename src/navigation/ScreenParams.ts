@@ -14,7 +14,7 @@ import type {
   StatsModes,
 } from '@/constants/SharedConstants';
 import type { ModalRouteParams } from './modals/ModalStore';
-import type { Screens, StackName } from './ScreenNames';
+import type { Screens, ShareableScreen, StackName } from './ScreenNames';
 
 type Id = string | number;
 /** A year, or the key that stands for a whole career. */
@@ -60,7 +60,7 @@ interface DefaultFilter {
  * What each screen is opened with. Screens that links open also get the link's own fields (`type`,
  * `id`, `section`, `nestedId`), and every pushed record carries `nestedId`, null when there is none.
  */
-export interface ScreenParams {
+interface Params {
   // The screens of one stack or tab.
   Home: undefined;
   Explore: undefined;
@@ -281,6 +281,11 @@ export interface ScreenParams {
   PredictionFutures: { futuresId: Id };
   BaseballScorebook: { gameId: Id; sport?: SportTypes };
 }
+
+type ForEach<Name extends string> = Record<Name, object | undefined>;
+type Complete<Lines extends ForEach<ShareableScreen>> = Lines & ForEach<ShareableScreen>;
+/** The compiler complains here of a shareable screen that has no line above. */
+export type ScreenParams = Complete<Params>;
 
 export type ScreenName = keyof ScreenParams;
 export type AuthScreen = keyof typeof Screens.AuthStack;

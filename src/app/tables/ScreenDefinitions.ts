@@ -4,7 +4,7 @@ import { lazily } from './lazily';
 import { type ScreenTable, StackScreenDefinitions } from './StackScreenDefinitions';
 
 /** The component of every screen: those that belong to one stack or tab, and the shareable ones. */
-export const ScreenDefinitions = Object.freeze({
+const definitions: ScreenTable<ScreenName> = {
   Home: HomeScreen,
   Explore: lazily(() => import('@/features/explore'), 'ExploreScreen'),
   'Top players': lazily(() => import('@/features/exploreLists'), 'ExplorePlayersScreen'),
@@ -22,4 +22,5 @@ export const ScreenDefinitions = Object.freeze({
   Login: lazily(() => import('@/features/signin'), 'AuthLoginScreen'),
   ForgotPassword: lazily(() => import('@/features/signin'), 'AuthForgotPasswordScreen'),
   ...StackScreenDefinitions,
-}) satisfies ScreenTable<ScreenName>;
+};
+export const ScreenDefinitions = Object.freeze(definitions);

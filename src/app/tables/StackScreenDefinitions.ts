@@ -10,7 +10,7 @@ export type ScreenTable<Names extends ScreenName> = { [Name in Names]: Component
  * The component of every shareable screen, in the order of the routes. A built one is named here as
  * `lazily(() => import('@/features/game'), 'GameScreen')`, so that its feature loads when it is first needed.
  */
-export const StackScreenDefinitions = Object.freeze({
+const definitions: ScreenTable<ShareableScreen> = {
   Game: lazily(() => import('@/features/game'), 'GameScreen'),
   Play: lazily(() => import('@/features/play'), 'PlayScreen'),
   PlayerBoxScore: lazily(() => import('@/features/boxScore'), 'PlayerBoxScoreScreen'),
@@ -103,4 +103,5 @@ export const StackScreenDefinitions = Object.freeze({
   PredictionMarket: lazily(() => import('@/features/markets'), 'PredictionMarketScreen'),
   PredictionFutures: lazily(() => import('@/features/markets'), 'PredictionFuturesScreen'),
   BaseballScorebook: lazily(() => import('@/features/scorebook'), 'BaseballScorebookScreen'),
-}) satisfies ScreenTable<ShareableScreen>;
+};
+export const StackScreenDefinitions = Object.freeze(definitions);

@@ -28,7 +28,8 @@ export const GamePossessionDisplay = observer(function GamePossessionDisplay(
   const { secondaryTextColor } = useContext(ThemeContext);
   const bonus = game?.display[isHome ? 'homeBonusDisplay' : 'awayBonusDisplay'];
   // In football there is none: the field under the scoreboard shows who has the ball.
-  const icon = teamId && isSameId(game?.possessionTeamId, teamId) && sport && SportToPossessionIcon[sport];
+  const icon =
+    Boolean(teamId) && isSameId(game?.possessionTeamId, teamId) && sport && SportToPossessionIcon[sport];
   return (
     <View style={[styles.line, !isHome && styles.away]}>
       <Timeouts left={game?.[isHome ? 'homeTimeoutsLeft' : 'awayTimeoutsLeft']} />
