@@ -137,6 +137,18 @@ test('a page that failed is asked for again by a retry, not by scrolling', async
   expect([list.HasFailed, ids()]).toEqual([false, [1, 2]]);
 });
 
+test('whoever removes the last row that has come is told of an empty list only after the next page', async () => {
+  await answer(rows(1));
+  list.Remove(1);
+  await answer(new Error('offline'));
+  expect(list).toMatchObject({ HasFailed: true, IsEmpty: false });
+  list.Retry();
+  await answer(rows(2));
+  list.Remove(2);
+  await answer([]);
+  expect([list.IsEmpty, asked.length]).toEqual([true, 4]);
+});
+
 test('a refresh that fails says so and keeps the rows, until the connection returns', async () => {
   await answer(rows(1));
   list.Refresh();

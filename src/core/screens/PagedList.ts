@@ -148,6 +148,10 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     // The server's rows move up as well; by the old offset one would be skipped.
     if (kept.length < this.Items.length) this.cursor.offset = Math.max(0, this.cursor.offset - 1);
     this.Items = kept;
+    if (kept.length > 0 || !this.HasLoaded || this.HasEnded) return;
+    // Not empty yet, and without rows no scroll would ask for the next page.
+    this.HasLoaded = false;
+    if (!this.running) void this.load('next');
   }
 
   @action private clear() {

@@ -51,8 +51,6 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
 
   const answer = ({ value, user }: UserItemChoice) => {
     list.Remove(user.id);
-    // With its last row the list loses the end at which it would ask for more.
-    if (list.IsEmpty) void list.LoadMore();
     const request = value === 'approve' ? Api.Connection.AddFriend : Api.Connection.IgnoreFriendRequest;
     request({ userId: user.id }).catch(() => ToastStore.Error({}));
   };

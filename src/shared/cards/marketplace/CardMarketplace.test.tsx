@@ -95,7 +95,7 @@ test.each([
   expect([screen.queryByText(price) !== null, isLeading()]).toEqual([true, leads]);
 });
 
-test('when the last loaded auction ends, the first page is asked for again', async () => {
+test('when the last auction ends, those that have begun since are shown', async () => {
   const live = await show(1);
   getListings.mockImplementation(async ({ offset }) => ({ listings: offset ? [] : [listingOf(21)] }));
   await act(async () => live.ListingEnded({ listingId: '1' }));

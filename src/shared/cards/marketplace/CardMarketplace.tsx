@@ -73,7 +73,7 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
       AnimationTools.LayoutDefault();
       runInAction(() => {
         this.listings.Remove(listingId);
-        // Those behind the loaded ones are still running, and no scroll would ask for them.
+        // New ones may have begun since, of which nothing is pushed.
         if (this.listings.IsEmpty) this.listings.Reset();
       });
     },
