@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { GameModel } from '@/models/sports/GameModel';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { GameItem } from '@/shared/games/GameItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
@@ -49,7 +50,7 @@ export const GameList = observer(function GameList({ games, isLatest, teamId }: 
       contentContainerStyle={styles.list}
     >
       {games.slice(0, isCapped ? Cap : undefined).map((game) => (
-        <View key={`${game.sport}_${game.id}`} onLayout={game === upcoming ? measure : undefined}>
+        <View key={gameKeyOf(game)} onLayout={game === upcoming ? measure : undefined}>
           <GameItem game={game} detail="day" highlightTeamId={teamId} style={styles.row} />
         </View>
       ))}

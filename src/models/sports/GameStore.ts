@@ -1,22 +1,22 @@
 import type { Id, Timestamp } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
+import type { GameKey } from '@/api/records/games';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { ModelMap } from '@/models/base/ModelMap';
 import { GameModel } from './GameModel';
+import { gameKeyOf } from './gameKeyOf';
 import { SlowmodeStore } from './SlowmodeStore';
-
-const keyOf = (sport: SportTypes, gameId: Id) => `${sport}_${gameId}`;
 
 /** Every game that the client has heard of, as one shared model. Games are numbered within their sport. */
 class GameStoreClass {
-  private readonly map = new ModelMap<GameRecord, GameModel>(({ sport, id }) => keyOf(sport, id));
+  private readonly map = new ModelMap<GameRecord, GameModel>(gameKeyOf);
 
   AddGames({ games }: { games: readonly GameRecord[] | null | undefined }) {
     this.map.add(games ?? [], (record) => new GameModel(record));
   }
 
-  GetGame({ sport, gameId }: { sport: SportTypes; gameId: Id }): GameModel | null {
-    return this.map.get(keyOf(sport, gameId));
+  GetGame(game: GameKey): GameModel | null {
+    return this.map.get(gameKeyOf(game));
   }
 
   /** Whether the user sees the game late. Delays are stored on the device and games are not: a new one counts alone. */

@@ -1,21 +1,16 @@
 import dayjs from 'dayjs';
 import { action, computed, observableRef } from 'mobx';
 import type { Day, Id, Timestamp } from '@/api/records/common';
+import type { GameKey } from '@/api/records/games';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { StorageEnabled } from '@/core/stores/StorageEnabled';
 import { TimeStore } from '@/core/stores/TimeStore';
-
-interface GameKey {
-  gameId: Id;
-  sport: SportTypes;
-}
+import { gameKeyOf } from './gameKeyOf';
 
 /** The delays in seconds by game, and the sports day on which they were set. */
 type SlowmodeInfo = { day?: Day } & Record<string, string | number | undefined>;
 
 const HoursOfSportsDay = 30;
-
-const keyOf = ({ gameId, sport }: GameKey) => `${gameId}_${sport}`;
 
 /** How far behind the live game the user wants to see it, so that a late broadcast is not spoilt. */
 class SlowmodeStoreClass {
@@ -25,9 +20,9 @@ class SlowmodeStoreClass {
   /** Without seconds the game is live again. The first delay of a new day forgets those of the day before. */
   @action SetSlowmode({ day, seconds, ...game }: GameKey & { day?: Day | null; seconds?: number | null }) {
     if (!day) return;
-    const { [keyOf(game)]: _previous, ...others } =
+    const { [gameKeyOf(game)]: _previous, ...others } =
       this.slowmodeInfo.day === day ? this.slowmodeInfo : { day };
-    this.slowmodeInfo = seconds ? { ...others, [keyOf(game)]: seconds } : others;
+    this.slowmodeInfo = seconds ? { ...others, [gameKeyOf(game)]: seconds } : others;
     if (seconds) this.lastSlowmodeSeconds = seconds;
   }
 
@@ -37,7 +32,7 @@ class SlowmodeStoreClass {
   }
 
   GetSlowmodeSeconds(game: GameKey): number | null {
-    return Number(this.slowmodeInfo[keyOf(game)]) || null;
+    return Number(this.slowmodeInfo[gameKeyOf(game)]) || null;
   }
 
   /** Delays stay until the first one of another day, and the games of the day before have ended by the morning. */

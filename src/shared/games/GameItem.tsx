@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { GameItemHeight } from '@/constants/LayoutSizes';
 import type { GameModel } from '@/models/sports/GameModel';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { Navigation } from '@/navigation/Navigation';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -30,7 +31,7 @@ export const GameItem = observer(function GameItem(props: GameItemProps) {
   const { detail, highlightTeamId, isGameCompact, style } = props;
   const game = useStillWhileCovered(props.game);
   // In a recycled row the score of one game must not roll into that of the next.
-  const key = `${game.sport}_${game.id}`;
+  const key = gameKeyOf(game);
   return (
     <KivoTouchable hitSlop={null} style={[styles.row, style]} onPress={() => open(game)}>
       {game.isTournament ? (

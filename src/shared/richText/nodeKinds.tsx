@@ -4,6 +4,7 @@ import type { Id } from '@/api/records/common';
 import type { ContentNode } from '@/api/records/documents';
 import type { NodeTypes } from '@/constants/SharedConstants';
 import { GameModel } from '@/models/sports/GameModel';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { PlayModel } from '@/models/sports/PlayModel';
 import { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
@@ -127,7 +128,7 @@ const NodeTypeToComponent: { [Type in NodeTypes]: NodeKind<Type> } = {
     draw: ({ node }, row) => slotted('Play', { play: new PlayModel(node.play), ...cardStyles(row) }),
   },
   Game: {
-    id: (node) => `${node.game.sport}_${node.game.id}`,
+    id: (node) => gameKeyOf(node.game),
     isRow: true,
     draw: ({ node }, { border, gap }) =>
       slotted('GameItem', {

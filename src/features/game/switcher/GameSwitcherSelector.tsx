@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { Navigation } from '@/navigation/Navigation';
 import type { GameInfo } from '@/navigation/ScreenParams';
-import { gameKeyOf } from '@/shared/games/gameKeyOf';
 import { SwitcherStrip } from '@/shared/switcher/SwitcherStrip';
 import { GameSwitcherSelectorGame } from './GameSwitcherSelectorGame';
 

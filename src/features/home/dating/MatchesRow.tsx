@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { GameRecord } from '@/api/records/content';
 import { GameItemHeight } from '@/constants/LayoutSizes';
-import { gameKeyOf } from '@/shared/games/gameKeyOf';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { HomeGameItem } from '@/shared/games/grid/HomeGameItem';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -18,7 +18,7 @@ export const MatchesRow = observer(function MatchesRow({ matches }: { matches: r
       </KivoText>
       {matches.map((game, index) => (
         <HomeGameItem
-          key={gameKeyOf(allGameInfos[index])}
+          key={gameKeyOf(game)}
           game={modelOf(game)}
           allGameInfos={allGameInfos}
           index={index}

@@ -2,6 +2,7 @@ import { actionBound, observable, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id, MenuOptionRecord } from '@/api/records/common';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
 /** What the server has to say when there are none. */
@@ -23,7 +24,7 @@ export class RankedGames {
         this.Texts = texts;
         return games?.map((game) => ({
           ...game,
-          id: game.id ?? `${game.sport}_${game.gameId}`,
+          id: game.id ?? gameKeyOf(game),
           type: 'RankedUserGameItem' as const,
         }));
       },

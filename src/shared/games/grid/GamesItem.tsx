@@ -7,8 +7,8 @@ import { IsDemoing } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { GameModel } from '@/models/sports/GameModel';
+import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { GameDisplayTools } from '@/shared/games/GameDisplayTools';
-import { gameKeyOf } from '@/shared/games/gameKeyOf';
 import { TournamentLeadersList } from '@/shared/games/tournament/TournamentLeadersList';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -30,7 +30,6 @@ interface GamesItemProps {
 }
 
 const infoOf = ({ id, sport }: GameModel) => ({ gameId: id, sport });
-const keyOf = (game: GameModel) => gameKeyOf(infoOf(game));
 
 export const isOneColumn = (layout?: string) =>
   layout === 'vertical' || (AppConfig.IsWeb && WindowStore.Width < 500);
@@ -50,14 +49,14 @@ export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
         {(props.isCapped ? games.slice(0, cap) : games).map((game, index) =>
           game.isTournament ? (
             <TournamentLeadersList
-              key={keyOf(game)}
+              key={gameKeyOf(game)}
               {...infoOf(game)}
               allGameInfos={allGameInfos}
               style={index > 0 && styles.laterTournament}
             />
           ) : (
             <HomeGameItem
-              key={keyOf(game)}
+              key={gameKeyOf(game)}
               game={game}
               allGameInfos={allGameInfos}
               showDay={showDay}
@@ -83,7 +82,7 @@ export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
   const showAll = () => setHasDragged(true);
   return (
     <HorizontalScrollView
-      key={games[0] && keyOf(games[0])}
+      key={games[0] && gameKeyOf(games[0])}
       alwaysBounceHorizontal={false}
       enableVerticalScroll={games.length > 8}
       onScrollBeginDrag={showAll}
@@ -97,7 +96,7 @@ export const GamesItem = observer(function GamesItem(props: GamesItemProps) {
         <View key={chunkIndex}>
           {chunk.map((game, index) => (
             <HomeGameItem
-              key={keyOf(game)}
+              key={gameKeyOf(game)}
               game={game}
               allGameInfos={allGameInfos}
               showDay={showDay}
