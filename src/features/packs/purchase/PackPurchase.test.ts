@@ -30,7 +30,7 @@ it('mints once, however often it is asked during the request or after it', async
   await Promise.all([purchase.mint(), purchase.mint()]);
   await purchase.mint();
   expect(mintPack).toHaveBeenCalledTimes(1);
-  expect(purchase.stage).toBe('opening');
+  expect(purchase.step.stage).toBe('opening');
 });
 
 it.each([
@@ -51,7 +51,7 @@ it.each([120, 0])('shows a new price of %i, and sends it only with the next mint
   const purchase = purchaseOf();
   mintPack.mockResolvedValueOnce({ message: 'Moved', newCost });
   await purchase.mint();
-  expect(purchase).toMatchObject({ stage: 'purchase', message: 'Moved', info: { cost: newCost } });
+  expect(purchase).toMatchObject({ step: { stage: 'purchase', message: 'Moved' }, info: { cost: newCost } });
   await purchase.mint();
   expect(mintPack.mock.calls.map(([{ cost }]) => cost)).toEqual([100, newCost]);
 });
@@ -66,9 +66,9 @@ it.each([
   const purchase = purchaseOf();
   mintPack.mockRejectedValueOnce(error);
   await purchase.mint();
-  expect(purchase.stage).toBe('purchase');
+  const message = mayBePaid ? expect.stringContaining('may have gone through') : undefined;
+  expect(purchase.step).toEqual({ stage: 'purchase', message });
   expect(toast).toHaveBeenCalledTimes(1);
-  expect(purchase.message).toEqual(mayBePaid ? expect.stringContaining('may have gone through') : undefined);
   expect(getMe).toHaveBeenCalledTimes(mayBePaid ? 1 : 0);
 });
 
@@ -99,9 +99,9 @@ describe('a pack whose answer keeps one waiting', () => {
 
   it('can be left after half a minute, and opens when it comes after all', async () => {
     const { purchase, answer } = await outwait();
-    expect(purchase).toMatchObject({ stage: 'purchase', message: expect.stringContaining('may have gone') });
+    expect(purchase.step).toEqual({ stage: 'purchase', message: expect.stringContaining('may have gone') });
     await answer();
-    expect([purchase.stage, toast.mock.calls]).toEqual(['opening', []]);
+    expect([purchase.step.stage, toast.mock.calls]).toEqual(['opening', []]);
   });
 
   it('is not paid for again by a second try', async () => {
@@ -109,7 +109,7 @@ describe('a pack whose answer keeps one waiting', () => {
     const again = purchase.mint();
     await answer();
     await again;
-    expect([purchase.stage, mintPack.mock.calls.length]).toEqual(['opening', 1]);
+    expect([purchase.step.stage, mintPack.mock.calls.length]).toEqual(['opening', 1]);
   });
 
   it.each([

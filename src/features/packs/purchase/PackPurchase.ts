@@ -1,5 +1,5 @@
 import { withTimeout } from 'es-toolkit';
-import { action, actionBound, observable, observableRef } from 'mobx';
+import { action, actionBound, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
 import type {
@@ -30,7 +30,13 @@ export interface PackChoice {
   source?: string;
 }
 
-type Stage = 'purchase' | 'shaking' | 'opening' | 'reveal' | 'summary' | 'reservation';
+/** How far it has come, and what there is to see. */
+type Step =
+  /** The message tells how the last mint went wrong. */
+  | { stage: 'purchase'; message?: string }
+  | { stage: 'shaking' }
+  | { stage: 'opening' | 'reveal' | 'summary'; reveal: PackReveal; boostInfo: BoostSummaryEntry[] | null }
+  | { stage: 'reservation'; reservation: PackReservation };
 
 const UnconfirmedMessage =
   'This purchase may have gone through. Please check your balance and your cards before you try again.';
@@ -44,12 +50,7 @@ const isRefusal = (error: unknown) => error instanceof RequestError && (error.st
 /** One account's way from a pack's price to its cards. */
 export class PackPurchase {
   @observableRef accessor info: PackPurchaseInfo;
-  @observable accessor stage: Stage = 'purchase';
-  /** Why the last mint brought no pack. */
-  @observable accessor message: string | undefined;
-  @observableRef accessor reveal: PackReveal | null = null;
-  @observableRef accessor reservation: PackReservation | null = null;
-  @observableRef accessor mintedBoostInfo: BoostSummaryEntry[] | null = null;
+  @observableRef accessor step: Step = { stage: 'purchase' };
 
   private readonly choice: PackChoice;
   private readonly userId = AuthStore.UserId;
@@ -64,7 +65,7 @@ export class PackPurchase {
   }
 
   get isAnimatingPack() {
-    return this.stage === 'shaking' || this.stage === 'opening';
+    return this.step.stage === 'shaking' || this.step.stage === 'opening';
   }
 
   get canOpen() {
@@ -80,10 +81,10 @@ export class PackPurchase {
   }
 
   readonly mint = oneAtATime(async () => {
-    if (this.stage !== 'purchase') return;
+    if (this.step.stage !== 'purchase') return;
     if (this.info.mintWarning && !(await this.confirm())) return;
     // One that was given up may have come during the question.
-    if (this.stage !== 'purchase') return;
+    if (this.step.stage !== 'purchase') return;
     this.begin();
     const sent = this.sent ?? this.send();
     await withTimeout(() => sent, PatienceMs)
@@ -97,16 +98,16 @@ export class PackPurchase {
   }
 
   @actionBound showCards() {
-    this.stage = 'reveal';
+    if (this.step.stage === 'opening') this.step = { ...this.step, stage: 'reveal' };
   }
 
   /** To a last card that is worth the wait, or else to the summary. */
   @actionBound speedAhead() {
-    if (!this.reveal?.onJumpToLast()) this.showSummary();
+    if (this.step.stage === 'reveal' && !this.step.reveal.onJumpToLast()) this.showSummary();
   }
 
   @actionBound private showSummary() {
-    this.stage = 'summary';
+    if (this.step.stage === 'reveal') this.step = { ...this.step, stage: 'summary' };
   }
 
   private send() {
@@ -115,7 +116,7 @@ export class PackPurchase {
     const sent = Api.Collecting.MintPack({ ...this.choice, cost: this.info.cost, acceptPriceChanges });
     const settle = (answer?: MintPackAnswer) => {
       this.sent = null;
-      if (answer && this.stage === 'purchase') this.take(answer);
+      if (answer && this.step.stage === 'purchase') this.take(answer);
     };
     sent.then(settle, () => settle());
     this.sent = sent;
@@ -132,15 +133,14 @@ export class PackPurchase {
   }
 
   @action private begin() {
-    this.message = undefined;
-    this.stage = 'shaking';
+    this.step = { stage: 'shaking' };
   }
 
   @actionBound private fail(error: unknown) {
-    this.stage = 'purchase';
-    if (isRefusal(error)) return ToastStore.Error({ error });
+    const isRefused = isRefusal(error);
+    this.step = { stage: 'purchase', message: isRefused ? undefined : UnconfirmedMessage };
+    if (isRefused) return ToastStore.Error({ error });
     if (!this.tell('may have been bought')) ToastStore.Error({ error });
-    this.message = UnconfirmedMessage;
     // The live channel may have been cut with the answer.
     void AuthStore.GetMe();
   }
@@ -157,17 +157,14 @@ export class PackPurchase {
   @actionBound private take({ pack, boostSummaryInfo, reservation, message, newCost }: MintPackAnswer) {
     if (this.tell(pack || reservation ? 'was bought' : 'was not bought')) return;
     if (pack) {
-      this.reveal = new PackReveal(pack, this.showSummary);
-      this.mintedBoostInfo = boostSummaryInfo ?? null;
-      this.stage = 'opening';
+      const reveal = new PackReveal(pack, this.showSummary);
+      this.step = { stage: 'opening', reveal, boostInfo: boostSummaryInfo ?? null };
     } else if (reservation) {
       HapticFeedbackTools.MediumImpact();
-      this.reservation = reservation;
-      this.stage = 'reservation';
+      this.step = { stage: 'reservation', reservation };
     } else {
-      this.message = message;
       this.info = { ...this.info, cost: newCost ?? this.info.cost };
-      this.stage = 'purchase';
+      this.step = { stage: 'purchase', message };
     }
   }
 }

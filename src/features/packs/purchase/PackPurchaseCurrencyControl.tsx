@@ -41,13 +41,13 @@ function renderNextStep({ purchase: { info, canOpen }, drag }: PackPurchaseCurre
 export const PackPurchaseCurrencyControl = observer(function PackPurchaseCurrencyControl(
   props: PackPurchaseCurrencyControlProps,
 ) {
-  const { info, message, showsPrice, showsPriceChanges } = props.purchase;
+  const { step, info, showsPrice, showsPriceChanges } = props.purchase;
   const isFree = info.cost === 0;
   return (
     <MovingView motion={props.drag.infoMotion} style={styles.control}>
-      {message ? (
+      {step.stage === 'purchase' && step.message ? (
         <KivoText role="alert" color="red" centered numberOfLines={null} style={styles.text}>
-          {message}
+          {step.message}
         </KivoText>
       ) : null}
       {showsPrice && (

@@ -52,12 +52,13 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
   private readonly advance = () => {
     const { purchase } = this;
     if (purchase?.isAnimatingPack) return;
-    if (purchase?.stage === 'reveal') purchase.reveal?.onNextCard();
-    else this.props.onConfirm({ boostInfo: purchase?.mintedBoostInfo ?? null });
+    const step = purchase?.step;
+    if (step?.stage === 'reveal') step.reveal.onNextCard();
+    else this.props.onConfirm({ boostInfo: step?.stage === 'summary' ? step.boostInfo : null });
   };
 
   private readonly speedAhead = () => {
-    if (this.purchase?.stage === 'reveal') this.purchase.speedAhead();
+    if (this.purchase?.step.stage === 'reveal') this.purchase.speedAhead();
     else this.advance();
   };
 
@@ -66,37 +67,43 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
   }
 
   private renderStage(purchase: PackPurchase) {
-    const { stage, info, reveal, reservation, mintedBoostInfo } = purchase;
-    if (stage === 'purchase') return <PackOffer purchase={purchase} onPackLayout={this.handlePackLayout} />;
-    if (reservation) return <PackReservationDisplay reservation={reservation} onFinish={this.advance} />;
-    if (reveal && stage === 'reveal')
-      return <PackRevealDisplay reveal={reveal} onJumpAhead={this.speedAhead} />;
-    if (reveal && stage === 'summary') {
-      const { pack, marks } = reveal;
-      return (
-        <PackSummaryDisplay pack={pack} marks={marks} boostInfo={mintedBoostInfo} onFinish={this.advance} />
-      );
+    const { step, info } = purchase;
+    switch (step.stage) {
+      case 'purchase':
+        return <PackOffer purchase={purchase} onPackLayout={this.handlePackLayout} />;
+      case 'reservation':
+        return <PackReservationDisplay reservation={step.reservation} onFinish={this.advance} />;
+      case 'reveal':
+        return <PackRevealDisplay reveal={step.reveal} onJumpAhead={this.speedAhead} />;
+      case 'summary': {
+        const { pack, marks } = step.reveal;
+        return (
+          <PackSummaryDisplay pack={pack} marks={marks} boostInfo={step.boostInfo} onFinish={this.advance} />
+        );
+      }
+      default:
+        return (
+          <View style={[styles.animation, { paddingTop: this.packTopOffset }]}>
+            {step.stage === 'opening' ? (
+              <PackOpeningAnimation pack={info} onFinish={purchase.showCards} />
+            ) : (
+              <ShakingPackDisplay pack={info} />
+            )}
+          </View>
+        );
     }
-    return (
-      <View style={[styles.animation, { paddingTop: this.packTopOffset }]}>
-        {reveal ? (
-          <PackOpeningAnimation pack={info} onFinish={purchase.showCards} />
-        ) : (
-          <ShakingPackDisplay pack={info} />
-        )}
-      </View>
-    );
   }
 
   override render() {
     const { purchase } = this;
-    const label = purchase?.reveal ? 'Next' : 'Cancel';
+    const step = purchase?.step;
+    const label = step && 'reveal' in step ? 'Next' : 'Cancel';
     return (
       <>
         <TextButtonBar
           header="Pack"
-          confirmText={purchase?.stage === 'summary' ? null : label}
-          isLoading={purchase?.stage === 'shaking'}
+          confirmText={step?.stage === 'summary' ? null : label}
+          isLoading={step?.stage === 'shaking'}
           onConfirm={this.advance}
           onLongConfirm={this.speedAhead}
         />
