@@ -1,5 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
-import { _isComputingDerivation, compareStructural, createAtom, type IAtom } from 'mobx';
+import { compareStructural, createAtom, type IAtom } from 'mobx';
+import { isObserving } from './isObserving';
 
 type Values = Record<string, unknown>;
 
@@ -73,7 +74,7 @@ export class ObservedFields {
   }
 
   private observe(name: string | symbol) {
-    if (!_isComputingDerivation()) return;
+    if (!isObserving()) return;
     this.atoms ??= new Map();
     const { atoms } = this;
     let atom = atoms.get(name);

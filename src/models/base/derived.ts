@@ -1,4 +1,5 @@
-import { _isComputingDerivation, compareStructural, computed, type IComputedValue } from 'mobx';
+import { compareStructural, computed, type IComputedValue } from 'mobx';
+import { isObserving } from './isObserving';
 
 /**
  * `@derived get name()`: a value computed from observables, whose readers are told only when its content
@@ -11,7 +12,7 @@ export function derived<Model extends object, Value>(
 ) {
   const observed = new WeakMap<Model, IComputedValue<Value>>();
   return function (this: Model): Value {
-    if (!_isComputingDerivation()) return get.call(this);
+    if (!isObserving()) return get.call(this);
     let value = observed.get(this);
     if (!value) {
       value = computed(() => get.call(this), { equals: compareStructural });
