@@ -3,12 +3,16 @@ import { runInAction } from 'mobx';
 import { Api } from '@/api/Api';
 import type { AuthInfo } from '@/api/AuthTools';
 import type { UserRecord } from '@/api/records/users';
-import { ThemeColors, UserSocketEvents } from '@/constants/SharedConstants';
+import { GameStatuses, SportTypes, ThemeColors, UserSocketEvents } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { GameStore } from '@/models/sports/GameStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
+import { RoutingTools } from '@/navigation/links/RoutingTools';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -158,6 +162,25 @@ test('new messages are told of, but not those of the channel that is open', asyn
   push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 77 });
   await until(() => ActivityStore.CardPullCount === 77);
   expect(told()).toEqual(['Hi from 1', 1]);
+});
+
+test('no toast tells of a game that the user sees late', async () => {
+  const userId = await open('ines');
+  await until(() => connections() === 1);
+  const game = { gameId: 9, sport: SportTypes.MLB };
+  GameStore.AddGames({ games: [{ id: game.gameId, sport: game.sport, status: GameStatuses.InProgress }] });
+  SlowmodeStore.SetSlowmode({ ...game, day: 'today', seconds: 60 });
+  const path = RoutingTools.GetPath({ type: RoutingTypes.Play, params: { id: 2, sport: game.sport } });
+  const tell = (message: string) =>
+    push(UserSocketEvents.ActivityUpdated, { userId, activityInfo: null, message, path });
+
+  tell('Grand slam');
+  push(UserSocketEvents.CardPullCountUpdated, { cardPullCount: 78 });
+  await until(() => ActivityStore.CardPullCount === 78);
+  SlowmodeStore.SetSlowmode({ ...game, day: 'today' });
+  tell('Game over');
+  await until(() => ToastStore.toasts.some(({ message }) => message === 'Game over'));
+  expect(ToastStore.toasts.some(({ message }) => message === 'Grand slam')).toBe(false);
 });
 
 test('what was read on another device has lost its badge by the time that Home is opened again', async () => {

@@ -18,6 +18,7 @@ import { EmojiStore } from '@/models/fans/EmojiStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+import { UserSocketManager } from './UserSocketManager';
 
 /** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
 function applyTheme({ additionalInfo }: UserRecord) {
@@ -35,7 +36,7 @@ function applyTheme({ additionalInfo }: UserRecord) {
 const BadgedScreens = new Set<string | null>([Screens.HomeStack.Home, Screens.MessagesStack.Messages]);
 
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
-@SocketEnabled(SocketTypes.User)
+@SocketEnabled(SocketTypes.User, UserSocketManager)
 @ReactionEnabled
 export class UserManager extends ScreenComponent<{ userId: string }> {
   /** No connection was opened with an older token than this. */

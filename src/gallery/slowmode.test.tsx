@@ -3,7 +3,6 @@ import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import type { GameRecord, PlayRecord } from '@/api/records/content';
 import type { GroupFeedEntityItem } from '@/api/records/groups';
-import { UserSocketManager } from '@/api/sockets/UserSocketManager';
 import { AllEmojis } from '@/constants/Emojis';
 import {
   ActivityEntities,
@@ -13,7 +12,6 @@ import {
   NodeTypes,
   SportTypes,
 } from '@/constants/SharedConstants';
-import { ToastStore } from '@/core/stores/ToastStore';
 import { ActivityFeedItem } from '@/features/activity/ActivityFeedItem';
 import { FeedContent } from '@/features/game/feed/FeedContent';
 import { MainFeed } from '@/features/game/feed/feedViews';
@@ -120,18 +118,6 @@ function Header() {
   return <GameHeader game={game()} sport={sport} content={content} wrapper={null} />;
 }
 
-function News() {
-  const listener = UserSocketManager.Listeners.find(({ event }) => event === 'ActivityUpdated');
-  ToastStore.Add({ message: '-' });
-  listener?.action({
-    userId: '1',
-    activityInfo: null,
-    message: '1 hr hit',
-    path: trending.entityData.path,
-  } as never);
-  return <Text>{ToastStore.toasts[0].message}</Text>;
-}
-
 function Trending() {
   const marquee = new TrendingMarquee();
   marquee.Reset([trending]);
@@ -219,9 +205,8 @@ test.each<[view: string, draw: () => ReactElement, late: string, live: string]>(
   ],
   ['a tracker', () => <StatTrackerGroupItem statTrackerGroup={tracker} />, 'Okafor1 ', 'Okafor1 hr1 '],
   ['a poll', () => <PollContextLine poll={poll} onViewResults={() => {}} />, 'Closed', 'Closed ·Win'],
-  ['a notification', () => <News />, '-', '1 hr hit'],
   [
-    'its entry in the list',
+    'a notification',
     () => <ActivityFeedItem activity={news} />,
     'AWY at HOMSlowmode Now',
     'AWY at HOMFinal: 6-9 Now',

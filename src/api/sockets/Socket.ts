@@ -7,20 +7,10 @@ import { AppConfig } from '@/core/AppConfig';
 import { ErrorService } from '@/core/ErrorService';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
-import type { SocketListeners } from './SocketProtocol';
 
 export interface SocketListener {
   event: string;
   action: (...data: never[]) => unknown;
-}
-
-/** Writes what the server pushes into the app's stores, whoever opened the connection. */
-export interface SocketManager {
-  readonly Listeners: readonly SocketListener[];
-}
-
-export function socketManager<Type extends SocketTypes>(handlers: SocketListeners<Type>): SocketManager {
-  return { Listeners: listenersOf(handlers) };
 }
 
 export const listenersOf = (handlers: object): SocketListener[] =>

@@ -1,21 +1,8 @@
 import { SocketTypes } from '@/constants/SharedConstants';
-import {
-  GameSocketManager,
-  IntelliSearchSocketManager,
-  PlayerBoxScoreSocketManager,
-  PlaySocketManager,
-  PostSocketManager,
-  ScoresSocketManager,
-  TeamBoxScoreSocketManager,
-} from './ContentSocketManagers';
-import { HomeSocketManager } from './HomeSocketManager';
-import type { SocketManager } from './Socket';
 import * as Sockets from './SocketClasses';
-import { UserSocketManager } from './UserSocketManager';
 
 interface SocketTypeInfo {
   Class: Sockets.SocketClass;
-  Manager?: SocketManager;
   /** Stays connected while another screen covers the one that holds it. */
   isKeptAlive?: boolean;
   /** Stays closed while nobody is signed in. */
@@ -30,20 +17,17 @@ const sport = 'sport is required';
 export const SocketTypeTable: Readonly<Record<SocketTypes, SocketTypeInfo>> = {
   [SocketTypes.User]: {
     Class: Sockets.UserSocket,
-    Manager: UserSocketManager,
     needsAccount: true,
     isKeptAlive: true,
     required: { userId: 'userId is required' },
   },
   [SocketTypes.Home]: {
     Class: Sockets.HomeSocket,
-    Manager: HomeSocketManager,
     required: { sport },
   },
-  [SocketTypes.Scores]: { Class: Sockets.ScoresSocket, Manager: ScoresSocketManager },
+  [SocketTypes.Scores]: { Class: Sockets.ScoresSocket },
   [SocketTypes.Game]: {
     Class: Sockets.GameSocket,
-    Manager: GameSocketManager,
     isKeptAlive: true,
     required: { sport, gameId: 'gameId is required to initialize a game socket' },
   },
@@ -66,17 +50,14 @@ export const SocketTypeTable: Readonly<Record<SocketTypes, SocketTypeInfo>> = {
   },
   [SocketTypes.Play]: {
     Class: Sockets.PlaySocket,
-    Manager: PlaySocketManager,
     required: { playId: 'playId is required to initialize a play socket' },
   },
   [SocketTypes.Post]: {
     Class: Sockets.PostSocket,
-    Manager: PostSocketManager,
     required: { postId: 'postId is required to initialize a post socket' },
   },
   [SocketTypes.IntelliSearch]: {
     Class: Sockets.IntelliSearchSocket,
-    Manager: IntelliSearchSocketManager,
     required: { searchId: 'searchId is required to initialize an intelli search socket' },
   },
   [SocketTypes.News]: {
@@ -89,12 +70,10 @@ export const SocketTypeTable: Readonly<Record<SocketTypes, SocketTypeInfo>> = {
   },
   [SocketTypes.PlayerBoxScore]: {
     Class: Sockets.PlayerBoxScoreSocket,
-    Manager: PlayerBoxScoreSocketManager,
     required: { playerBoxScoreId: 'playerBoxScoreId is required to initialize a player box score socket' },
   },
   [SocketTypes.TeamBoxScore]: {
     Class: Sockets.TeamBoxScoreSocket,
-    Manager: TeamBoxScoreSocketManager,
     required: { teamBoxScoreId: 'teamBoxScoreId is required to initialize a team box score socket' },
   },
   [SocketTypes.Team]: {

@@ -7,12 +7,12 @@ import type { PlayRecord } from '@/api/records/content';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketRoomsForSocket, SocketTypes, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { HomeStore } from '@/core/stores/HomeStore';
 import { GameStore } from '@/models/sports/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Match } from '../../../backend/games/simulator/Match';
 import { testBackend } from '../../../backend/testBackend';
 import { until } from '../../../backend/testing';
+import { GameSocketManager } from './ContentSocketManagers';
 import { ScreenComponent } from './ScreenComponent';
 import { SocketEnabled, type SocketProps } from './SocketEnabled';
 
@@ -92,7 +92,7 @@ interface GameProps {
   navigation?: ReturnType<typeof fakeNavigation>;
 }
 
-@SocketEnabled(SocketTypes.Game)
+@SocketEnabled(SocketTypes.Game, GameSocketManager)
 class Game extends ScreenComponent<GameProps> {
   readonly log: string[] = [];
   readonly plays: PlayRecord[] = [];
@@ -276,25 +276,4 @@ test('after an account switch, what was connected connects as the new account, a
   });
   await until(() => open(SocketTypes.Game) === 1 && open(SocketTypes.Scores) === 0);
   AuthStore.LogOut();
-});
-
-test('the home tab brings the sports on offer to visitors only', async () => {
-  const show = async () => {
-    HomeStore.SetAvailableSports([SportTypes.Golf]);
-    HomeStore.SetShowSignupLater(false);
-    const home = mount(
-      new (SocketEnabled(SocketTypes.Home)(
-        class extends Component {
-          Params = { sport: SportTypes.NBA };
-          SocketHandlers = { InitialData() {} };
-        },
-      ))({}),
-    );
-    await until(() => HomeStore.showSignupLater);
-    unmount(home);
-    return HomeStore.availableSports.length;
-  };
-  expect(await show()).toBeGreaterThan(1);
-  AuthStore.Login(await signIn());
-  expect(await show()).toBe(1);
 });

@@ -3,7 +3,12 @@ import { reaction } from 'mobx';
 import type { Component } from 'react';
 import { Api } from '@/api/Api';
 import { listenersOf, type Socket } from '@/api/sockets/Socket';
-import type { SocketHandlers, SocketParams, SocketSends } from '@/api/sockets/SocketProtocol';
+import type {
+  SocketHandlers,
+  SocketListeners,
+  SocketParams,
+  SocketSends,
+} from '@/api/sockets/SocketProtocol';
 import { SocketTypeTable } from '@/api/sockets/SocketTypeTable';
 import { SocketEvents, type SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
@@ -72,8 +77,14 @@ export interface SocketMembers<Type extends SocketTypes> {
   SendSocketEvent(...event: SocketSends<Type>): void;
 }
 
-/** Gives a component a live connection for as long as it is mounted and in view, always as the active account. */
-export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
+/**
+ * Gives a component a live connection for as long as it is mounted and in view, always as the active account. The
+ * `manager` writes into the shared models and stores what is there for all of the app, after the component's handlers.
+ */
+export function SocketEnabled<Type extends SocketTypes>(
+  socketType: Type,
+  manager: SocketListeners<NoInfer<Type>> = {},
+) {
   return <Class extends AnyClass<Component>>(
     ComponentClass: Class & AnyClass<Fitting<Type, InstanceType<Class>>>,
     _context?: ClassDecoratorContext,
@@ -170,7 +181,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
       _handleInitializeSocket() {
         this.#isWanted = true;
         if (this.#socket) return;
-        const { Class: SocketClass, Manager, needsAccount } = SocketTypeTable[socketType];
+        const { Class: SocketClass, needsAccount } = SocketTypeTable[socketType];
         if (this.#isOffStage?.() || (needsAccount && !Api.HasAuthInfo)) {
           this.#isBehind = true;
           return;
@@ -186,7 +197,7 @@ export function SocketEnabled<Type extends SocketTypes>(socketType: Type) {
           listeners: [
             ...listenersOf({ disconnect: this.#handleLoss, connect_error: this.#fallBehind }),
             ...listenersOf({ ...this.SocketHandlers, InitialData: this.#catchUp }),
-            ...(Manager?.Listeners ?? []),
+            ...listenersOf(manager),
           ],
         });
         // One that comes back by itself must name what the component holds by then, or the gap is never filled.

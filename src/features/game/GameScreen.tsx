@@ -11,6 +11,7 @@ import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketRoomsForSocket, SocketTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { GameSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchErrorHandlers, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -61,7 +62,7 @@ const CondensedHeaderHeight = 40;
  * One game, live. The screen asks and listens, and hands what it hears to its parts. Its views follow those and the
  * shared models by themselves, so a push never draws the screen.
  */
-@SocketEnabled(SocketTypes.Game)
+@SocketEnabled(SocketTypes.Game, GameSocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @ReactionEnabled

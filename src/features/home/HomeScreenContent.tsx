@@ -29,6 +29,7 @@ import { HomeScreenDay } from './day/HomeScreenDay';
 import { HomeScreenDaySkeleton } from './day/HomeScreenDaySkeleton';
 import type { SquadsChange } from './day/HomeSquadsDisplay';
 import { HomeDays } from './HomeDays';
+import { HomeSocketManager } from './HomeSocketManager';
 import { SimpleDaySelector } from './SimpleDaySelector';
 
 interface HomeScreenContentProps extends SocketProps {
@@ -44,7 +45,7 @@ interface HomeScreenContentProps extends SocketProps {
 const StaleAfterSeconds = 10;
 
 /** The strip of days and the chosen day. The connection keeps the shared games current, and each tile follows its own. */
-@SocketEnabled(SocketTypes.Home)
+@SocketEnabled(SocketTypes.Home, HomeSocketManager)
 @FetchEnabled
 @ReactionEnabled
 @ContentRegistrationEnabled

@@ -10,6 +10,7 @@ import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { PlaySocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
@@ -39,7 +40,7 @@ import { PlayCardRaffle } from './raffle/PlayCardRaffle';
 import { contextDisplays, expandedDisplays } from './sportDisplays';
 
 /** One play with all there is to it, above its comments. What a feed already holds of it shows at once. */
-@SocketEnabled(SocketTypes.Play)
+@SocketEnabled(SocketTypes.Play, PlaySocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer

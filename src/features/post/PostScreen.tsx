@@ -6,6 +6,7 @@ import { Api } from '@/api/Api';
 import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
 import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { PostSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
@@ -25,7 +26,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 /** One post above its comments. */
-@SocketEnabled(SocketTypes.Post)
+@SocketEnabled(SocketTypes.Post, PostSocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer

@@ -8,6 +8,7 @@ import type { Day, Id, Season } from '@/api/records/common';
 import type { GameRecord } from '@/api/records/content';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
+import { ScoresSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
@@ -30,7 +31,7 @@ interface ScoresDisplayProps extends SocketProps {
 }
 
 /** A season's games by month. The connection keeps their shared models current. */
-@SocketEnabled(SocketTypes.Scores)
+@SocketEnabled(SocketTypes.Scores, ScoresSocketManager)
 @FetchEnabled
 @observer
 export class ScoresDisplay extends ScreenComponent<ScoresDisplayProps> {

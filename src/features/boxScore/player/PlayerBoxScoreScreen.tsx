@@ -7,6 +7,7 @@ import type { PlayRecord } from '@/api/records/content';
 import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
 import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { PlayerBoxScoreSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
@@ -30,7 +31,7 @@ type PlayerBoxScoreScreenProps = Pick<SocketProps, 'navigation'> &
   (Pick<ScreenProps<'PlayerBoxScore'>, 'route'> | { playerBoxScoreId: Id });
 
 /** One player's performance in one game, above its comments. What a list already holds of it shows at once. */
-@SocketEnabled(SocketTypes.PlayerBoxScore)
+@SocketEnabled(SocketTypes.PlayerBoxScore, PlayerBoxScoreSocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer

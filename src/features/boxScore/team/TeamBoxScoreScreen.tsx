@@ -4,6 +4,7 @@ import { Api } from '@/api/Api';
 import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
 import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { TeamBoxScoreSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
@@ -21,7 +22,7 @@ import { type TeamPageInfo, TeamSections } from './TeamSections';
 import { TeamSummary } from './TeamSummary';
 
 /** One team's performance in one game, above its comments. What a list already holds of it shows at once. */
-@SocketEnabled(SocketTypes.TeamBoxScore)
+@SocketEnabled(SocketTypes.TeamBoxScore, TeamBoxScoreSocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer

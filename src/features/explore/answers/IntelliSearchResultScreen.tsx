@@ -7,6 +7,7 @@ import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol'
 import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { IntelliSearchSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
@@ -24,7 +25,7 @@ import { IntelliSearchResults } from './IntelliSearchResults';
 import { IntelliSearchService } from './IntelliSearchService';
 
 /** A saved answer under its question, with what people have made of it. */
-@SocketEnabled(SocketTypes.IntelliSearch)
+@SocketEnabled(SocketTypes.IntelliSearch, IntelliSearchSocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
+import { ScoresSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
@@ -14,7 +15,7 @@ import { ContentScrollView } from './ContentScrollView';
 import { FavoritesNote } from './FavoritesNote';
 
 /** What the user's teams and players have been up to. The connection keeps the scores current. */
-@SocketEnabled(SocketTypes.Scores)
+@SocketEnabled(SocketTypes.Scores, ScoresSocketManager)
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
+import { ScoresSocketManager } from '@/core/screens/ContentSocketManagers';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -19,7 +20,7 @@ import { GameSwitcherSelector } from './GameSwitcherSelector';
 import { LeaderStrip } from './LeaderStrip';
 
 /** The games of a list, one at a time. Its own connection keeps the scores in the strip current. */
-@SocketEnabled(SocketTypes.Scores)
+@SocketEnabled(SocketTypes.Scores, ScoresSocketManager)
 @observer
 export class GameSwitcherScreen extends ScreenComponent<ScreenProps<'GameSwitcher'>> {
   private readonly opened = this.props.route.params;

@@ -4,6 +4,7 @@ import { Api } from '@/api/Api';
 import type { Id, OptionRecord } from '@/api/records/common';
 import type { SocketParams } from '@/api/sockets/SocketProtocol';
 import { SocketTypes, type SportTypes } from '@/constants/SharedConstants';
+import { ScoresSocketManager } from '@/core/screens/ContentSocketManagers';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
@@ -21,7 +22,7 @@ const keptOrFirst = (chosen: Id | undefined, options: readonly OptionRecord[]) =
   (options.find(({ id }) => id === chosen) ?? options[0])?.id;
 
 /** The polls about games, by day and kind. The connection keeps the scores beside them current. */
-@SocketEnabled(SocketTypes.Scores)
+@SocketEnabled(SocketTypes.Scores, ScoresSocketManager)
 @FetchEnabled
 @observer
 export class PollsScreenGames extends ScreenComponent<PollsScreenGamesProps> {

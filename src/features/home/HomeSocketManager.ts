@@ -1,3 +1,5 @@
+import type { HomeData } from '@/api/sockets/SocketPayloads';
+import type { SocketListeners } from '@/api/sockets/SocketProtocol';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -5,8 +7,6 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { GameStore } from '@/models/sports/GameStore';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { socketManager } from './Socket';
-import type { HomeData } from './SocketPayloads';
 
 /** The home tab's connection brings what the server sets for the whole app. Each store knows what a missing value means. */
 function applyHomeData(data: HomeData) {
@@ -30,7 +30,7 @@ function applyHomeData(data: HomeData) {
   ThemeStore.SetFallbackSports(data.fallbackSports);
 }
 
-export const HomeSocketManager = socketManager<'Home'>({
+export const HomeSocketManager: SocketListeners<'Home'> = {
   InitialData: applyHomeData,
   GamesUpdated: ({ games }) => GameStore.AddGames({ games }),
-});
+};

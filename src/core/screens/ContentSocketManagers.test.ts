@@ -20,7 +20,7 @@ test.each([
   (field, ids, manager, store) => {
     const record = { id, sport: SportTypes.NBA, emojis: [{ emojiId: 'fire', count: 1 }] };
     const [model] = store.Process({ registrationId: 'screen', items: [record as never] });
-    const push = manager.Listeners[0]?.action as (data: object) => void;
+    const push = manager.EmojiCountsUpdated as (data: object) => void;
 
     push({});
     push({ [field]: ids });

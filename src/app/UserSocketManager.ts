@@ -1,4 +1,5 @@
 import type { Id } from '@/api/records/common';
+import type { SocketListeners } from '@/api/sockets/SocketProtocol';
 import { serverIcon } from '@/constants/IconName';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -8,7 +9,6 @@ import { isSameId } from '@/core/tools/isSameId';
 import { isSpoiler } from '@/navigation/links/isSpoiler';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
-import { socketManager } from './Socket';
 
 const ToastDelayMs = 4000;
 
@@ -20,7 +20,7 @@ function isChannelOpen(channelId: Id): boolean {
   );
 }
 
-export const UserSocketManager = socketManager<'User'>({
+export const UserSocketManager: SocketListeners<'User'> = {
   ActivityChallengesUpdated: ({ userId, activityChallengeInfo, message, path }) => {
     ActivityStore.SetActivityChallengeInfo({ userId, activityChallengeInfo });
     ToastStore.Add({ message, path, delay: ToastDelayMs, userId });
@@ -47,4 +47,4 @@ export const UserSocketManager = socketManager<'User'>({
   ActivityMessageRequestsUpdated: (push) => ActivityStore.SetActivityMessageRequestInfo(push),
   LiveGameInfoUpdated: ({ liveGameInfo }) => HomeStore.SetLiveGameInfo(liveGameInfo),
   CardPullCountUpdated: ({ cardPullCount }) => ActivityStore.SetCardPullCount(cardPullCount),
-});
+};
