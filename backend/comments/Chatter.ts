@@ -3,15 +3,14 @@ import { ActivityEntities, KivoGroupId, SocketTypes } from '../../src/constants/
 import type { Account } from '../accounts/Account';
 import { mayRead } from '../groups/rights';
 import { Random } from '../Random';
-import { toPlainText } from '../richText';
 import { seeded } from '../seeded';
 import type { Listener } from '../server/Pushes';
 import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 import { Comments } from './Comments';
 import { Fans } from './Fans';
+import { Remarks } from './Remarks';
 import { periodOf, type Subject, sceneOf, subjectOf } from './Subject';
-import { remarksOn, repliesInAnyOrder } from './seedRemarks';
 import { talkedAboutValue } from './seedTalk';
 import { type Place, tellOfComment, tellOfKarma, tellOfTyping } from './tellOfComment';
 import { Votes } from './Votes';
@@ -80,7 +79,7 @@ export class Chatter {
   }
 
   private send({ subject, fan, place }: Draft): void {
-    const { world, random } = this;
+    const { world } = this;
     const comments = world.of(Comments);
     const parent = place.parentCommentId ? comments.find(subject, place.parentCommentId) : undefined;
     if (parent?.deletedAt || parent?.repliesClosed) return;
@@ -90,15 +89,9 @@ export class Chatter {
     const { game, play, isPerformance } = sceneOf(world, subject);
     const latest = game && world.schedule.match(game.id)?.plays.at(-1);
     const topic = play ?? (latest && Math.abs(latest.value) >= 3 ? latest : undefined);
-    const lines = parent
-      ? repliesInAnyOrder(random)
-      : remarksOn({ game, play: topic, isPerformance }, random);
-    const said = comments
-      .of(subject)
-      .slice(-15)
-      .map(({ content }) => toPlainText(content));
-    const text = lines.find((line) => !said.includes(line));
-    if (text) tellOfComment(world, subject, comments.add(subject, fan, { text, ...place }));
+    const remarks = world.of(Remarks);
+    const [text] = parent ? remarks.replies(1) : remarks.on({ game, play: topic, isPerformance }, 1);
+    tellOfComment(world, subject, comments.add(subject, fan, { text, ...place }));
   }
 
   private commentsAt(subject: Subject, place: Place) {

@@ -4,8 +4,8 @@ import { seeded } from '../seeded';
 import type { World } from '../World';
 import { type Comment, Comments } from './Comments';
 import { Fans } from './Fans';
+import { Remarks } from './Remarks';
 import { sceneOf } from './Subject';
-import { remarksOn, repliesInAnyOrder } from './seedRemarks';
 import { spreadOverTime } from './seedTalk';
 
 const { talk, groups, users } = seeded;
@@ -24,14 +24,9 @@ export function seedBusyPlay(world: World): void {
     Object.assign(comments.add(subject, world.accounts.asked(userId), { text }, id), fields);
 
   // The special ones come last, and so stand on the first page.
-  const remarks = [
-    ...remarksOn({ game, play }, random),
-    ...remarksOn({ game }, random),
-    ...remarksOn({}, random),
-  ];
-  for (let index = 0; index < commentCount - 6; index++) {
+  const remarks = world.of(Remarks);
+  for (const [index, text] of remarks.on({ game, play }, commentCount - 6).entries()) {
     const groupId = index % 4 === 3 ? groups.moderated : groups.kivo;
-    const text = remarks[(commentCount - 7 - index) % remarks.length];
     comments.add(subject, fan(), { text, groupId }).karma = Math.floor(random.next() ** 3 * 90);
   }
   const pinned = say(
@@ -56,9 +51,8 @@ export function seedBusyPlay(world: World): void {
   const edited = say(talk.edited, 'Third time this moth!', { karma: 12 }, users.mara);
   comments.togglePin(pinned);
 
-  const replies = [...repliesInAnyOrder(random), ...repliesInAnyOrder(random)].slice(0, replyCount);
   let last = thread;
-  for (const text of replies) {
+  for (const text of remarks.replies(replyCount)) {
     last = comments.add(subject, fan(), { text, parentCommentId: random.chance(0.3) ? last.id : thread.id });
     last.karma = random.between(0, 15);
   }

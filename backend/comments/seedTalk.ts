@@ -1,14 +1,13 @@
 import { ActivityEntities, GameStatuses } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
-import type { Game, Play } from '../games/simulator/played';
 import { Reports } from '../news/Reports';
 import { hashOf, Random } from '../Random';
 import { seeded } from '../seeded';
 import type { World } from '../World';
 import type { Comment, NewComment } from './Comments';
 import { Fans } from './Fans';
+import { Remarks } from './Remarks';
 import { type Subject, sceneOf, subjectKey } from './Subject';
-import { remarksOn, repliesInAnyOrder } from './seedRemarks';
 
 /** Plays of a lesser value pass without a word. */
 export const talkedAboutValue = 6;
@@ -47,14 +46,6 @@ function beginningOf(world: World, subject: Subject): number | undefined {
   }
 }
 
-/** A game's feed shows the best comment of each play, so the plays after one another get remarks of their own. */
-function remarksOnPlay({ schedule }: World, play: Play, game: Game | undefined): string[] {
-  const remarks = remarksOn({ game, play }, new Random(play.gameId));
-  const talkedAbout = schedule.match(play.gameId)?.plays.filter(({ value }) => value >= talkedAboutValue);
-  const first = ((talkedAbout?.indexOf(play) ?? 0) * mostOnPlay) % remarks.length;
-  return [...remarks.slice(first), ...remarks.slice(0, first)];
-}
-
 /** What was said about a subject before the backend started, all of it in the group that everybody reads. */
 export function seedEarlierTalk(
   world: World,
@@ -68,23 +59,19 @@ export function seedEarlierTalk(
   const isGame = subject.entityType === ActivityEntities.Game;
   const random = new Random(hashOf(subjectKey(subject)));
   const fan = (answered?: Account) => world.of(Fans).pick(random, game, answered);
-  const replies = repliesInAnyOrder(random);
   // A golfer's page opens on the latest round, with what was said in it.
   const period = isPerformance ? game?.period : null;
   const isAhead = game && Date.parse(game.dateTime) > startedAt;
-  const remarks = play
-    ? remarksOnPlay(world, play, game)
-    : remarksOn({ game, isPerformance, isAhead }, random);
   const count = (isGame && game?.activityCount) || random.between(2, mostOnPlay);
-  const said: Comment[] = [];
-  for (const text of remarks) {
-    if (said.length === count) break;
+  const remarks = world.of(Remarks);
+  const answers = remarks.replies(random.between(0, Math.floor(count / 3)));
+  const texts = remarks.on({ game, play, isPerformance, isAhead }, count - answers.length);
+  const answered = random.shuffled(texts).slice(0, answers.length);
+  const said = texts.flatMap((text) => {
     const author = fan();
-    const comment = add(author, { text, period });
-    comment.karma = random.between(1, 40);
-    said.push(comment);
-    if (said.length < count && random.chance(0.3))
-      said.push(add(fan(author), { text: replies[said.length], parentCommentId: comment.id }));
-  }
+    const comment = Object.assign(add(author, { text, period }), { karma: random.between(1, 40) });
+    const answer = answers[answered.indexOf(text)];
+    return answer ? [comment, add(fan(author), { text: answer, parentCommentId: comment.id })] : comment;
+  });
   spreadOverTime(said, since, Math.min(startedAt, since + longestTalk));
 }

@@ -2,7 +2,7 @@ import { GroupMemberStatuses, SocketTypes } from '../../src/constants/SharedCons
 import type { Account } from '../accounts/Account';
 import { type Comment, Comments } from '../comments/Comments';
 import { Fans } from '../comments/Fans';
-import { repliesInAnyOrder } from '../comments/seedRemarks';
+import { Remarks } from '../comments/Remarks';
 import { spreadOverTime } from '../comments/seedTalk';
 import { tellOfComment } from '../comments/tellOfComment';
 import { Random } from '../Random';
@@ -45,15 +45,12 @@ export class GroupChatter {
         random.pick(speakers.filter(({ user }) => user.id !== parent?.userId)),
         { text, groupId: group.id, parentCommentId: parent?.id },
       );
-    const topics = random.shuffled(smallTalk);
-    // The second time in the same order, so that no two alike are near each other.
-    const lines = staff ? announcements : [...topics, ...topics];
+    const remarks = this.world.of(Remarks);
     const count = group.id === busyGroupId ? 70 : random.between(6, 24);
-    const said = lines.slice(0, count).flatMap((text) => {
+    const said = (staff ? announcements : remarks.pick(smallTalk, count)).flatMap((text) => {
       const comment = Object.assign(say(text), { karma: Math.floor(random.next() ** 3 * 40) });
       const replyCount = speakers.length > 1 && random.chance(0.25) ? random.between(1, 3) : 0;
-      const replies = repliesInAnyOrder(random).slice(0, replyCount);
-      return [comment, ...replies.map((reply) => say(reply, comment))];
+      return [comment, ...remarks.replies(replyCount).map((reply) => say(reply, comment))];
     });
     spreadOverTime(said, Date.now() - (group.id === busyGroupId ? dayMs / 6 : 2 * dayMs));
   }
@@ -67,7 +64,8 @@ export class GroupChatter {
     const fans = this.fansIn(group);
     if (typist && fans.includes(typist)) {
       const subject = generalTalkOf(group.id);
-      const wish = { text: random.pick(smallTalk), groupId: group.id };
+      const [text] = world.of(Remarks).pick(smallTalk, 1);
+      const wish = { text, groupId: group.id };
       tellOfComment(world, subject, world.of(Comments).add(subject, typist, wish));
     } else if (fans.length > 0 && random.chance(0.12)) {
       this.typist = random.pick(fans);

@@ -1,6 +1,8 @@
 /** @jest-environment node */
+import { isEqual, uniqWith } from 'es-toolkit';
 import { io } from 'socket.io-client';
-import { GroupPermissions, SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
+import type { GroupFeedEntityItem } from '../../src/api/records/groups';
+import { GroupPermissions, SocketEvents, SocketTypes, SportTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient } from '../testing';
@@ -116,4 +118,13 @@ test('a comment reaches who reads the feed, leaves a mark for who does not, and 
   await socket.emitWithAck(SocketEvents.LeaveRoom, {});
   socket.disconnect();
   expect(heard).toEqual(['CommentAdded', 'ItemAdded']);
+});
+
+test("under the day's fights a group's feed has no remark twice", async () => {
+  await as('mara').send(`GET /home/${SportTypes.UFC}/next`);
+  const { body } = await as('mara').send(`GET /groups/${groups.kivo}/feedadvanced`);
+  const fights = body.groupFeedItems.filter((row: GroupFeedEntityItem) => row.sport === SportTypes.UFC);
+  expect(fights.length).toBeGreaterThan(3);
+  const said = fights.flatMap(({ comments }: GroupFeedEntityItem) => comments.map((each) => each.content));
+  expect(uniqWith(said, isEqual)).toEqual(said);
 });
