@@ -142,6 +142,8 @@ export const seeded = {
   passes: { player: 1, team: 2, withBooster: 3, untouchable: 4, private: 5, withoutBoost: 6, fighter: 7 },
   /** A fan's open offer for a card of mara's. */
   offerId: 1,
+  /** mara and theo have sold each other a card. */
+  acceptedOffers: { byTheo: 5, byMara: 6 },
   /** One of theo's cards, now `cards.twoCopies`, for six of mara's. */
   tradeId: 1,
   /** mara is in all of them. */

@@ -76,7 +76,8 @@ export function seedCards(
   add: (owner: Account, order: MintOrder, createdAt: string) => Card,
 ): void {
   const { archive } = world.schedule;
-  const lately = Date.now() - 10 * 60_000;
+  // Before anything was booked for real: their Zib history has what they have bought.
+  const lately = performance.timeOrigin - 10 * 60_000;
   for (const { owner, held } of collectorsOf(world)) {
     const holding = held.find(([sport, back]) => sport === set.sport && archive.years[back] === set.season);
     if (!holding) continue;
@@ -116,9 +117,10 @@ export function seedCards(
     collect(ActivityEntities.Play, holding[2] - cards.length);
     collect(ActivityEntities.PlayerBoxScore, holding[3]);
     fillSomeSlots(cards, random);
+    const boughtShare = !holdings[owner.user.id] ? 0.4 : set.firstId === seeded.cards.legendary ? 0.03 : 0;
     for (const card of cards) {
       const mintedAt = Date.parse(card.createdAt);
-      if (mintedAt < lately - hourMs && random.chance(holdings[owner.user.id] ? 0.05 : 0.4))
+      if (mintedAt < lately - hourMs && random.chance(boughtShare))
         card.acquiredAt = new Date(random.between(mintedAt, lately - hourMs)).toISOString();
     }
   }

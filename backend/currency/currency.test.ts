@@ -11,7 +11,7 @@ const mara = TestClient.as(backend, seeded.users.mara);
 
 const account = () => backend.world.accounts.asked(seeded.users.mara);
 
-test('the history, page by page, adds up to the balance and was never overdrawn', async () => {
+test('the history, page by page, adds up to the balance, was never overdrawn, and has what a card cost', async () => {
   for (let bet = 0; bet < 25; bet++)
     backend.world.of(Balances).book(account(), -1, 'Bet', { type: 'prediction' });
   const items: CurrencyTransaction[] = [];
@@ -25,6 +25,11 @@ test('the history, page by page, adds up to the balance and was never overdrawn'
   const balances = items.map((_, index) => sumBy(items.slice(index), ({ value }) => value));
   expect(balances[0]).toBe(account().user.virtualCurrencyBalance);
   expect(Math.min(...balances)).toBeGreaterThan(0);
+
+  const { auctionHistory } = (await mara.send(`GET /cardauctionhistory/${seeded.cards.legendary}`)).body;
+  const price = Number(auctionHistory[0].amountDisplay.replace(',', ''));
+  const { endsAt: createdAt } = auctionHistory[0];
+  expect(items).toContainEqual(expect.objectContaining({ value: -price, createdAt }));
 });
 
 test('a checkout credits its pack when it is paid, and only once', async () => {

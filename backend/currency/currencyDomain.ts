@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import type { RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
 import type { BalanceHold, CurrencyInfo, CurrencyTransaction } from '../../src/api/records/currency';
-import type { Account } from '../accounts/Account';
+import { PerAccount } from '../accounts/PerAccount';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -18,11 +18,10 @@ function ledgerRoutes(route: Route, world: World): void {
   const balances = world.of(Balances);
   const shop = world.of(CurrencyShop);
 
-  function historyOf(account: Account) {
-    const booked = balances.transactions.of(account);
-    const opening = account.user.virtualCurrencyBalance - sumBy(booked, ({ value }) => value);
-    return [...booked, ...pastTransactions(account, opening)];
-  }
+  const past = new PerAccount((account) => {
+    const since = sumBy(balances.transactions.of(account), ({ value }) => value);
+    return pastTransactions(world, account, account.user.virtualCurrencyBalance - since);
+  });
 
   route(
     'GET /virtualcurrencyfeed',
@@ -30,10 +29,11 @@ function ledgerRoutes(route: Route, world: World): void {
       account,
       query: { before, beforeCreatedAt },
     }): { items: CurrencyTransaction[]; info: CurrencyInfo } => {
-      const rest = historyOf(account).filter(({ type, id, createdAt }) =>
-        type === 'vc'
-          ? !before || Number(id) < Number(before)
-          : !beforeCreatedAt || createdAt < beforeCreatedAt,
+      const rest = [...balances.transactions.of(account), ...past.of(account)].filter(
+        ({ type, id, createdAt }) =>
+          type === 'vc'
+            ? !before || Number(id) < Number(before)
+            : !beforeCreatedAt || createdAt < beforeCreatedAt,
       );
       return { items: rest.slice(0, pageSize), info: shop.infoFor(account) };
     },

@@ -70,6 +70,12 @@ export class Earnings {
     return [...earlier, ...this.paid.of(account).filter(({ line }) => line.game.day === day)];
   }
 
+  /** What a person's passes are taken to have got before the backend started, all together. */
+  earnedBefore(account: Account): number {
+    const since = sumBy(this.paid.of(account), ({ shares }) => totalOf(shares));
+    return sumBy(this.world.of(Passes).of(account), ({ earned }) => earned) - since;
+  }
+
   /** Of the games of a day that are over, if they belong to the pass's season. */
   linesOn({ who, season }: Pass, day: string): Line[] {
     return this.world.schedule

@@ -12,6 +12,15 @@ import { Lots } from './Lots';
 import { pastSalesOf } from './pastSalesOf';
 import type { Deal, Sale } from './Sale';
 
+/** The line that a deal leaves in the Zib history of its buyer or its seller. */
+export function transactionOf({ lot, buyer, amount, listingId, offerId = 0 }: Deal, account: Account) {
+  const path = listingId
+    ? pathTo(RoutingTypes.CardMarketplaceListing, listingId)
+    : pathTo(RoutingTypes.CardMarketplaceOffer, offerId);
+  const [value, verb] = account === buyer ? [-amount, 'Bought'] : [amount, 'Sold'];
+  return { value, display: `${verb} ${titleOf(lot)}`, additionalInfo: { path } };
+}
+
 /** The one log of what was sold, by auction or by offer. A set's past is made when it is first asked for. */
 export class Sales {
   readonly events = new EventEmitter<{ sold: [sale: Sale] }>();
@@ -35,17 +44,15 @@ export class Sales {
 
   /** Zib and lot change hands, or nothing does. Release the holds on both first. */
   close(deal: Deal): Sale {
-    const { lot, seller, buyer, amount, listingId, offerId = 0 } = deal;
+    const { lot, seller, buyer } = deal;
     const objection = this.objection(seller, buyer, lot);
     if (objection) throw new Refusal(400, objection);
     // Before anything moves: the past is made from who owns what.
     const log = this.logOf(factsOf(lot));
-    const path = listingId
-      ? pathTo(RoutingTypes.CardMarketplaceListing, listingId)
-      : pathTo(RoutingTypes.CardMarketplaceOffer, offerId);
-    const balances = this.world.of(Balances);
-    balances.book(buyer, -amount, `Bought ${titleOf(lot)}`, { path });
-    balances.book(seller, amount, `Sold ${titleOf(lot)}`, { path });
+    for (const account of [buyer, seller]) {
+      const { value, display, additionalInfo } = transactionOf(deal, account);
+      this.world.of(Balances).book(account, value, display, additionalInfo);
+    }
     const cardsAlong = this.world.of(Lots).cardsAlong(lot);
     this.world.of(Lots).handOver(lot, buyer);
     const id = this.world.of(Cards).set(factsOf(lot)).firstId + log.length;

@@ -24,7 +24,7 @@ const { UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
 
 const timeAt = (ms: number) => new Date(ms).toISOString();
 
-export function listingOfSale({ id, lot, seller, buyer, amount, soldAt }: Sale): Listing {
+export function listingOfSale({ listingId: id = 0, lot, seller, buyer, amount, soldAt }: Sale): Listing {
   return {
     ...{ id, lot, seller, target: amount, endsAt: soldAt, createdAt: timeAt(Date.parse(soldAt) - dayMs) },
     ...{ status: 'sold', bids: [{ id: -id, bidder: buyer, amount, createdAt: soldAt }], settings: new Map() },

@@ -9,6 +9,17 @@ import { Markets } from './Markets';
 import { Position, type Trade } from './Position';
 import { pastPositions } from './pastPositions';
 
+type About = Pick<Position, 'account' | 'market' | 'outcome'>;
+type Verb = 'Predicted' | 'Cashed out' | 'Payout for';
+
+/** The line that a prediction leaves in its owner's Zib history. */
+export const transactionOf = ({ market, outcome }: About, value: number, verb: Verb) => ({
+  value,
+  type: 'prediction' as const,
+  display: `${verb} ${outcome.label} (${market.label})`,
+  additionalInfo: { path: pathTo('PredictionMarket', market.id) },
+});
+
 /** Everybody's predictions, and the one place that books their Zib. */
 export class Positions {
   private readonly all: Position[] = [];
@@ -57,12 +68,9 @@ export class Positions {
     }
   }
 
-  private book(about: Pick<Position, 'account' | 'market' | 'outcome'>, value: number, verb: string): void {
-    const { account, market, outcome } = about;
-    this.world.of(Balances).book(account, value, `${verb} ${outcome.label} (${market.label})`, {
-      type: 'prediction',
-      path: pathTo('PredictionMarket', market.id),
-    });
+  private book(about: About, value: number, verb: Verb): void {
+    const { display, additionalInfo, type } = transactionOf(about, value, verb);
+    this.world.of(Balances).book(about.account, value, display, { ...additionalInfo, type });
   }
 
   private makePast(): void {

@@ -29,13 +29,14 @@ export function pastPositions(world: World): Position[] {
   }
 
   return [...titles, ...games, ...past.slice(0, 25)].map((market, index) => {
-    const { history, outcomes, result, price } = market;
+    const { history, outcomes, result } = market;
     // She is right more often than not.
-    const likely = Number(price < 50 && !market.futuresGroupId);
+    const likely = Number(market.price < 50 && !market.futuresGroupId);
     const outcome = outcomes[result && random.chance(0.38) ? 1 - likely : likely];
     const position = new Position(index + 1, account, market, outcome);
     const [opening] = history;
-    position.trade(purchaseOf(5 * random.between(4, 20), priceOf(market, outcome, opening.price)), opening.t);
+    const price = priceOf(market, outcome, opening.price);
+    position.trade(purchaseOf(5 * random.between(4, 20), price), Math.min(opening.t, performance.timeOrigin));
     if (result) position.settle(history[history.length - 1].t);
     return position;
   });

@@ -7,12 +7,14 @@ import { Cards } from '../cards/Cards';
 import { Fans } from '../comments/Fans';
 import { cardLot, itemOf, type Lot, titleOf } from '../marketplace/Lot';
 import { onStep, usualPriceOf } from '../marketplace/prices';
+import { Sales } from '../marketplace/Sales';
 import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
 import type { World } from '../World';
 import type { Offer } from './Offer';
 
 const { Open, Accepted, Rejected, Expired } = CardMarketplaceOfferStatuses;
+const { acceptedOffers } = seeded;
 const hourMs = 3_600_000;
 
 /**
@@ -37,6 +39,12 @@ export function seedOffers(world: World): Offer[] {
   const passLot: Lot | undefined = pass && { listingType: CardMarketplaceListingTypes.UserPassFull, pass };
   const withoutPass = fans.find((fan) => pass && !passes.find(fan, pass.who, pass.season)) ?? fans[0];
 
+  const saleBy = (offerId: number) =>
+    world
+      .of(Sales)
+      .of(key)
+      .find((sale) => sale.offerId === offerId);
+
   const rows: [
     lot: Lot | undefined,
     buyer: Account,
@@ -48,9 +56,8 @@ export function seedOffers(world: World): Offer[] {
     [passLot, withoutPass, mara, Open],
     [maras.at(-1), theo, mara, Open, true],
     [theos[0], mara, theo, Open, true],
-    // What was bought is now the buyer's.
-    [theos[1], theo, mara, Accepted],
-    [maras.at(-2), mara, theo, Accepted],
+    [saleBy(acceptedOffers.byTheo)?.lot, theo, mara, Accepted],
+    [saleBy(acceptedOffers.byMara)?.lot, mara, theo, Accepted],
     [maras[0], theo, mara, Rejected],
     [theos[2], mara, theo, Rejected],
     [maras.at(-3), theo, mara, Expired],
@@ -61,16 +68,19 @@ export function seedOffers(world: World): Offer[] {
       lot ? { lot, buyer, seller, status, isCountered } : [],
     )
     .map(({ isCountered, ...offer }, place) => {
+      const id = place + 1;
+      const sale = saleBy(id);
       const price = usualPriceOf(offer.lot);
       const { card } = offer.lot;
       // Nobody is asked for a card that is not theirs yet.
       const since = card?.owner === offer.seller ? card.acquiredAt : itemOf(offer.lot).createdAt;
-      const changedAt =
-        Date.now() - Math.min((1 + place ** 2) * hourMs, (Date.now() - Date.parse(since)) / 2);
+      const changedAt = sale
+        ? Date.parse(sale.soldAt)
+        : Date.now() - Math.min((1 + place ** 2) * hourMs, (Date.now() - Date.parse(since)) / 2);
       return {
         ...offer,
-        ...{ id: place + 1, title: titleOf(offer.lot), settings: {} },
-        offered: onStep(price * 0.8),
+        ...{ id, title: titleOf(offer.lot), settings: {} },
+        offered: sale?.amount ?? onStep(price * 0.8),
         counter: isCountered ? onStep(price * 1.2) : undefined,
         changedAt: new Date(changedAt).toISOString(),
         expiresAt: new Date(changedAt + (offer.status === Expired ? 0 : 24 * hourMs)).toISOString(),
