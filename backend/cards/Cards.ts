@@ -4,6 +4,7 @@ import type { EntityCard } from '../../src/api/records/cards';
 import type { Id } from '../../src/api/records/common';
 import type { ActivityEntities, SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { sportsByNumber } from '../games/gameIds';
 import { playedSports } from '../games/simulator/createMatch';
 import type { Game } from '../games/simulator/played';
 import { Passes } from '../passes/Passes';
@@ -40,7 +41,7 @@ export class Cards {
     if (!playedSports.includes(sport)) throw new Refusal(404, `There are no ${sport} cards`);
     const seasons = this.world.of(Seasons);
     const year = seasons.yearOf(season);
-    const number = (playedSports.indexOf(sport) + 1) * setsPerSport + seasons.years.indexOf(year);
+    const number = (sportsByNumber.indexOf(sport) + 1) * setsPerSport + seasons.years.indexOf(year);
     const known = this.sets.get(number);
     if (known) return known;
     const set = new CardSet(this.world, sport, year, number * idsPerSet + 1);
@@ -77,7 +78,7 @@ export class Cards {
   /** The set whose range of ids holds this one. */
   setOf(id: Id | undefined): CardSet | undefined {
     const number = Math.floor(Number(id) / idsPerSet);
-    const sport: SportTypes | undefined = playedSports[Math.floor(number / setsPerSport) - 1];
+    const sport: SportTypes | undefined = sportsByNumber[Math.floor(number / setsPerSport) - 1];
     const season = this.world.of(Seasons).years[number % setsPerSport];
     return sport && season ? this.set({ sport, season }) : undefined;
   }

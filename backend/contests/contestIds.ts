@@ -1,5 +1,5 @@
 import type { SportTypes } from '../../src/constants/SharedConstants';
-import { playedSports } from '../games/simulator/createMatch';
+import { sportsByNumber } from '../games/gameIds';
 import { addDays } from '../games/sportsDay';
 
 /** Below it, a contest has the id of its game. */
@@ -8,9 +8,9 @@ const idsPerSport = 100_000;
 const firstDay = '1970-01-01';
 
 export const dailyContestIdOf = (sport: SportTypes, day: string) =>
-  firstDailyId + playedSports.indexOf(sport) * idsPerSport + Date.parse(day) / 86_400_000;
+  firstDailyId + sportsByNumber.indexOf(sport) * idsPerSport + Date.parse(day) / 86_400_000;
 
 export function dailyContestOf(id: number): { sport: SportTypes; day: string } | undefined {
-  const sport = playedSports[Math.floor((id - firstDailyId) / idsPerSport)];
+  const sport = sportsByNumber[Math.floor((id - firstDailyId) / idsPerSport)];
   return sport && { sport, day: addDays(firstDay, id % idsPerSport) };
 }

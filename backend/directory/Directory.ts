@@ -5,7 +5,7 @@ import type { Glyph } from '../media/svg';
 import { Random } from '../Random';
 import { golferColors, golferNames } from './seedGolfers';
 import { lastNames, mensNames, rosterPositions, womensNames } from './seedPlayers';
-import { fighterColors, type TeamRow, teamRows } from './seedTeams';
+import { fighterColors, firstTeamIds, type TeamRow, type TeamSport, teamRows } from './seedTeams';
 
 export interface Team extends TeamRecord {
   id: number;
@@ -32,10 +32,6 @@ export interface Side {
 
 /** In these sports every third team is without its last player. */
 const withSpares: readonly SportTypes[] = [SportTypes.NBA, SportTypes.WNBA, SportTypes.NCAAM, SportTypes.NHL];
-const sportOrder = Object.values(SportTypes);
-
-/** Ids stay the same from run to run, so that a saved link or follow keeps its target. */
-const teamIdOf = (sport: SportTypes, index: number) => (sportOrder.indexOf(sport) + 1) * 100 + index + 1;
 
 /** Teams and players. They never change while the backend runs. */
 export class Directory {
@@ -48,8 +44,8 @@ export class Directory {
   readonly emblems = new Map<number, Glyph>();
 
   constructor() {
-    for (const sport of Object.keys(teamRows) as SportTypes[]) {
-      teamRows[sport]?.forEach((row, index) => {
+    for (const sport of Object.keys(teamRows) as TeamSport[]) {
+      teamRows[sport].forEach((row, index) => {
         this.addTeam(sport, row, index);
       });
     }
@@ -75,9 +71,9 @@ export class Directory {
     return { team, players };
   }
 
-  private addTeam(sport: SportTypes, [key, place, name, color, emblem]: TeamRow, index: number): void {
+  private addTeam(sport: TeamSport, [key, place, name, color, emblem]: TeamRow, index: number): void {
     const team: Team = {
-      id: teamIdOf(sport, index),
+      id: firstTeamIds[sport] + index,
       sport,
       key,
       abbr: key,
@@ -111,7 +107,7 @@ export class Directory {
     fighterColors.forEach((primaryColorKivo, index) => {
       const lastName = lastNames[index * 5 + 2];
       const key = lastName.slice(0, 3).toUpperCase();
-      const team: Team = { id: teamIdOf(sport, index), sport, key, abbr: key, primaryColorKivo };
+      const team: Team = { id: firstTeamIds[sport] + index, sport, key, abbr: key, primaryColorKivo };
       const { displayName, avatar } = this.addPlayer(team, 0, {
         position: 'Lightweight',
         lastName,

@@ -4,7 +4,7 @@ import type { Glyph } from '../media/svg';
 export type TeamRow = readonly [key: string, place: string, name: string, color: string, emblem: Glyph];
 
 /** Invented teams. Ids follow from the order: add new teams at the end of their sport. */
-export const teamRows: Partial<Record<SportTypes, readonly TeamRow[]>> = {
+export const teamRows = {
   [SportTypes.NBA]: [
     ['ALD', 'Port Alder', 'Herons', '#1d6fa5', 'faKiwiBird'],
     ['GLN', 'Glenrock', 'Foundry', '#b5432c', 'faIndustry'],
@@ -100,6 +100,26 @@ export const teamRows: Partial<Record<SportTypes, readonly TeamRow[]>> = {
     ['CST', 'Coastal', 'Tour', '#2f6b34', 'faGolfBallTee'],
     ['HGH', 'Highland', 'Tour', '#22577a', 'faFlag'],
   ],
+} satisfies Partial<Record<SportTypes, readonly TeamRow[]>>;
+
+export type TeamSport = keyof typeof teamRows;
+
+/**
+ * The id of a sport's first team. Links and follows hold the ids of teams and players, so these stay: a new sport takes
+ * the next free hundred.
+ */
+export const firstTeamIds: Record<TeamSport | typeof SportTypes.UFC, number> = {
+  [SportTypes.NBA]: 301,
+  [SportTypes.WNBA]: 401,
+  [SportTypes.NFL]: 501,
+  [SportTypes.NCAAF]: 601,
+  [SportTypes.NCAAM]: 701,
+  [SportTypes.MLB]: 801,
+  [SportTypes.NCAABB]: 901,
+  [SportTypes.NHL]: 1001,
+  [SportTypes.UFC]: 1701,
+  [SportTypes.Golf]: 1801,
+  [SportTypes.Soccer]: 1901,
 };
 
 /** Fighters meet as teams of one. */

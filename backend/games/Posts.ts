@@ -12,6 +12,7 @@ import { toRichText } from '../richText';
 import { seeded } from '../seeded';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
+import { sportsByNumber } from './gameIds';
 import type { Match } from './simulator/Match';
 import { playIdsPerGame } from './simulator/newPlay';
 import type { Play } from './simulator/played';
@@ -154,8 +155,7 @@ export class Posts {
     const { world } = this;
     const polls = world.of(Polls);
     const mara = world.accounts.get(seeded.users.mara);
-    const others = world.schedule.sports(SportTypes.All).filter((sport) => sport !== seeded.sport);
-    return ([seeded.sport, ...others] as SportTypes[]).flatMap((sport, place) =>
+    return sportsByNumber.flatMap((sport, place) =>
       generalQuestions(world, sport, Date.now() - place).map((question, index) => {
         const id = place * 100 + index + 1;
         const post = this.write(id, question, question.postedAt);

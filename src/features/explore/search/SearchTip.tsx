@@ -12,6 +12,7 @@ const TipSearches: BySport<string> = {
   [SportTypes.NCAAF]: 'Alabama touchdown',
   [SportTypes.NHL]: 'hattrick',
   [SportTypes.MLB]: 'walkoff homerun',
+  [SportTypes.NCAABB]: 'homerun',
   [SportTypes.NBA]: 'Ivo Tanaka-Hill dunk',
   [SportTypes.WNBA]: 'Quinn Ridley three',
   [SportTypes.NFL]: 'Luca Okonjo touchdown',
@@ -24,11 +25,11 @@ export const dismissSearchTip = () => void ProductStore.SetIntroFlag('hasUpsoldS
 
 /** Floats above the search bar until it is pressed or the bar is used, once on each device. */
 export const SearchTip = observer(function SearchTip({ sport }: { sport: SportTypes }) {
-  if (ProductStore.IntroFlags.hasUpsoldSearch) return null;
   const example = TipSearches[sport === SportTypes.All ? HomeStore.Sport : sport];
+  if (ProductStore.IntroFlags.hasUpsoldSearch || !example) return null;
   return (
     <View style={[styles.place, { bottom: SearchStore.searchInputHeight }]}>
-      <Tip toast={{ message: example ? `Try searching for "${example}"` : '' }} onGotIt={dismissSearchTip} />
+      <Tip toast={{ message: `Try searching for "${example}"` }} onGotIt={dismissSearchTip} />
     </View>
   );
 });
