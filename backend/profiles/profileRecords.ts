@@ -1,4 +1,4 @@
-import { omit } from 'es-toolkit';
+import { pick } from 'es-toolkit';
 import type { UserRecord } from '../../src/api/records/users';
 import type { Account } from '../accounts/Account';
 import { Badges } from '../badges/Badges';
@@ -8,14 +8,12 @@ import { Trophies } from '../trophies/Trophies';
 import { Conduct } from '../users/Conduct';
 import type { World } from '../World';
 
-/** Fields of a user record that only its owner gets to see. */
-const ownFields = [
-  'privacySettings',
-  'virtualCurrencyBalance',
-  'featureFlags',
-  'followingUpdatedAt',
-  'groups',
-] as const;
+/** What everybody gets to see of a person's record. A new field is the owner's alone, unless it is added here. */
+const publicFields = [
+  ...(['id', 'userName', 'name', 'createdAt', 'player', 'aboutVerifiedDisplay'] as const),
+  ...(['avatarKey', 'bannerKey', 'extraBannerKeys', 'emblemIds', 'flairId', 'themeColor'] as const),
+  ...(['additionalInfo', 'profileSections', 'following', 'karma', 'cardCount'] as const),
+];
 
 /** Worked out for a profile when it is asked for. The live channel sends a record without them, and says so. */
 export const showcaseFields = [
@@ -54,7 +52,7 @@ export function ownRecord(world: World, account: Account): UserRecord {
 /** A person's profile as somebody, or a guest, sees it. */
 export function memberRecord(world: World, account: Account, viewer: Account | undefined): UserRecord {
   return {
-    ...omit(account.user, ownFields),
+    ...pick(account.user, publicFields),
     ...showcaseOf(world, account, viewer),
     isUserBlocked: Boolean(viewer && world.of(Conduct).hasBlocked(viewer, account.user.id)),
   };

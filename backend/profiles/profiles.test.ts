@@ -9,11 +9,12 @@ const [mara, admin] = [seeded.users.mara, seeded.users.admin].map((id) => TestCl
 const seenBy = async (client: TestClient, name: string) => (await client.send(`GET /user/${name}`)).body.user;
 
 test('a profile tells each viewer what they may see, and whether they have blocked it', async () => {
+  Object.assign(backend.world.accounts.asked(seeded.users.mara).user, { newField: 'of a later version' });
   const { user: own } = (await mara.send('GET /user')).body;
   expect(own.connectionInfo).toMatchObject({ friendCount: 4, friendRequestCount: 2 });
   const visited = await seenBy(new TestClient(backend), 'mara');
   expect(visited.gameViews).toBe(own.gameViews);
-  for (const field of ['virtualCurrencyBalance', 'groups', 'connectionInfo.friendCount']) {
+  for (const field of ['newField', 'virtualCurrencyBalance', 'groups', 'connectionInfo.friendCount']) {
     expect(visited).not.toHaveProperty(field);
   }
 
