@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import type { RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
 import type { BalanceHold, CurrencyInfo, CurrencyTransaction } from '../../src/api/records/currency';
-import { PerAccount } from '../accounts/PerAccount';
+import type { Account } from '../accounts/Account';
 import type { Domain } from '../server/Domain';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -18,10 +18,12 @@ function ledgerRoutes(route: Route, world: World): void {
   const balances = world.of(Balances);
   const shop = world.of(CurrencyShop);
 
-  const past = new PerAccount((account) => {
-    const since = sumBy(balances.transactions.of(account), ({ value }) => value);
-    return pastTransactions(world, account, account.user.virtualCurrencyBalance - since);
-  });
+  function* historyOf(account: Account): Generator<CurrencyTransaction> {
+    const booked = balances.transactions.of(account);
+    yield* booked;
+    const since = sumBy(booked, ({ value }) => value);
+    yield* pastTransactions(world, account, account.user.virtualCurrencyBalance - since);
+  }
 
   route(
     'GET /virtualcurrencyfeed',
@@ -29,13 +31,14 @@ function ledgerRoutes(route: Route, world: World): void {
       account,
       query: { before, beforeCreatedAt },
     }): { items: CurrencyTransaction[]; info: CurrencyInfo } => {
-      const rest = [...balances.transactions.of(account), ...past.of(account)].filter(
-        ({ type, id, createdAt }) =>
+      const items = historyOf(account)
+        .filter(({ type, id, createdAt }) =>
           type === 'vc'
             ? !before || Number(id) < Number(before)
             : !beforeCreatedAt || createdAt < beforeCreatedAt,
-      );
-      return { items: rest.slice(0, pageSize), info: shop.infoFor(account) };
+        )
+        .take(pageSize);
+      return { items: [...items], info: shop.infoFor(account) };
     },
   );
 

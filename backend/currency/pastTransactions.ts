@@ -1,4 +1,4 @@
-import { orderBy, range } from 'es-toolkit';
+import { orderBy, partition, range } from 'es-toolkit';
 import type { CurrencyTransaction } from '../../src/api/records/currency';
 import type { Account } from '../accounts/Account';
 import { Earnings } from '../earnings/Earnings';
@@ -16,19 +16,57 @@ type Entry = Pick<CurrencyTransaction, 'value' | 'display' | 'additionalInfo'> &
   Partial<Pick<CurrencyTransaction, 'type'>> & { at: number };
 
 const minuteMs = 60_000;
-const weekMs = 7 * 24 * 60 * minuteMs;
+const hourMs = 60 * minuteMs;
+const weekMs = 7 * 24 * hourMs;
 const weeksOfEarnings = 5;
 /** Before all that is really booked. */
 const endOfPast = performance.timeOrigin;
+/** Her last prediction was settled last night. */
+const noPredictionMs = 9 * hourMs;
+/** Those above are for what is really booked. */
+const lastId = 1000;
+
+const newestFirst = (entries: readonly Entry[]) =>
+  orderBy(
+    entries.filter(({ value, at }) => value !== 0 && at <= endOfPast),
+    ['at'],
+    ['desc'],
+  );
 
 /** What other pages tell of, each with the amount that stands there. */
-function knownEntries(world: World, account: Account): Entry[] {
+function* knownEntries(world: World, account: Account): Generator<Entry> {
   const deals = world
     .of(Sales)
     .of(seeded)
     .filter(({ buyer, seller }) => account === buyer || account === seller)
     .map((sale) => ({ ...dealOf(sale, account), at: Date.parse(sale.soldAt) }));
-  const predictions = world
+  // The others were free.
+  const packs = world
+    .of(Packs)
+    .opened(seeded)
+    .filter(({ opener, id }) => opener === account && id % 9 === 0)
+    .map(({ createdAt }) => ({ value: -100, display: 'NBA General Pack', at: Date.parse(createdAt) }));
+  const passes = world
+    .of(Passes)
+    .of(account)
+    .map(({ who, cost, createdAt }) => ({
+      ...{ value: -cost, display: `Got the ${nameOf(who)} pass`, at: Date.parse(createdAt) },
+    }));
+  const earned = world.of(Earnings).earnedBefore(account);
+  const earnings = range(weeksOfEarnings).map((week) => ({
+    value: Math.floor((earned + week) / weeksOfEarnings),
+    display: 'Pass earnings of the week',
+    at: endOfPast - (week + 0.5) * weekMs,
+  }));
+  const isLate = ({ at }: Entry) => at > endOfPast - noPredictionMs;
+  const [late, earlier] = partition([...deals, ...packs, ...passes, ...earnings], isLate);
+  yield* newestFirst(late);
+  // Not before somebody reads on: they take a season to know.
+  yield* newestFirst([...earlier, ...predictionsOf(world, account)]);
+}
+
+const predictionsOf = (world: World, account: Account): Entry[] =>
+  world
     .of(Positions)
     .of(account)
     .flatMap((position) =>
@@ -37,57 +75,41 @@ function knownEntries(world: World, account: Account): Entry[] {
         at: t,
       })),
     );
-  const passes = world
-    .of(Passes)
-    .of(account)
-    .map(({ who, cost, createdAt }) => ({
-      ...{ value: -cost, display: `Got the ${nameOf(who)} pass`, at: Date.parse(createdAt) },
-    }));
-  // The others were free.
-  const packs = world
-    .of(Packs)
-    .opened(seeded)
-    .filter(({ opener, id }) => opener === account && id % 9 === 0)
-    .map(({ createdAt }) => ({ value: -100, display: 'NBA General Pack', at: Date.parse(createdAt) }));
-  const earned = world.of(Earnings).earnedBefore(account);
-  const earnings = range(weeksOfEarnings).map((week) => ({
-    value: Math.floor((earned + week) / weeksOfEarnings),
-    display: 'Pass earnings of the week',
-    at: endOfPast - (week + 0.5) * weekMs,
-  }));
-  return [...deals, ...predictions, ...passes, ...packs, ...earnings].filter(
-    ({ value, at }) => value !== 0 && at <= endOfPast,
-  );
-}
 
 /** How somebody came by the balance with which the backend began: newest first, and never overdrawn on the way. */
-export function pastTransactions(world: World, account: Account, opening: number): CurrencyTransaction[] {
-  if (opening <= 0) return [];
+export function* pastTransactions(
+  world: World,
+  account: Account,
+  opening: number,
+): Generator<CurrencyTransaction> {
+  if (opening <= 0) return;
   const random = new Random(hashOf(account.user.id));
-  const past: Omit<CurrencyTransaction, 'id'>[] = [];
   // Going back in time: what they had before the entries so far.
   let balance = opening;
-  let last = endOfPast;
-  const add = ({ at, ...entry }: Entry) => {
+  let time = endOfPast;
+  let id = lastId;
+  const booked = ({ at, ...entry }: Entry): CurrencyTransaction => {
     // Predictions are paged by their time, so no two may share one.
-    last = Math.min(last - 1, at);
-    const createdAt = new Date(last).toISOString();
-    past.push({ type: 'vc', ...entry, createdAt, transactedAt: createdAt });
+    time = Math.min(time - 1, at);
     balance -= entry.value;
+    const createdAt = new Date(time).toISOString();
+    return { id: id--, type: 'vc', ...entry, createdAt, transactedAt: createdAt };
   };
-  const buy = (most: number) => {
-    const pack = balance > most && currencyPacks.findLast(({ amount }) => amount < balance);
-    if (pack) add({ ...purchaseOf(pack), at: last - minuteMs });
-    return Boolean(pack);
-  };
-
-  for (const entry of orderBy(knownEntries(world, account), ['at'], ['desc'])) {
-    while (balance <= entry.value)
-      add({ value: -10 * random.between(1, 5), display: 'Card raffle', at: last - minuteMs });
-    add(entry);
-    buy(3000);
+  /** For as long as they had more than this. */
+  function* purchases(most: number) {
+    while (balance > most) {
+      const pack = currencyPacks.findLast(({ amount }) => amount < balance) ?? currencyPacks[0];
+      yield booked({ ...purchaseOf(pack), at: time - minuteMs });
+    }
   }
-  while (buy(500));
-  add({ value: balance, display: 'Welcome to Kivo', at: Date.parse(account.user.createdAt ?? '') || last });
-  return past.map((entry, index) => ({ ...entry, id: past.length - index }));
+
+  for (const entry of knownEntries(world, account)) {
+    while (balance <= entry.value)
+      yield booked({ value: -10 * random.between(1, 5), display: 'Card raffle', at: time - minuteMs });
+    yield booked(entry);
+    yield* purchases(3000);
+  }
+  yield* purchases(currencyPacks[0].amount);
+  const joinedAt = Date.parse(account.user.createdAt ?? '') || time;
+  yield booked({ value: balance, display: 'Welcome to Kivo', at: joinedAt });
 }

@@ -109,7 +109,7 @@ export class GameMarket implements Market {
     const random = new Random(this.id);
     const { price } = this;
     return range(12, -1, -1).map((back) => ({
-      t: Date.now() - back * hourMs,
+      t: Date.now() - back * 4 * hourMs,
       price: clamp(price + Math.round((random.next() - 0.5) * back), 1, 99),
     }));
   }

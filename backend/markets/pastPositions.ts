@@ -15,6 +15,8 @@ export function pastPositions(world: World): Position[] {
   const markets = world.of(Markets);
   const random = new Random(world.seed);
   const now = Date.now();
+  // Also on a game that is live she has predicted before it began.
+  const lately = performance.timeOrigin - 24 * 3_600_000;
 
   const titles = markets.askedFutures(seeded.futuresId).markets.slice(0, 2);
   const games = [seeded.sport, SportTypes.NHL]
@@ -36,7 +38,7 @@ export function pastPositions(world: World): Position[] {
     const position = new Position(index + 1, account, market, outcome);
     const [opening] = history;
     const price = priceOf(market, outcome, opening.price);
-    position.trade(purchaseOf(5 * random.between(4, 20), price), Math.min(opening.t, performance.timeOrigin));
+    position.trade(purchaseOf(5 * random.between(4, 20), price), Math.min(opening.t, lately));
     if (result) position.settle(history[history.length - 1].t);
     return position;
   });
