@@ -54,15 +54,17 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
         {team && <TeamImage team={team} size={16} style={styles.team} />}
       </View>
       <View style={styles.content}>
-        <KivoText bold>
-          {PlayerDisplayTools.GetDisplayName(suggestion)}
+        <View style={styles.line}>
+          <KivoText bold style={styles.name}>
+            {PlayerDisplayTools.GetDisplayName(suggestion)}
+          </KivoText>
           {suggestion.hasInjuryInfo && (
             <>
-              {StyleConstants.BulletSpaced}
-              <PlayerInjuryStatusText normal injuryStatus={injuryStatus} injuryBodyPart={injuryBodyPart} />
+              <KivoText>{StyleConstants.BulletAtEdge}</KivoText>
+              <PlayerInjuryStatusText injuryStatus={injuryStatus} injuryBodyPart={injuryBodyPart} />
             </>
           )}
-        </KivoText>
+        </View>
         <PlayerDetails details={suggestion.details} />
       </View>
       {hasCheckbox && <Checkbox isSelected={isSelected} style={styles.control} />}
@@ -103,6 +105,9 @@ const styles = StyleSheet.create({
   picture: { marginRight: 10 },
   team: { position: 'absolute', right: -4, bottom: -4, zIndex: 1 },
   content: { flex: 1 },
+  line: { flexDirection: 'row' },
+  // Gives way to the injury.
+  name: { flexShrink: 1 },
   control: { marginLeft: 8 },
   view: { marginLeft: 16 },
 });

@@ -19,31 +19,29 @@ interface PerformanceNameLineProps extends NameLineOptions {
   onNamePress?: () => unknown;
 }
 
-const { BulletSpaced, Row } = StyleConstants;
+const { BulletAtEdge, Row } = StyleConstants;
 
-/** Whose performance it is, with its fantasy points, its label and its rating. */
+/** Whose performance it is, with its fantasy points, its label and its rating, before which a long name is cut. */
 export const PerformanceNameLine = observer(function PerformanceNameLine(props: PerformanceNameLineProps) {
   const { boxScore, name, onNamePress, hideLabel, onKivoValuePress, kivoValueIconFill } = props;
   const { sport, fantasyStats, label, labelColor, value } = boxScore;
   const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];
   return (
     <View style={styles.line}>
-      <KivoText style={styles.text}>
-        <KivoText numberOfLines={null} onPress={onNamePress}>
+      <View style={styles.texts}>
+        <KivoText onPress={onNamePress} style={styles.name}>
           {name || '-'}
         </KivoText>
-        {points ? (
-          <KivoText numberOfLines={null} color="secondary">{`${BulletSpaced}${points} fps`}</KivoText>
-        ) : null}
+        {points ? <KivoText color="secondary">{`${BulletAtEdge}${points} fps`}</KivoText> : null}
         {label && !hideLabel ? (
-          <KivoText numberOfLines={null} color="secondary">
-            {BulletSpaced}
+          <KivoText color="secondary">
+            {BulletAtEdge}
             <KivoText numberOfLines={null} bold color={(labelColor || 'secondary') as TextColor}>
               {label}
             </KivoText>
           </KivoText>
         ) : null}
-      </KivoText>
+      </View>
       {value ? <KivoValue value={value} iconFill={kivoValueIconFill} onPress={onKivoValuePress} /> : null}
     </View>
   );
@@ -51,5 +49,6 @@ export const PerformanceNameLine = observer(function PerformanceNameLine(props: 
 
 const styles = StyleSheet.create({
   line: { ...Row, marginBottom: 2 },
-  text: { flex: 1, marginRight: 8 },
+  texts: { flex: 1, flexDirection: 'row', marginRight: 8 },
+  name: { flexShrink: 1 },
 });

@@ -2,10 +2,8 @@ import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
-import type { PlayerRecord } from '@/api/records/stats';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
-import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { RotatingText } from '@/ui/text/RotatingText';
 import { ClientPlayDisplayTools } from './ClientPlayDisplayTools';
@@ -60,7 +58,13 @@ export const PlayInfoDisplay = observer(function PlayInfoDisplay(props: PlayInfo
       {!isCompact && !props.isLabelOnly && <Subjects play={play} canNavigate={canNavigate} />}
       {!isCompact &&
         furtherPlayers(props).map((player) => (
-          <ExtraStat key={player.id} play={play} player={player} canNavigate={canNavigate} />
+          <PlayerInfoStatDisplay
+            key={player.id}
+            play={play}
+            player={player}
+            onPress={canNavigate ? () => openPlayer(play, player.id) : undefined}
+            style={styles.extra}
+          />
         ))}
     </View>
   );
@@ -84,9 +88,9 @@ const openPlayer = ({ sport, season }: PlayModel, playerId: Id) =>
 const openTeam = ({ sport, season }: PlayModel, teamId?: Id | null) =>
   teamId ? Navigation.Team.Push({ teamId, sport, season }) : undefined;
 
-type LineProps = Pick<PlayInfoDisplayProps, 'play' | 'canNavigate'>;
+type SubjectsProps = Pick<PlayInfoDisplayProps, 'play' | 'canNavigate'>;
 
-const Subjects = observer(function Subjects({ play, canNavigate }: LineProps) {
+const Subjects = observer(function Subjects({ play, canNavigate }: SubjectsProps) {
   const { primaryPlayerId, teamId, opponentTeam, additionalInfo } = play;
   const openPrimary = () => (primaryPlayerId ? openPlayer(play, primaryPlayerId) : openTeam(play, teamId));
   return (
@@ -111,20 +115,6 @@ const Subjects = observer(function Subjects({ play, canNavigate }: LineProps) {
     </>
   );
 });
-
-function ExtraStat({ play, player, canNavigate }: LineProps & { player: PlayerRecord }) {
-  if (!canNavigate) return <PlayerInfoStatDisplay play={play} player={player} style={styles.extra} />;
-  return (
-    <KivoTouchable
-      role="link"
-      hitSlop={null}
-      style={styles.extra}
-      onPress={() => openPlayer(play, player.id)}
-    >
-      <PlayerInfoStatDisplay play={play} player={player} />
-    </KivoTouchable>
-  );
-}
 
 const styles = StyleSheet.create({
   context: { marginBottom: 6 },

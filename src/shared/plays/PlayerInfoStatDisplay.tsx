@@ -1,15 +1,17 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
 import { StatsStore } from '@/core/stores/StatsStore';
 import type { PlayModel } from '@/models/sports/PlayModel';
+import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { EntityContext } from '@/ui/EntityContext';
 import { EntityDisplayTools } from '@/ui/EntityDisplayTools';
-import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
+import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { PlayDisplayTools } from './PlayDisplayTools';
 
-interface PlayerInfoStatDisplayProps extends Pick<KivoTextProps, 'onPress' | 'style'> {
+interface PlayerInfoStatDisplayProps {
   play: PlayModel;
   player?: PlayerRecord | null;
   /** Named where there is no player. */
@@ -17,9 +19,11 @@ interface PlayerInfoStatDisplayProps extends Pick<KivoTextProps, 'onPress' | 'st
   /** In place of the player's line. */
   statDisplay?: string;
   isPrimary?: boolean;
+  onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** A name in a play, as the user calls it, and the stats after that play. */
+/** A name in a play, as the user calls it, and the stats after that play. Where both do not fit, the name is cut. */
 export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
   props: PlayerInfoStatDisplayProps,
 ) {
@@ -39,14 +43,28 @@ export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
       scoringType: StatsStore.GetFantasyScoringForSport(play.sport),
     });
   const type = isPrimary ? 'default' : 'label';
-  return (
-    <KivoText type={type} color={isPrimary ? 'default' : 'secondary'} onPress={onPress} style={style}>
-      {name}
+  const texts = (
+    <>
+      <KivoText type={type} color={isPrimary ? 'default' : 'secondary'} style={styles.name}>
+        {name}
+      </KivoText>
       {stats ? (
-        <KivoText type={type} color="secondary" normal numberOfLines={null}>
-          {StyleConstants.BulletSpaced + stats}
+        <KivoText type={type} color="secondary" style={styles.stats}>
+          {StyleConstants.BulletAtEdge + stats}
         </KivoText>
       ) : null}
-    </KivoText>
+    </>
   );
+  if (!onPress) return <View style={[styles.line, style]}>{texts}</View>;
+  return (
+    <KivoTouchable role="link" hitSlop={null} onPress={onPress} style={[styles.line, style]}>
+      {texts}
+    </KivoTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row' },
+  name: { flexShrink: 1 },
+  stats: { maxWidth: '80%' },
 });

@@ -102,10 +102,12 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
           {image && isCompact ? <KivoImage source={image} size={16} /> : null}
           <KivoText type={isCompact ? 'label' : 'default'} bold color={color} style={styles.shrinks}>
             {option.label}
-            {option.odds && !isCompact ? (
-              <KivoText type="label" normal color={detailColor}>{` ${option.odds}`}</KivoText>
-            ) : null}
           </KivoText>
+          {option.odds && !isCompact ? (
+            <KivoText type="label" color={detailColor}>
+              {option.odds}
+            </KivoText>
+          ) : null}
         </View>
         {(response || poll.isLocked) && <Results {...part} />}
       </View>
