@@ -32,64 +32,60 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
   const look = { type, color, bold };
   const withBullet = `${StyleConstants.Bullet} `;
   return (
-    <View style={[StyleConstants.Row, styles.line, props.style]}>
-      {!hideScoreDisplay && !props.hideScoreDisplay && (
-        <PlayScoreDisplay
-          play={play}
-          size={size}
-          type={type}
-          color={color}
-          hideImages={hideImages}
-          canNavigate={canNavigate}
-          style={styles.score}
-        />
-      )}
-      <PlayClock clock={clock} {...look} />
-      {detail ? (
-        <KivoText {...look} style={styles.detail}>
-          {clock?.period ? withBullet + detail : detail}
-        </KivoText>
-      ) : null}
-      {smallContextDetail ? (
-        <KivoText {...look} style={styles.small}>
-          {smallContextDetail}
-        </KivoText>
-      ) : null}
-      {!props.hideTimestamp && play.kivoCreatedAt ? (
-        <Timestamp
-          timestamp={play.kivoCreatedAt}
-          type={type}
-          color={props.color}
-          shorthand
-          showSoon={false}
-          isReplay={props.isReplay}
-          preText={clock?.period || detail || !hideScoreDisplay ? withBullet : ''}
-        />
-      ) : null}
+    <View style={[styles.line, props.style]}>
+      <View style={styles.facts}>
+        {!hideScoreDisplay && !props.hideScoreDisplay && (
+          <PlayScoreDisplay
+            play={play}
+            size={size}
+            type={type}
+            color={color}
+            hideImages={hideImages}
+            canNavigate={canNavigate}
+            style={styles.score}
+          />
+        )}
+        <PlayClock clock={clock} {...look} />
+        {detail ? (
+          <KivoText {...look} style={styles.detail}>
+            {clock?.period ? withBullet + detail : detail}
+          </KivoText>
+        ) : null}
+        {smallContextDetail ? (
+          <KivoText {...look} style={styles.small}>
+            {smallContextDetail}
+          </KivoText>
+        ) : null}
+        {!props.hideTimestamp && play.kivoCreatedAt ? (
+          <Timestamp
+            timestamp={play.kivoCreatedAt}
+            type={type}
+            color={props.color}
+            shorthand
+            showSoon={false}
+            isReplay={props.isReplay}
+            preText={clock?.period || detail || !hideScoreDisplay ? withBullet : ''}
+          />
+        ) : null}
+      </View>
       {callout ? (
         <KivoText type={type === 'fine' ? type : 'label'} color={props.color} style={styles.callout}>
           {callout}
         </KivoText>
       ) : null}
       {value && !props.hideKivoValue ? (
-        <KivoValue
-          value={value}
-          type={type}
-          isToggleable={canNavigate}
-          style={callout ? styles.valueAfterCallout : styles.value}
-        />
+        <KivoValue value={value} type={type} isToggleable={canNavigate} />
       ) : null}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  line: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
+  // What a narrow phone has no room for goes to a second line.
+  facts: { ...StyleConstants.Row, flex: 1, flexWrap: 'wrap', columnGap: 4 },
   score: { marginRight: 2 },
-  // Gives way first.
-  detail: { flexShrink: 1000 },
+  detail: { flexShrink: 1 },
   small: { fontSize: 10 },
-  callout: { flexShrink: 1, marginLeft: 'auto' },
-  value: { marginLeft: 'auto' },
-  valueAfterCallout: { marginLeft: 4 },
+  callout: { maxWidth: '40%' },
 });

@@ -64,7 +64,7 @@ function BaseballPitchDescription(props: Pick<BaseballPitchDisplayProps, 'pitch'
       <View style={styles.texts}>
         <KivoText>{label}</KivoText>
         {detail ? (
-          <KivoText type="fine" color="secondary">
+          <KivoText type="fine" color="secondary" numberOfLines={2}>
             {detail}
           </KivoText>
         ) : null}
