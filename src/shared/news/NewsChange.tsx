@@ -8,7 +8,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 export function NewsChange({ from, to }: { from: ReactNode; to: ReactNode }) {
   const { secondaryTextColor } = useContext(ThemeContext);
   return (
-    <View style={StyleConstants.Row}>
+    <View style={styles.line}>
       {from}
       <Icon name="arrowRight" size={10} fill={secondaryTextColor} style={styles.arrow} />
       {to}
@@ -16,4 +16,7 @@ export function NewsChange({ from, to }: { from: ReactNode; to: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ arrow: { marginHorizontal: 6, marginTop: 1 } });
+const styles = StyleSheet.create({
+  line: { ...StyleConstants.Row, flexWrap: 'wrap' },
+  arrow: { marginHorizontal: 6, marginTop: 1 },
+});

@@ -41,7 +41,12 @@ export const NewsHeader = observer(function NewsHeader({
   return (
     <View style={[StyleConstants.Row, style]}>
       {emojiId ? <KivoImage emojiId={emojiId} size={20} style={styles.emoji} /> : null}
-      <KivoText bold onPress={leadsOn ? () => openSubject(news) : undefined} style={styles.title}>
+      <KivoText
+        bold
+        numberOfLines={interactive ? null : 1}
+        onPress={leadsOn ? () => openSubject(news) : undefined}
+        style={styles.title}
+      >
         {titleOf(news, passMap)}
       </KivoText>
       {!interactive && (

@@ -24,7 +24,6 @@ export const NewsInjuryDisplay = observer(function NewsInjuryDisplay(props: News
             injuryStatus={injuryStatus}
             injuryBodyPart={injuryBodyPart}
             type="default"
-            style={styles.status}
           />
         }
       />
@@ -42,4 +41,4 @@ export const NewsInjuryDisplay = observer(function NewsInjuryDisplay(props: News
   );
 });
 
-const styles = StyleSheet.create({ status: { flex: 1 }, notes: { marginTop: 2 } });
+const styles = StyleSheet.create({ notes: { marginTop: 2 } });
