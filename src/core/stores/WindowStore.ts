@@ -178,7 +178,7 @@ class WindowStoreClass {
   }
 
   @computedStruct get WidthMessageStyle() {
-    return { width: this.MaxWidthMessage };
+    return { width: this.MaxWidthMessage, maxWidth: '100%' } as const;
   }
 
   @computedStruct get MaxWidthMessageStyle() {

@@ -59,7 +59,7 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
         showAdditionalMetadataMetric={!isCompact}
         impressionToggle={props.impressionToggle}
         isCompact={isCompact}
-        style={styles.status}
+        style={isCompact ? styles.compactStatus : styles.status}
       />
       {renderSide('home')}
     </View>
@@ -69,6 +69,7 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
 const styles = StyleSheet.create({
   // The padding keeps the winner's mark off the edge of the screen.
   board: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
-  // The scores leave room at their sides, which a long status needs on a narrow phone.
-  status: { flex: 1, marginHorizontal: -16 },
+  // On a narrow phone the teams give way to it.
+  status: { flexGrow: 1, flexBasis: 92 },
+  compactStatus: { flexGrow: 1, flexBasis: 48 },
 });

@@ -96,24 +96,23 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
     </View>
   );
 
-  const half = (
-    <View style={[isHome ? styles.home : styles.away, isLoss && styles.loss]}>
+  const style = [isHome ? styles.home : styles.away, isLoss && styles.loss];
+  return open ? (
+    <KivoTouchable role="link" onPress={open} style={style}>
+      {logo}
+      {figures}
+    </KivoTouchable>
+  ) : (
+    <View style={style}>
       {logo}
       {figures}
     </View>
   );
-  return open ? (
-    <KivoTouchable role="link" onPress={open}>
-      {half}
-    </KivoTouchable>
-  ) : (
-    half
-  );
 });
 
 const styles = StyleSheet.create({
-  away: { flexDirection: 'row' },
-  home: { flexDirection: 'row-reverse' },
+  away: { flexDirection: 'row', flexShrink: 1 },
+  home: { flexDirection: 'row-reverse', flexShrink: 1 },
   loss: { opacity: 0.65 },
   team: { alignItems: 'center' },
   compactTeam: { paddingTop: 6 },
@@ -124,7 +123,7 @@ const styles = StyleSheet.create({
   caret: { position: 'absolute', top: 6 },
   awayCaret: { left: -21 },
   homeCaret: { right: -21 },
-  figures: { width: 86 },
-  compactFigures: { width: 64 },
+  figures: { width: 86, flexShrink: 1 },
+  compactFigures: { width: 58, flexShrink: 1 },
   score: { height: 32, justifyContent: 'center' },
 });

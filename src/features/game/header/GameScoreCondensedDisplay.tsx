@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: StyleConstants.ScreenPadding,
   },
   side: { width: 84 },
-  status: { width: 132, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  status: { width: 132, flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   dot: { position: 'relative', marginRight: 8 },
   // The line would shiver with every tick of the clock.
   text: { flexShrink: 1, fontVariant: ['tabular-nums'] },

@@ -56,7 +56,7 @@ export const GameItemMetadata = observer(function GameItemMetadata(props: GameIt
 
 const styles = StyleSheet.create({
   counts: { minHeight: 20 },
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 },
   right: { alignItems: 'flex-end' },
   center: { alignItems: 'center' },
 });

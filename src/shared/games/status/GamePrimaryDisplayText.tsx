@@ -18,15 +18,17 @@ export const GamePrimaryDisplayText = memo(function GamePrimaryDisplayText(
   const [first, second] = (display?.primary || '-').split(':');
   return (
     <View style={styles.line}>
-      <RotatingText {...look} text={first} defaultText="" style={styles.first} />
-      {second !== undefined && (
-        <>
-          <KivoText {...look}>:</KivoText>
-          <RotatingText {...look} text={second} defaultText="" />
-        </>
-      )}
+      <View style={styles.clock}>
+        <RotatingText {...look} text={first} defaultText="" style={styles.first} />
+        {second !== undefined && (
+          <>
+            <KivoText {...look}>:</KivoText>
+            <RotatingText {...look} text={second} defaultText="" />
+          </>
+        )}
+      </View>
       {display?.secondary ? (
-        <KivoText {...look} color="secondary" style={styles.secondary}>
+        <KivoText {...look} color="secondary">
           {display.secondary}
         </KivoText>
       ) : null}
@@ -35,8 +37,8 @@ export const GamePrimaryDisplayText = memo(function GamePrimaryDisplayText(
 });
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
+  // The period stands below the clock where both do not fit.
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
+  clock: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   first: { flexShrink: 1 },
-  // A margin, since browsers drop a blank at the start of a text.
-  secondary: { marginLeft: 4 },
 });
