@@ -79,47 +79,46 @@ export const EntityCollectionControls = observer(function EntityCollectionContro
   };
 
   return (
-    <HorizontalScrollView
-      style={[styles.bar, gray0Border, props.style]}
-      contentContainerStyle={styles.content}
-    >
-      {props.children}
-      {onOverallViewChange && (
-        <Selector<OverallView>
-          options={OverallViews}
-          selectedValue={props.overallView}
-          menuHeader="View"
-          onChange={onOverallViewChange}
-          style={styles.selector}
-        />
-      )}
-      {onCategoryChange && props.categoryOptions && (
-        <Selector<Id>
-          {...choicesOf(props.categoryOptions, props.collectingCategoryId)}
-          menuHeader="Category"
-          onChange={onCategoryChange}
-          style={styles.selector}
-        />
-      )}
-      {Boolean(props.viewOptions?.length) && (
-        <Selector<Id>
-          {...choicesOf(props.viewOptions, props.view)}
-          menuHeader="Sort by"
-          onChange={(choice) => onViewChange?.(choice)}
-          style={styles.selector}
-        />
-      )}
-      {!props.hideFilter && (
-        <Selector<FilterEntry>
-          options={filterOptionsOf(props)}
-          emptyText={filterLabel}
-          menuHeader="Filter"
-          menuDescription={filterLabel}
-          isDisabled={props.isDisabled}
-          onChange={handleFilter}
-          style={styles.selector}
-        />
-      )}
+    <View style={[styles.bar, gray0Border, props.style]}>
+      <HorizontalScrollView style={styles.selectors} contentContainerStyle={styles.content}>
+        {props.children}
+        {onOverallViewChange && (
+          <Selector<OverallView>
+            options={OverallViews}
+            selectedValue={props.overallView}
+            menuHeader="View"
+            onChange={onOverallViewChange}
+            style={styles.selector}
+          />
+        )}
+        {onCategoryChange && props.categoryOptions && (
+          <Selector<Id>
+            {...choicesOf(props.categoryOptions, props.collectingCategoryId)}
+            menuHeader="Category"
+            onChange={onCategoryChange}
+            style={styles.selector}
+          />
+        )}
+        {Boolean(props.viewOptions?.length) && (
+          <Selector<Id>
+            {...choicesOf(props.viewOptions, props.view)}
+            menuHeader="Sort by"
+            onChange={(choice) => onViewChange?.(choice)}
+            style={styles.selector}
+          />
+        )}
+        {!props.hideFilter && (
+          <Selector<FilterEntry>
+            options={filterOptionsOf(props)}
+            emptyText={filterLabel}
+            menuHeader="Filter"
+            menuDescription={filterLabel}
+            isDisabled={props.isDisabled}
+            onChange={handleFilter}
+            style={styles.selector}
+          />
+        )}
+      </HorizontalScrollView>
       <View style={styles.end}>
         {count ? (
           <View testID="collection-count" style={styles.count}>
@@ -140,15 +139,16 @@ export const EntityCollectionControls = observer(function EntityCollectionContro
           />
         )}
       </View>
-    </HorizontalScrollView>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1 },
-  content: { flexGrow: 1, paddingLeft: 8 },
+  bar: { ...StyleConstants.Row, borderBottomWidth: 1 },
+  selectors: { flex: 1 },
+  content: { paddingLeft: 8 },
   selector: { paddingHorizontal: 8, borderBottomWidth: 0 },
-  end: { ...StyleConstants.Row, marginLeft: 'auto', paddingLeft: 8 },
+  end: { ...StyleConstants.Row, paddingLeft: 8 },
   count: { ...StyleConstants.Row, height: 40, gap: 4, marginRight: StyleConstants.ScreenPadding },
   settings: { height: 40, marginRight: StyleConstants.ScreenPadding },
 });
