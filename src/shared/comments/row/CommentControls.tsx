@@ -56,45 +56,46 @@ export const CommentControls = observer(function CommentControls(props: CommentC
 
   return (
     <View style={styles.strip}>
-      {showBranding && <ScreenshotBranding type="flair" />}
-      {!showBranding && Boolean(comment.pinPriority) && (
-        <View role="img" aria-label="Pinned">
-          <Icon name="thumbtack" size={12} fill={secondaryTextColor} />
-        </View>
-      )}
-      <Timestamp timestamp={createdAt} type="flair" shorthand isReplay={isReplay} />
-      {Boolean(comment.numEdits) && (
-        <TextButton
-          text="edited"
-          type="flair"
-          size="xs"
-          color="secondary"
-          bold={false}
-          onPress={openHistory}
-        />
-      )}
-      {!showBranding && (
-        <>
-          {canReply && onReply && (
-            <TextButton text="reply" type="flair" size="xs" onPress={() => onReply(comment)} />
-          )}
-          <TouchableIcon
-            aria-label="Options"
-            name="ellipsis"
-            size={17}
-            fill={secondaryTextColor}
-            onPress={() => void openCommentMenu(props)}
+      <View style={styles.facts}>
+        {showBranding && <ScreenshotBranding type="flair" />}
+        {!showBranding && Boolean(comment.pinPriority) && (
+          <View role="img" aria-label="Pinned">
+            <Icon name="thumbtack" size={12} fill={secondaryTextColor} />
+          </View>
+        )}
+        <Timestamp timestamp={createdAt} type="flair" shorthand isReplay={isReplay} />
+        {Boolean(comment.numEdits) && (
+          <TextButton
+            text="edited"
+            type="flair"
+            size="xs"
+            color="secondary"
+            bold={false}
+            onPress={openHistory}
           />
-          {renderPlace()}
-        </>
-      )}
+        )}
+        {!showBranding && (
+          <>
+            {canReply && onReply && (
+              <TextButton text="reply" type="flair" size="xs" onPress={() => onReply(comment)} />
+            )}
+            <TouchableIcon
+              aria-label="Options"
+              name="ellipsis"
+              size={17}
+              fill={secondaryTextColor}
+              onPress={() => void openCommentMenu(props)}
+            />
+            {renderPlace()}
+          </>
+        )}
+      </View>
       {!isDeleted && (
         <CommentKarma
           {...subjectOf(props)}
           ref={onGetCommentKarmaRef}
           comment={comment}
           hideDownvote={showBranding}
-          style={styles.karma}
         />
       )}
     </View>
@@ -102,8 +103,9 @@ export const CommentControls = observer(function CommentControls(props: CommentC
 });
 
 const styles = StyleSheet.create({
-  strip: { ...StyleConstants.Row, gap: 12, marginTop: 4 },
-  group: { ...StyleConstants.Row, flexShrink: 1, overflow: 'hidden' },
+  strip: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, marginTop: 4 },
+  facts: { ...StyleConstants.Row, flex: 1, flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
+  // Cut down to this, and then moved to a second line.
+  group: { ...StyleConstants.Row, flexGrow: 1, flexBasis: 48, overflow: 'hidden' },
   groupName: { flexShrink: 1, marginLeft: 4 },
-  karma: { marginLeft: 'auto' },
 });
