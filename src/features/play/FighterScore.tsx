@@ -60,6 +60,7 @@ export function FighterScore(props: FighterScoreProps) {
               key={score}
               text={String(score)}
               size="sm"
+              isNarrow
               isTertiary
               isTertiarySelected={score === userScore}
               hitSlop={ScoreButtonHitSlop}
@@ -74,7 +75,7 @@ export function FighterScore(props: FighterScoreProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
+  column: { flex: 1, alignItems: 'center', paddingHorizontal: 10 },
   figures: { ...StyleConstants.Row, height: 40, gap: 8 },
   voters: { ...StyleConstants.Row, gap: 4 },
   name: { maxWidth: '100%' },

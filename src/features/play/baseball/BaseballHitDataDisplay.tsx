@@ -46,6 +46,14 @@ export const BaseballHitDataDisplay = observer(function BaseballHitDataDisplay(
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 12 },
-  stats: { flexShrink: 1, gap: 8, marginTop: 40, marginLeft: 16 },
+  // On a narrow phone the stats stand below the field.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 16,
+    marginTop: 12,
+  },
+  stats: { gap: 8, marginTop: 40 },
 });

@@ -24,6 +24,8 @@ interface LineupPlayerItemProps {
   emojis?: readonly LineupEmoji[];
   playerBoxScore?: LineupBoxScore;
   playItemDiameter: number;
+  /** Up to the next player's name. */
+  room: number;
   /** Inside something that takes the press itself. */
   isInert?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +36,7 @@ const LeastNameWidth = 78;
 
 /** A player on the pitch or the bench, with the game's marks around the picture. */
 export const LineupPlayerItem = observer(function LineupPlayerItem(props: LineupPlayerItemProps) {
-  const { player, emojis, playerBoxScore, playItemDiameter: size, isInert, style } = props;
+  const { player, emojis, playerBoxScore, playItemDiameter: size, room, isInert, style } = props;
   const { background, gray1, green, red, isLight, textColor } = useContext(ThemeContext);
   const { value, valueColor, awardEmoji } = playerBoxScore ?? {};
   // White cannot be read on the light theme's gray.
@@ -60,7 +62,7 @@ export const LineupPlayerItem = observer(function LineupPlayerItem(props: Lineup
   const content = (
     <>
       <PlayerImage player={player} size={size} />
-      <View style={[styles.nameLine, { width: Math.max(2 * size, LeastNameWidth) }]}>
+      <View style={[styles.nameLine, { width: Math.min(Math.max(2 * size, LeastNameWidth), room) }]}>
         <KivoText type="timestamp" color="default" disableFontSizeScaling style={styles.jersey}>
           {player.jersey}
         </KivoText>

@@ -52,6 +52,8 @@ export const SoccerLineupWidget = observer(function SoccerLineupWidget(props: So
       emojis={side?.lineupEmojis?.[player.id]}
       playerBoxScore={playerBoxScoreMap.get(String(player.id))}
       playItemDiameter={playItemDiameter}
+      // Four stand side by side, on the pitch as on the benches.
+      room={containerWidth / 4 - 4}
       isInert={isCondensed}
       style={place}
     />
