@@ -48,6 +48,6 @@ export const Rankings = observer(function Rankings(props: RankingsProps) {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4 },
   panel: { flexDirection: 'row', borderWidth: 1, borderRadius: 18, overflow: 'hidden' },
 });

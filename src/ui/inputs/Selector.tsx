@@ -87,6 +87,7 @@ export const Selector = observer(function Selector<Value>(props: SelectorProps<V
         type={props.type ?? 'bigBody'}
         centered={props.centered}
         color={isDisabled ? 'default' : asButton ? 'onPrimary' : 'primary'}
+        numberOfLines={asButton ? 1 : 2}
         style={styles.chosen}
       >
         {chosen?.label || props.emptyText || 'Select...'}

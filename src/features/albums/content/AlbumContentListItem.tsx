@@ -14,7 +14,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 const size = 24;
 
 const words = (text: string) => (
-  <KivoText bold style={styles.words}>
+  <KivoText bold numberOfLines={2} style={styles.words}>
     {text}
   </KivoText>
 );

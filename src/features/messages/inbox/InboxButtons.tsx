@@ -50,6 +50,6 @@ export const InboxButtons = observer(function InboxButtons({ inbox }: { inbox: I
 });
 
 const styles = StyleSheet.create({
-  row: { ...StyleConstants.Row, ...StyleConstants.ItemPadding, gap: 8 },
+  row: { ...StyleConstants.Row, ...StyleConstants.ItemPadding, flexWrap: 'wrap', gap: 8 },
   dot: { top: -4, right: -4 },
 });
