@@ -39,7 +39,7 @@ export const LeaderboardUserItem = observer(function LeaderboardUserItem(props: 
     >
       <UserAvatar user={user} size={isPodium ? 48 : 32} style={styles.avatar} />
       <View style={styles.nameBlock}>
-        <KivoText type={type} bold style={styles.name}>
+        <KivoText type={type} bold numberOfLines={isPodium ? 2 : 1} style={styles.name}>
           {user.userName}
         </KivoText>
         <EmblemDisplay emblemIds={user.emblemIds} />

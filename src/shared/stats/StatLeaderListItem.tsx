@@ -31,7 +31,7 @@ export const StatLeaderListItem = memo(function StatLeaderListItem({
   return (
     <RankedItem rank={rank} onPress={open} style={style}>
       {player ? <PlayerImage player={player} size={size} /> : <TeamImage team={team} size={size} />}
-      <KivoText type="heading5" style={styles.name}>
+      <KivoText type="heading5" numberOfLines={isPodium ? 2 : 1} style={styles.name}>
         {player ? PlayerDisplayTools.GetDisplayName(player) : team?.displayName || team?.name}
       </KivoText>
       <KivoText type={isPodium ? 'heading3' : 'heading4'} bold style={styles.value}>
