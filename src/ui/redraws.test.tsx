@@ -64,7 +64,7 @@ test.each(Object.entries(widgets))('the %s is drawn again only for what it shows
   };
 
   expect(isDrawnBy(() => ToastStore.Info({ message: 'Link copied' }))).toBe(false);
-  expect(isDrawnBy(() => ThemeStore.SetFallbackSports([]))).toBe(false);
+  expect(isDrawnBy(() => ThemeStore.SetFallbackSports([SportTypes.UFC]))).toBe(false);
   expect(isDrawnBy(() => AuthStore.SetShowThirdPartyContent(!AuthStore.showThirdPartyContent))).toBe(false);
   expect(isDrawnBy(tick)).toBe(false);
   expect(isDrawnBy(passMinute)).toBe(name === 'time');

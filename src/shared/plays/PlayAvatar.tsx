@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react';
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { MediaSource, Season } from '@/api/records/common';
@@ -14,6 +15,7 @@ import { TeamImage } from '@/ui/images/TeamImage';
 import { RotatingText } from '@/ui/text/RotatingText';
 import { StyleCache } from '@/ui/theme/StyleCache';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { PlayInfoIcon } from './PlayInfoIcon';
 
 interface PlayAvatarProps {
@@ -76,11 +78,10 @@ export const PlayAvatar = memo(function PlayAvatar({ size = 58, ...props }: Play
   );
 });
 
-function Pictures(props: Sized) {
+const Pictures = observer(function Pictures(props: Sized) {
   const { player, team, avatarSource, sport, size } = props;
-  const { fallbackSports } = useContext(ThemeContext);
   if (avatarSource) return <KivoImage source={avatarSource} size={size} />;
-  const showsPlayers = !(sport && fallbackSports?.includes(sport));
+  const showsPlayers = !(sport && ThemeStore.FallbackSports.includes(sport));
   return (
     <>
       {!player && !team && <Icon name="kivo" size={size} />}
@@ -88,7 +89,7 @@ function Pictures(props: Sized) {
       {showsPlayers && <Players {...props} />}
     </>
   );
-}
+});
 
 function Players({ player, secondaryPlayer, avatarStackType, team, size }: Sized) {
   const isPrimary = !secondaryPlayer || avatarStackType === 'primary';

@@ -190,7 +190,6 @@ export class ThemeInfo {
       primaryDarkBorder: Borders.PrimaryDark,
       redBorder: Borders.Red,
       primaryGrayBorder: { borderColor: primaryGray },
-      fallbackSports: this.fallbackSports,
       blazingColor: this.BlazingColor,
       isThemeGreen: this.ThemeColorParent === ThemeColors.Green,
       textOnPrimaryBorder: Borders.TextOnPrimary,

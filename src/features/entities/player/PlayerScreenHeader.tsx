@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Fragment, useContext } from 'react';
+import { Fragment } from 'react';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
 import { MediaCategories, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -14,7 +14,7 @@ import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { PlayerImagePlaceholder } from '@/ui/images/PlayerImagePlaceholder';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { ThemeContext } from '@/ui/theme/ThemeContext';
+import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { PlayerInjuryStatusBadge } from './PlayerInjuryStatusBadge';
 
 interface PlayerScreenHeaderProps {
@@ -63,10 +63,10 @@ const PlayerPicture = observer(function PlayerPicture(props: {
   sport: SportTypes;
 }) {
   const { player, sport } = props;
-  const { fallbackSports } = useContext(ThemeContext);
   const passAvatar = AuthStore.GetPlayerPassEntityAvatar(player);
   const avatar = passAvatar || player?.avatar;
-  if (!AuthStore.ShowThirdPartyContent || fallbackSports?.includes(sport) || (player && !avatar)) {
+  const isWithheld = !AuthStore.ShowThirdPartyContent || ThemeStore.FallbackSports.includes(sport);
+  if (isWithheld || (player && !avatar)) {
     return <PlayerImagePlaceholder player={player ?? {}} size={PictureSize} />;
   }
   return (
