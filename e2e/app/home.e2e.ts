@@ -1,10 +1,12 @@
-import { expect } from '@playwright/test';
+import { expect, type WebSocket } from '@playwright/test';
 import { Dating } from '../../backend/dating/Dating';
 import { seeded } from '../../backend/seeded';
 import { gameOnHome } from '../support/gameOnHome';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0 });
+
+const isUserChannel = (socket: WebSocket) => socket.url().includes('socketType=User');
 
 test('Home grows as it is scrolled, and its tab leads to the top and then to the next sport', async ({
   app,
@@ -27,6 +29,30 @@ test('Home grows as it is scrolled, and its tab leads to the top and then to the
     await tab.click();
     await expect(page.getByText('Official NBA Data')).toHaveCount(0, { timeout: 1000 });
   }).toPass();
+});
+
+test('a start asks once for the games, and connects the user when they show', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.start({ path: '/_gallery' });
+  backend.requests.clear();
+  backend.switches.set({ on: 'GET /home/NBA/next', delayMs: 1000 });
+  const connected = page.waitForEvent('websocket', isUserChannel);
+  await app.load('/');
+  await connected;
+  expect(await gameOnHome(page, backend, seeded.liveGame).isVisible()).toBe(true);
+  expect(backend.requests.all.filter(({ path }) => path === '/home/NBA/next')).toHaveLength(1);
+});
+
+test('whoever opens something else first does not wait for Home', async ({ app, page, backend }) => {
+  await app.start({ path: '/_gallery' });
+  backend.switches.set({ on: 'GET /home/NBA/next', delayMs: 60_000 });
+  const connected = page.waitForEvent('websocket', isUserChannel);
+  await app.load('/');
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await connected;
 });
 
 test('a pull loads the day anew', async ({ app, page, backend }) => {

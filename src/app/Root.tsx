@@ -18,6 +18,7 @@ import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { UserMetricsStore } from '@/core/stores/UserMetricsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { HomeStart } from '@/features/home';
 import { EmojiStore } from '@/models/fans/EmojiStore';
 import { LinkingService } from '@/navigation/links/LinkingService';
 import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
@@ -69,14 +70,17 @@ async function showApp() {
 /** Starts the app-wide services. None of them is waited for. */
 function startServices() {
   const stopWaiting = when(isLoaded, showApp);
-  LinkingService.Initialize();
+  const isLinkKnown = LinkingService.Initialize();
   NotificationHandlingService.Initialize();
   AnimationTools.Initialize();
   const stopLiveActivities = LiveActivityServiceClient.Initialize();
   AppFocusHandler.Register(handleFocus);
   AppBlurHandler.Register(handleBlur);
   UserMetricsStore.Initialize();
-  if (!startsInGallery) AuthStore.CheckInitialVisit();
+  if (!startsInGallery) {
+    AuthStore.CheckInitialVisit();
+    isLinkKnown.then(HomeStart.Begin);
+  }
   const stopFollowing = AuthStore.FollowOtherTabs();
   if (AppConfig.IsTest) ToastStore.Info({ message: 'Test Environment Enabled' });
   if (PlatformInfo.IsIOS) ApplePaymentService.Initialize();
@@ -106,10 +110,10 @@ const SystemBars = observer(() => {
   );
 });
 
-/** For the signed-in user; another account gets another one. */
+/** For the signed-in user; another account gets another one. Its connection opens after the first games. */
 const ActiveUserManager = observer(() =>
   EmojiStore.Initialized && AuthStore.UserId ? (
-    <UserManager key={AuthStore.UserId} userId={AuthStore.UserId} />
+    <UserManager key={AuthStore.UserId} userId={AuthStore.UserId} isOffStage={HomeStart.IsAwaited} />
   ) : null,
 );
 

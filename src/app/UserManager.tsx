@@ -9,7 +9,7 @@ import { ErrorService } from '@/core/ErrorService';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -38,7 +38,7 @@ const BadgedScreens = new Set<string | null>([Screens.HomeStack.Home, Screens.Me
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
 @SocketEnabled(SocketTypes.User, UserSocketManager)
 @ReactionEnabled
-export class UserManager extends ScreenComponent<{ userId: string }> {
+export class UserManager extends ScreenComponent<{ userId: string } & Pick<SocketProps, 'isOffStage'>> {
   /** No connection was opened with an older token than this. */
   private auth = Api.AuthInfoHeader;
   private closedConnections = 0;

@@ -132,6 +132,9 @@ export class NavigationService {
   @observable accessor activeStackName: string | null = null;
   @observableRef accessor activeRouteParams: object | null | undefined = null;
 
+  /** Before the app was drawn, something was to open over its first screen. */
+  StartsElsewhere = false;
+
   private listeners: ((state: unknown) => void)[] = [];
   private listenerDisposers: (() => void)[] = [];
 
@@ -191,6 +194,7 @@ export class NavigationService {
 
   /** The root handle; whoever asks before the app is drawn waits for it. */
   private async ready(): Promise<RootHandle> {
+    this.StartsElsewhere ||= this.navigation === null;
     await when(() => this.navigation !== null);
     return this.navigation as RootHandle;
   }

@@ -30,6 +30,7 @@ import { HomeScreenDaySkeleton } from './day/HomeScreenDaySkeleton';
 import type { SquadsChange } from './day/HomeSquadsDisplay';
 import { HomeDays } from './HomeDays';
 import { HomeSocketManager } from './HomeSocketManager';
+import { HomeStart } from './HomeStart';
 import { SimpleDaySelector } from './SimpleDaySelector';
 
 interface HomeScreenContentProps extends SocketProps {
@@ -59,7 +60,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   private readonly display = createRef<HomeScreenDay>();
 
   Fetch = {
-    Default: () => Api.Home.GetHome(this.scope),
+    Default: () => HomeStart.Load(this.scope),
     // A failure is handled like an answer without content: it is this day's alone.
     Day: ({ day }: { day: Day }) => Api.Home.GetHomeDay({ ...this.scope, day }).catch(() => null),
   };

@@ -1,2 +1,3 @@
 export { HomeScreen } from './HomeScreen';
+export { HomeStart } from './HomeStart';
 export { TrendingModal } from './trending/TrendingModal';

@@ -32,6 +32,7 @@ export class NotificationHandlingService {
   static async HandleNotification({ data }: { data?: NotificationData }) {
     const path = data?.path;
     if (!path || typeof path !== 'string' || (await isRepeated(data.kivoId))) return;
+    Navigation.StartsElsewhere = true;
     // Opened earlier, the screen would load as nobody, or as another account.
     await when(() => AuthStore.Initialized);
     if (data.userId) AuthStore.SwitchAccount({ userId: String(data.userId) });
