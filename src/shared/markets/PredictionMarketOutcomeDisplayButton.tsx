@@ -28,7 +28,7 @@ export function PredictionMarketOutcomeDisplayButton(props: OutcomeButtonProps) 
   const { label, priceLabel, backgroundColor, alignVertical } = outcome;
   const theme = useContext(ThemeContext);
   const fill = backgroundColor ? { backgroundColor } : theme.primaryDarkBackground;
-  const color = isSecondary ? 'default' : 'onPrimary';
+  const color = isSecondary ? 'default' : 'onPrimaryDark';
   const onOwnColor = !isSecondary && Boolean(backgroundColor) && styles.onOwnColor;
   return (
     <KivoTouchable

@@ -46,6 +46,7 @@ export function PredictionTrendline(props: PredictionTrendlineProps) {
   const own = leader?.backgroundColor;
   const color =
     own && ColorTools.GetColorSimilarity(backgroundColor, own) >= LeastContrast ? own : primaryColor;
+  const text = { color: ColorTools.GetReadable(color, backgroundColor) };
   const size = { width, height: ProbabilityChartHeight };
   return (
     <View style={styles.row}>
@@ -56,10 +57,10 @@ export function PredictionTrendline(props: PredictionTrendlineProps) {
         </Svg>
       </ChartScrubber>
       <View style={styles.column}>
-        <KivoText type="timestamp" bold style={{ color }}>
+        <KivoText type="timestamp" bold style={text}>
           {leader?.key}
         </KivoText>
-        <KivoText type="heading4" bold style={{ color }}>
+        <KivoText type="heading4" bold style={text}>
           {Math.round(100 * (scrubPoint ?? points[points.length - 1]).y)}%
         </KivoText>
       </View>

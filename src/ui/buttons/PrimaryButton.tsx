@@ -53,7 +53,9 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
   const theme = useContext(ThemeContext);
   const isSmall = size === 'sm';
   const type = isSmall ? 'label' : textType;
-  const fill = isTertiary ? theme.primaryColor : theme.textOnPrimaryColor;
+  const isDark = inverted && !props.background;
+  const color = isTertiary && !isTertiarySelected ? 'primary' : isDark ? 'onPrimaryDark' : 'onPrimary';
+  const fill = theme.textColorToStyle?.[color].color;
   const filled = props.background ?? (inverted ? theme.primaryDarkBackground : theme.primaryBackground);
   const content = (
     <>
@@ -66,19 +68,14 @@ export const PrimaryButton = memo(function PrimaryButton(props: PrimaryButtonPro
         />
       )}
       {text && (
-        <KivoText
-          bold
-          type={type}
-          color={isTertiary && !isTertiarySelected ? 'primary' : 'onPrimary'}
-          style={rest.isNarrow && styles.narrowText}
-        >
+        <KivoText bold type={type} color={color} style={rest.isNarrow && styles.narrowText}>
           {text}
         </KivoText>
       )}
       {secondaryIcon && secondaryText && (
         <>
           <Icon name={secondaryIcon} size={isSmall ? 9 : 11} fill={fill} style={styles.secondaryIcon} />
-          <KivoText bold type={type} color={isTertiary ? 'primary' : 'onPrimary'}>
+          <KivoText bold type={type} color={color}>
             {secondaryText}
           </KivoText>
         </>

@@ -71,11 +71,12 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
   const tabs = props.tabs ?? props.options;
   if (!tabs) return null;
   const height = props.itemHeight ?? (isCompact ? 36 : 40);
+  const onKnob = isInverted ? 'onPrimaryDark' : 'onPrimary';
 
   const renderTab = (tab: PillTab<Identity>, index: number) => {
     const identity = identityOf(tab);
     const isSelected = identity === value;
-    const color = isSelected ? (knob ? 'onPrimary' : 'primary') : 'default';
+    const color = isSelected ? (knob ? onKnob : 'primary') : 'default';
     return (
       <KivoTouchable
         key={String(identity)}

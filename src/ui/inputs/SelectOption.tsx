@@ -24,7 +24,7 @@ interface SelectOptionProps {
 /** One of a row of segments to choose from. */
 export function SelectOption(props: SelectOptionProps) {
   const { label, secondaryLabel, imageSource, icon, isSelected = false, isFirst, isLast } = props;
-  const { primaryBorder, primary99Background, primaryColor, textOnPrimaryColor } = useContext(ThemeContext);
+  const { primaryBorder, primary99Background, primaryColor, textOnPrimary99Color } = useContext(ThemeContext);
   return (
     <KivoTouchable
       role="radio"
@@ -41,11 +41,11 @@ export function SelectOption(props: SelectOptionProps) {
       ]}
     >
       {imageSource ? <KivoImage source={imageSource} size={24} /> : null}
-      {icon && <Icon name={icon} size={22} fill={isSelected ? textOnPrimaryColor : primaryColor} />}
-      <KivoText bold color={isSelected ? 'onPrimary' : 'primary'} style={styles.label}>
+      {icon && <Icon name={icon} size={22} fill={isSelected ? textOnPrimary99Color : primaryColor} />}
+      <KivoText bold color={isSelected ? 'onPrimary99' : 'primary'} style={styles.label}>
         {label}
         {secondaryLabel ? (
-          <KivoText type="label" normal color={isSelected ? 'onPrimary' : 'secondary'}>
+          <KivoText type="label" normal color={isSelected ? 'onPrimary99' : 'secondary'}>
             {`  ${secondaryLabel}`}
           </KivoText>
         ) : null}

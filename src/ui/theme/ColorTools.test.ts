@@ -31,3 +31,21 @@ test('of several pairs the first that can be told apart well is taken', () => {
   });
   expect(ColorTools.GetLargestColorDifference([])).toBeNull();
 });
+
+test.each([
+  ['#A14500', '#FFFFFF'],
+  ['#00764A', '#FFFFFF'],
+  ['#48A4E2', '#000000'],
+  ['#CCA100', '#000000'],
+])('text on %s is %s', (ground, text) => {
+  expect(ColorTools.GetTextOn(ground)).toBe(text);
+});
+
+test.each([
+  ['#0C2340', '#000000', '#6D7B8C'],
+  ['#B5432CFF', '#1A1A1A', '#C46956'],
+  ['#FFB612', '#FFFFFF', '#996D0B'],
+  ['#D9D9D9', '#000000', '#D9D9D9'],
+])('%s is read on %s as %s', (color, ground, shade) => {
+  expect(ColorTools.GetReadable(color, ground)).toBe(shade);
+});

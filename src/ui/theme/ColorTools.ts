@@ -10,6 +10,18 @@ function shade(hex: string, fallback: string, move: (channel: number) => number)
   return channels ? hexText(channels.map(move)) : hex;
 }
 
+/** The channels as amounts of light. */
+const lightOf = (rgb: Channels) =>
+  rgb.map((channel) => {
+    const value = channel / 255;
+    return value > 0.04045 ? ((value + 0.055) / 1.055) ** 2.4 : value / 12.92;
+  });
+
+const luminanceOf = ([r, g, b]: number[]) => 0.2126 * r + 0.7152 * g + 0.0722 * b;
+
+/** The least contrast at which small text is easy to read. */
+const ReadableContrast = 4.5;
+
 /** How colours differ to the eye, and shades of them. What cannot be read as a colour gives a fallback. */
 export class ColorTools {
   /** The CIE 1994 distance: 0 for equal colours, about 100 between black and white. The first is the reference. */
@@ -26,13 +38,11 @@ export class ColorTools {
   }
 
   static Rgb2lab(rgb: Channels): Channels {
-    const [r, g, b] = rgb.map((channel) => {
-      const value = channel / 255;
-      return value > 0.04045 ? ((value + 0.055) / 1.055) ** 2.4 : value / 12.92;
-    });
+    const light = lightOf(rgb);
+    const [r, g, b] = light;
     const [x, y, z] = [
       (0.4124 * r + 0.3576 * g + 0.1805 * b) / 0.95047,
-      0.2126 * r + 0.7152 * g + 0.0722 * b,
+      luminanceOf(light),
       (0.0193 * r + 0.1192 * g + 0.9505 * b) / 1.08883,
     ].map((value) => (value > 0.008856 ? Math.cbrt(value) : 7.787 * value + 16 / 116));
     return [116 * y - 16, 500 * (x - y), 200 * (y - z)];
@@ -45,6 +55,27 @@ export class ColorTools {
   static HexToRgb(text: string | null | undefined): Channels | null {
     const match = ColorTools.HexToRgbRegexResult(text);
     return match && (match.slice(1, 4).map((pair) => Number.parseInt(pair, 16)) as Channels);
+  }
+
+  /** By which one can be read on the other: 1 for equal colours, 21 for black and white. */
+  static GetContrast(colorA: string, colorB: string): number {
+    const [dark, light] = [colorA, colorB]
+      .map((color) => luminanceOf(lightOf(ColorTools.HexToRgb(color.slice(0, 7)) ?? [0, 0, 0])) + 0.05)
+      .sort((a, b) => a - b);
+    return light / dark;
+  }
+
+  /** White or black, whichever reads better on a colour. */
+  static GetTextOn(ground: string): string {
+    const [white, black] = ['#FFFFFF', '#000000'];
+    return ColorTools.GetContrast(white, ground) > ColorTools.GetContrast(black, ground) ? white : black;
+  }
+
+  /** The colour as text on a ground: lighter or darker by no more than it takes to read it. */
+  static GetReadable(color: string, ground: string): string {
+    const end = ColorTools.GetTextOn(ground);
+    const shades = [0, 0.2, 0.4, 0.6, 0.8].map((part) => ColorTools.Blend(color.slice(0, 7), end, part));
+    return shades.find((shade) => ColorTools.GetContrast(shade, ground) >= ReadableContrast) ?? end;
   }
 
   /** The first pair that can be told apart well (48 or more), else the pair that differs most. */

@@ -49,16 +49,20 @@ export class ThemeInfo {
   @computedStruct get Colors() {
     const palette = { light: LightColors, dark: DarkColors, gray: GrayColors }[this.theme] ?? DarkColors;
     const primary = this.PrimaryColor;
+    const primaryDark = ColorTools.Darken(primary, 0.3);
     return {
       ...palette,
       TextOnPrimary: this.textOnPrimary,
+      // On these shades the text of the full colour may be lost.
+      TextOnPrimaryDark: ColorTools.GetTextOn(primaryDark),
+      TextOnPrimary99: ColorTools.GetTextOn(ColorTools.Blend(palette.Background, primary, 0xbb / 0xff)),
       Primary: primary,
       Primary99: `${primary}BB`,
       Primary77: `${primary}77`,
       Primary33: `${primary}33`,
       Primary22: `${primary}1A`,
       PrimaryLight: ColorTools.Lighten(primary, 0.3),
-      PrimaryDark: ColorTools.Darken(primary, 0.3),
+      PrimaryDark: primaryDark,
     };
   }
 
@@ -99,6 +103,8 @@ export class ThemeInfo {
       primaryDark: color(Colors.PrimaryDark),
       primaryLight: color(Colors.PrimaryLight),
       onPrimary: color(Colors.TextOnPrimary),
+      onPrimaryDark: color(Colors.TextOnPrimaryDark),
+      onPrimary99: color(Colors.TextOnPrimary99),
       black: color(Colors.Black),
       red: color(Colors.Red),
       blue: color(Colors.Blue),
@@ -154,6 +160,7 @@ export class ThemeInfo {
       textColor: Colors.Text,
       secondaryTextColor: Colors.TextSecondary,
       textOnPrimaryColor: Colors.TextOnPrimary,
+      textOnPrimary99Color: Colors.TextOnPrimary99,
       textColorToStyle: this.TextColorToStyle,
       gray0: Colors.Gray0,
       gray1: Colors.Gray1,

@@ -58,14 +58,14 @@ export class Bracket extends ScreenComponent<NodeProps<'Bracket'>> {
           ]}
         >
           {winnerEntity ? (
-            <BracketEntityName bracket={bracket} entity={winnerEntity} color="onPrimary" />
+            <BracketEntityName bracket={bracket} entity={winnerEntity} color="onPrimary99" />
           ) : (
             <KivoText bold color="primary">
               {incompleteButtonText}
             </KivoText>
           )}
           {buttonSubtext ? (
-            <KivoText type="label" color={winnerEntity ? 'onPrimary' : 'secondary'}>
+            <KivoText type="label" color={winnerEntity ? 'onPrimary99' : 'secondary'}>
               {buttonSubtext}
             </KivoText>
           ) : null}

@@ -24,12 +24,12 @@ interface BracketMatchupEntityProps {
 /** One of the two slots of a matchup. */
 export function BracketMatchupEntity(props: BracketMatchupEntityProps) {
   const { bracket, matchup, side, isSelected, placeholder, onSelectionChange } = props;
-  const { primaryBorder, primary99Background, primaryColor, textOnPrimaryColor } = useContext(ThemeContext);
+  const { primaryBorder, primary99Background, primaryColor, textOnPrimary99Color } = useContext(ThemeContext);
   const { entity, seed } = slotOf(matchup, side);
   const score = matchup[`${side}EntityScore`];
   const userEntity = side === 'away' ? matchup.userAwayEntity : matchup.userHomeEntity;
   const isWinner = sideOf(matchup, matchup.winnerEntityId) === side;
-  const color = isSelected ? 'onPrimary' : undefined;
+  const color = isSelected ? 'onPrimary99' : undefined;
 
   const handlePress = () => {
     HapticFeedbackTools.LightImpact();
@@ -61,7 +61,7 @@ export function BracketMatchupEntity(props: BracketMatchupEntityProps) {
       )}
       <View style={styles.result}>
         {isWinner && (
-          <Icon name="checkmark" size={14} fill={isSelected ? textOnPrimaryColor : primaryColor} />
+          <Icon name="checkmark" size={14} fill={isSelected ? textOnPrimary99Color : primaryColor} />
         )}
         {entity && (
           <KivoText bold={isWinner} color={color}>

@@ -25,20 +25,20 @@ export function TicketHeader({ position, look, user, backgroundColor }: TicketHe
   const { outcomeLabel, headerLabel, marketDisplay, latestLedgerTimestamp: time, isSettled } = position;
   const { primary99Background } = useContext(ThemeContext);
   const path = marketDisplay?.path;
-  const small = { type: look.subline, color: 'onPrimary' } as const;
+  const small = { type: look.subline, color: 'onPrimary99' } as const;
   const half = look.notch / 2;
   const notch = [styles.notch, backgroundColor, { width: look.notch, height: look.notch, bottom: -half }];
   return (
     <View style={[styles.band, look.padding, primary99Background]}>
       <View style={styles.row}>
-        <KivoText type={look.outcome} color="onPrimary" bold style={styles.outcome}>
+        <KivoText type={look.outcome} color="onPrimary99" bold style={styles.outcome}>
           {outcomeLabel}
         </KivoText>
-        {user && <UserNameAvatarDisplay user={user} size={20} type="default" color="onPrimary" />}
+        {user && <UserNameAvatarDisplay user={user} size={20} type="default" color="onPrimary99" />}
         {marketDisplay && (
           <KivoText
             type={look.market}
-            color="onPrimary"
+            color="onPrimary99"
             bold
             onPress={path ? () => Navigation.NavigateToPath(path) : undefined}
             style={styles.market}

@@ -75,8 +75,8 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
   };
 
   const image = AuthStore.ShowThirdPartyContent && optionImageOf(option);
-  const color = isSelected ? 'onPrimary' : 'default';
-  const detailColor = isSelected ? 'onPrimary' : 'secondary';
+  const color = isSelected ? 'onPrimary99' : 'default';
+  const detailColor = isSelected ? 'onPrimary99' : 'secondary';
   const endSlop = isFirst ? StyleConstants.LeftHitSlop : isLast ? StyleConstants.RightHitSlop : null;
   const frame = isList
     ? [styles.line, theme.gray1Border]
@@ -120,10 +120,10 @@ type PartProps = Pick<PollOptionProps, 'poll' | 'option' | 'isCompact' | 'isList
 
 /** How many have picked it, and whether it has won. */
 const Results = observer(function Results({ poll, option, isCompact, isSelected }: PartProps) {
-  const { textOnPrimaryColor, primaryColor } = useContext(ThemeContext);
+  const { textOnPrimary99Color, primaryColor } = useContext(ThemeContext);
   const count = Math.max(option.count || 0, 0);
-  const color = isSelected ? 'onPrimary' : 'default';
-  const detailColor = isSelected ? 'onPrimary' : 'secondary';
+  const color = isSelected ? 'onPrimary99' : 'default';
+  const detailColor = isSelected ? 'onPrimary99' : 'secondary';
   return (
     <View style={styles.results}>
       <KivoText type={isCompact ? 'timestamp' : 'label'} color={color}>
@@ -141,7 +141,7 @@ const Results = observer(function Results({ poll, option, isCompact, isSelected 
         <Icon
           name="checkmark"
           size={isCompact ? 10 : 12}
-          fill={isSelected ? textOnPrimaryColor : primaryColor}
+          fill={isSelected ? textOnPrimary99Color : primaryColor}
         />
       )}
     </View>
@@ -150,15 +150,15 @@ const Results = observer(function Results({ poll, option, isCompact, isSelected 
 
 /** What the user has put on their pick. */
 const Marks = observer(function Marks({ poll, isCompact, isList }: PartProps) {
-  const { textOnPrimaryColor } = useContext(ThemeContext);
+  const { textOnPrimary99Color } = useContext(ThemeContext);
   const { response, appliedPassInfos } = poll;
   return (
     <View style={styles.marks}>
-      {!isList && appliedPassInfos.length > 0 && <Icon name="pass" size={13} fill={textOnPrimaryColor} />}
+      {!isList && appliedPassInfos.length > 0 && <Icon name="pass" size={13} fill={textOnPrimary99Color} />}
       {response?.wager ? (
         <View style={styles.wager}>
-          <Icon name="caretUp" size={isCompact ? 11 : 12} fill={textOnPrimaryColor} />
-          <KivoText type={isCompact ? 'timestamp' : 'flair'} bold color="onPrimary">
+          <Icon name="caretUp" size={isCompact ? 11 : 12} fill={textOnPrimary99Color} />
+          <KivoText type={isCompact ? 'timestamp' : 'flair'} bold color="onPrimary99">
             {response.wager}
           </KivoText>
         </View>

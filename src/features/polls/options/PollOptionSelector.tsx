@@ -64,7 +64,7 @@ export const PollOptionSelector = observer(function PollOptionSelector(props: {
   onChoose: (choice: PollChoice) => void;
 }) {
   const { poll, onChoose } = props;
-  const { primaryBorder, primary99Background, textOnPrimaryColor } = useContext(ThemeContext);
+  const { primaryBorder, primary99Background, textOnPrimary99Color } = useContext(ThemeContext);
   const { response } = poll;
   const option = poll.options.find(({ id }) => isSameId(id, response?.pollOptionId));
   const image = option ? optionImageOf(option) : response?.avatarSource;
@@ -84,16 +84,16 @@ export const PollOptionSelector = observer(function PollOptionSelector(props: {
     >
       {image ? <KivoImage source={image} size={24} /> : null}
       <View style={styles.texts}>
-        <KivoText bold color={response ? 'onPrimary' : 'primary'}>
+        <KivoText bold color={response ? 'onPrimary99' : 'primary'}>
           {response ? response.label || option?.label : promptOf(poll)}
         </KivoText>
         {detail ? (
-          <KivoText type="label" color={response ? 'onPrimary' : 'secondary'}>
+          <KivoText type="label" color={response ? 'onPrimary99' : 'secondary'}>
             {detail}
           </KivoText>
         ) : null}
       </View>
-      {response && <Icon name="checkmark" size={18} fill={textOnPrimaryColor} />}
+      {response && <Icon name="checkmark" size={18} fill={textOnPrimary99Color} />}
     </KivoTouchable>
   );
 });

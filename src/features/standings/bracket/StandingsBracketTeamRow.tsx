@@ -43,7 +43,7 @@ export const StandingsBracketTeamRow = observer(function StandingsBracketTeamRow
   const rank = entry[`${side}TeamRank`];
   const score = entry.additionalInfo?.[side === 'home' ? 'aggregateHomeScore' : 'aggregateAwayScore'];
   const isWinner = hasWinner(entry) && entry.additionalInfo?.winningTeamId === team?.id;
-  const color = isWinner ? 'onPrimary' : undefined;
+  const color = isWinner ? 'onPrimary99' : undefined;
   return (
     <View style={[styles.row, styles[side], Borders.Primary, isWinner && Backgrounds.Primary99]}>
       {rank ? <Note text={rank} /> : null}
@@ -58,7 +58,7 @@ export const StandingsBracketTeamRow = observer(function StandingsBracketTeamRow
             {score}
           </KivoText>
         )}
-        {isWinner && <Icon name="checkmark" size={16} fill={Colors.TextOnPrimary} />}
+        {isWinner && <Icon name="checkmark" size={16} fill={Colors.TextOnPrimary99} />}
       </View>
     </View>
   );

@@ -8,6 +8,7 @@ import { MovingView } from '@/platform/motion/MovingView';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
+import { ColorTools } from '@/ui/theme/ColorTools';
 import type { GoalReplay } from './GoalReplay';
 
 interface Area {
@@ -35,8 +36,12 @@ export const RinkMarkers = observer(function RinkMarkers(
     const isPrimary = isSameId(key, play.primaryPlayerId);
     const { color, ...disc } =
       teamId === play.homeTeamId
-        ? { color: White, backgroundColor: homeColor, borderColor: isPrimary ? CourtText : homeColor }
-        : { color: awayColor, backgroundColor: White, borderColor: awayColor };
+        ? {
+            color: ColorTools.GetTextOn(homeColor),
+            backgroundColor: homeColor,
+            borderColor: isPrimary ? CourtText : homeColor,
+          }
+        : { color: ColorTools.GetReadable(awayColor, White), backgroundColor: White, borderColor: awayColor };
     return (
       <Marker
         key={key}
