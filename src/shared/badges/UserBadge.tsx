@@ -4,7 +4,6 @@ import type { BadgeRecord } from '@/api/records/achievements';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleCache } from '@/ui/theme/StyleCache';
-import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface UserBadgeProps {
@@ -22,13 +21,7 @@ export const UserBadge = memo(function UserBadge({ badge, size = 20, style }: Us
       {badge.detail ? (
         <View style={styles.edge}>
           <View style={[styles.pill, gray2Background]}>
-            <KivoText
-              type={size > 40 ? 'label' : 'fine'}
-              color="white"
-              bold
-              centered
-              style={StyleConstants.TextShadow1}
-            >
+            <KivoText type={size > 40 ? 'label' : 'fine'} bold centered>
               {badge.detail}
             </KivoText>
           </View>

@@ -53,7 +53,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
 
   const logo = (
     <View style={[styles.team, { width: teamImageSize }, isCompact && styles.compactTeam]}>
-      <TeamImage team={team} size={teamImageSize} />
+      <TeamImage team={team} size={teamImageSize} style={isLoss && styles.loss} />
       {team && auxDisplay ? (
         <View style={styles.aux}>
           <KivoText type="timestamp" color="secondary" centered style={styles.line}>
@@ -74,7 +74,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
 
   const figures = (
     <View style={isCompact ? styles.compactFigures : styles.figures}>
-      <View style={styles.score}>
+      <View style={[styles.score, isLoss && styles.loss]}>
         <Score
           game={game}
           isHome={isHome}
@@ -96,7 +96,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
     </View>
   );
 
-  const style = [isHome ? styles.home : styles.away, isLoss && styles.loss];
+  const style = isHome ? styles.home : styles.away;
   return open ? (
     <KivoTouchable role="link" onPress={open} style={style}>
       {logo}
@@ -113,6 +113,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
 const styles = StyleSheet.create({
   away: { flexDirection: 'row', flexShrink: 1 },
   home: { flexDirection: 'row-reverse', flexShrink: 1 },
+  /** Not on the name, whose colour is weak enough. */
   loss: { opacity: 0.65 },
   team: { alignItems: 'center' },
   compactTeam: { paddingTop: 6 },

@@ -36,7 +36,7 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
     if (game?.isInProgress) return <RotatingText text={score} type="header" />;
     const type = game?.display.textType;
     return (
-      <KivoText type={isTextType(type) ? type : 'header'} bold={game?.isFinal}>
+      <KivoText type={isTextType(type) ? type : 'header'} bold={game?.isFinal} style={isLoss && styles.loss}>
         {score}
       </KivoText>
     );
@@ -66,7 +66,7 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
           ]}
         />
       ) : null}
-      <TeamImage team={team} size={teamImageSize} />
+      <TeamImage team={team} size={teamImageSize} style={isLoss && styles.loss} />
       <View style={[styles.contents, !isLeft && styles.rightContents, props.contentsStyle]}>
         {renderScore()}
         {showTeamName && (
@@ -79,24 +79,24 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
   );
 
   const style = [styles.line, !isLeft && styles.right, props.style];
-  const dimmed = isLoss && styles.loss;
   return open ? (
     <KivoTouchable
       role="link"
       aria-label={`${name} ${props.scoreDisplay ?? ''}`.trim()}
       onPress={open}
-      style={[style, dimmed]}
+      style={style}
     >
       {line}
     </KivoTouchable>
   ) : (
-    <View style={[style, dimmed]}>{line}</View>
+    <View style={style}>{line}</View>
   );
 });
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   right: { flexDirection: 'row-reverse' },
+  /** Not on the name, whose colour is weak enough. */
   loss: { opacity: 0.65 },
   contents: { flexShrink: 1 },
   rightContents: { alignItems: 'flex-end' },

@@ -106,7 +106,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
         editable={!isDisabled}
         clearButtonMode="never"
         placeholder={placeholder ?? undefined}
-        placeholderTextColor={Colors.Gray2}
+        placeholderTextColor={Colors.TextSecondary}
         selectionColor={Colors.Primary}
         maxFontSizeMultiplier={StyleConstants.MaxFontSizeMultiplier}
         onChangeText={(typed) => {

@@ -23,10 +23,10 @@ export const SendButton = memo(function SendButton(props: SendButtonProps) {
       <View style={styles.circle} {...keepsFocus}>
         <View style={[styles.circle, styles.waiting, primaryBackground]} />
         {isLoading ? (
-          <Spinner fill={textOnPrimaryColor} />
+          <Spinner />
         ) : (
           <View role="timer" aria-label="Slow mode">
-            <RotatingText text={slowmodeSeconds} type="label" color="onPrimary" bold />
+            <RotatingText text={slowmodeSeconds} type="label" bold />
           </View>
         )}
       </View>

@@ -13,7 +13,7 @@ import { openAuthor } from './CommentAvatar';
 /** Who wrote a comment, and which reply it answers. */
 export const CommentByline = observer(function CommentByline({ comment }: { comment: CommentModel }) {
   const { user, replyingToUserName, replyingToReplyNum } = comment;
-  const { gray2 } = useContext(ThemeContext);
+  const { secondaryTextColor } = useContext(ThemeContext);
   return (
     <View style={styles.line}>
       <KivoText type="flair" bold onPress={() => openAuthor(user)} style={styles.name}>
@@ -23,8 +23,8 @@ export const CommentByline = observer(function CommentByline({ comment }: { comm
       {user.flairId ? <KivoImage emojiId={user.flairId} size={15} /> : null}
       {replyingToUserName && replyingToReplyNum ? (
         <>
-          <Icon name="arrowRight" size={10} fill={gray2} />
-          <KivoText type="label" color="tertiary" style={styles.answered}>
+          <Icon name="arrowRight" size={10} fill={secondaryTextColor} />
+          <KivoText type="label" color="secondary" style={styles.answered}>
             {`${replyingToUserName} #${replyingToReplyNum}`}
           </KivoText>
         </>
