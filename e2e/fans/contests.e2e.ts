@@ -40,7 +40,7 @@ test('a lineup is drafted with a wager, which a late cancel does not hide, and s
 
   const match = schedule.asked(seeded.scheduledGame);
   schedule.playOn(match);
-  await expect(app.button('In Progress')).toBeDisabled();
+  await expect(page.getByText('In Progress', { exact: true }).last()).toBeVisible();
   schedule.end(match);
   await app.press('View results');
   await expect(page.getByText('Leaderboard', { exact: true })).toBeVisible();

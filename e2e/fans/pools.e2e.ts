@@ -19,7 +19,7 @@ test('a pool is entered once all its picks have reached the server', async ({ ap
     await page.getByTestId('poll').getByRole('button', { name: draft.choices[0].label }).click();
   await app.press('Enter for 100 karma');
   await app.press('Yes');
-  await expect(app.button('Entered')).toBeDisabled();
+  await expect(page.getByText('Entered', { exact: true })).toBeVisible();
   expect(user.karma).toBe(karma - 100);
 });
 

@@ -5,6 +5,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { InteractionCommentIcon } from '@/shared/emojis/InteractionCommentIcon';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
@@ -17,24 +18,31 @@ interface ContestControlsProps {
   onShare: () => unknown;
 }
 
-function mainButtonOf({ contestInfo: { info, lineup }, isViewOnly }: ContestControlsProps) {
-  const { isFinalized } = info.contest;
-  if (isFinalized || isViewOnly) return { text: 'View results', isDisabled: !isFinalized };
-  if (info.isLocked) return { text: 'In Progress', isDisabled: true };
-  return { text: lineup.length > 0 ? 'Update' : 'Draft' };
-}
-
 /** The row under a contest's lineup. */
 export function ContestControls(props: ContestControlsProps) {
-  const { contestInfo, isHomeModule, onPress, onStats, onShare } = props;
-  const { contest, showStatsButton, commentCount } = contestInfo.info;
+  const { contestInfo, isViewOnly, isHomeModule, onPress, onStats, onShare } = props;
+  const { contest, isLocked, showStatsButton, commentCount } = contestInfo.info;
   const { postId } = contest;
   const { primaryColor, secondaryTextColor } = useContext(ThemeContext);
   const icon = { size: 18, hitSlop: StyleConstants.DefaultVerticalHitSlop, style: styles.icon };
   const fill = isHomeModule ? secondaryTextColor : primaryColor;
+  const showsResults = contest.isFinalized || isViewOnly;
+  const draft = contestInfo.lineup.length > 0 ? 'Update' : 'Draft';
   return (
     <View style={styles.row}>
-      <PrimaryButton {...mainButtonOf(props)} isTertiary onPress={onPress} style={styles.main} />
+      {!showsResults && isLocked ? (
+        <KivoText color="secondary" bold centered style={styles.main}>
+          In Progress
+        </KivoText>
+      ) : (
+        <PrimaryButton
+          text={showsResults ? 'View results' : draft}
+          isTertiary
+          isDisabled={showsResults && !contest.isFinalized}
+          onPress={onPress}
+          style={styles.main}
+        />
+      )}
       {showStatsButton && (
         <TouchableIcon {...icon} name="stats" fill={fill} aria-label="Draft stats" onPress={onStats} />
       )}
@@ -63,7 +71,7 @@ export function ContestControls(props: ContestControlsProps) {
 const ShareHitSlop = { top: 7, bottom: 7, right: 16 };
 
 const styles = StyleSheet.create({
-  row: { ...StyleConstants.Row, marginTop: 8 },
+  row: { ...StyleConstants.Row, minHeight: 32, marginTop: 8 },
   main: { flex: 1 },
   icon: { paddingLeft: 16 },
 });
