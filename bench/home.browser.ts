@@ -10,10 +10,14 @@ import { type Figures, report } from './support/report';
 const Rounds = 5;
 const Slowdown = 4;
 
-/** From the start of the navigation to the frame after the one that has the text, with nothing cached. */
-async function open(page: Page, url: string, text: string): Promise<Figures> {
+/** Each answer takes 150 ms, and a second brings 200 KB. */
+const SlowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 200_000 };
+
+/** From the start of the navigation to the frame after the one that has the text. */
+async function open(page: Page, url: string, text: string, isSlowLine = false): Promise<number> {
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Network.clearBrowserCache');
+  if (isSlowLine) await devTools.send('Network.emulateNetworkConditions', SlowLine);
+  else await devTools.send('Network.clearBrowserCache');
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: Slowdown });
   await page.addInitScript((text) => {
     const look = () => {
@@ -28,7 +32,7 @@ async function open(page: Page, url: string, text: string): Promise<Figures> {
   });
   const ms = await mark.jsonValue();
   await page.close();
-  return { ms };
+  return ms ?? Number.NaN;
 }
 
 test.use({ playEveryMs: 0 });
@@ -45,10 +49,14 @@ test("from opening the page to today's games", async ({ context, page, backend }
   await expect(page.getByText(team).first()).toBeVisible();
   await page.close();
 
+  const visit = async (url: string, text: string): Promise<Figures> => ({
+    'ms with nothing cached': await open(await context.newPage(), url, text),
+    'ms again over a slow line': await open(await context.newPage(), url, text, true),
+  });
   const rounds = { 'an app of one text': [] as Figures[], "today's games": [] as Figures[] };
   for (let round = 0; round < Rounds; round++) {
-    rounds['an app of one text'].push(await open(await context.newPage(), bare.url, 'Kivo'));
-    rounds["today's games"].push(await open(await context.newPage(), app.url, team));
+    rounds['an app of one text'].push(await visit(bare.url, 'Kivo'));
+    rounds["today's games"].push(await visit(app.url, team));
   }
   await Promise.all([app.close(), bare.close()]);
   report(`Opening the production web build signed in, CPU ${Slowdown} times slower`, rounds);
