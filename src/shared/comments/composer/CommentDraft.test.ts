@@ -122,6 +122,19 @@ test('slow mode counts down in the whole group, but spares replies and edits', a
   expect(await draft.submit()).toBe(true);
 });
 
+test('a text that was not sent is there again for its author, in the same place and group', async () => {
+  const { draft } = draftFor({}, 'half a thought');
+  draft.close();
+  const found = (fields: Partial<DraftTarget> = {}) => draftFor(fields).draft.resume().text;
+  expect([found({ groupId: 8 }), found({ entityId: 2 }), found({ commentId: 1 })]).toEqual(['', '', '']);
+  expect(found()).toBe('half a thought');
+  AuthStore.Login({
+    info: { id: 'ines' } as UserRecord,
+    authInfo: { userId: 'ines', token: 't', deviceId: 'd' },
+  });
+  expect(found()).toBe('');
+});
+
 describe('an edit', () => {
   test('is never sent empty, outlasts a failure, and ends when it is through', async () => {
     const { draft, target } = draftFor();
@@ -140,6 +153,19 @@ describe('an edit', () => {
     expect([draft.text, draft.editingComment, comment.isInEditMode]).toEqual(['', null, false]);
     expect(comment.numEdits).toBe(1);
     expect(target.onCommentAdded).not.toHaveBeenCalled();
+  });
+
+  test('is left behind only if it has changed anything', async () => {
+    for (const [typed, kept] of [
+      ['old words', ''],
+      ['new words', 'new words'],
+    ]) {
+      const { draft } = draftFor({ entityId: 3 });
+      await startEdit(draft, 1).started;
+      draft.type(typed);
+      draft.close();
+      expect(draftFor({ entityId: 3 }).draft.resume().text).toBe(kept);
+    }
   });
 
   test.each([

@@ -49,11 +49,17 @@ export class CommentDraft extends Draft<DraftTarget> {
   @observable accessor isSendingComment = false;
   /** The comment whose text was asked for last. */
   private nextEdit: CommentModel | null = null;
+  /** What an edit began with. */
+  private textBefore = '';
 
   /** A text that was left for one group does not turn up in another. */
   protected override get place() {
     const { entityType, entityId, sport, playerId, commentId, groupId } = this.getTarget();
     return [entityType, entityId, sport, playerId, commentId ?? `in ${groupId}`].join(' ');
+  }
+
+  protected override get isUnfinished() {
+    return super.isUnfinished && this.text !== this.textBefore;
   }
 
   private get isInThread() {
@@ -133,6 +139,7 @@ export class CommentDraft extends Draft<DraftTarget> {
     runInAction(() => {
       if (this.editingComment !== comment) this.editingComment?.clearCommentEditMode();
       this.editingComment = comment;
+      this.textBefore = answer.text;
       this.text = answer.text;
     });
     return true;
@@ -141,6 +148,7 @@ export class CommentDraft extends Draft<DraftTarget> {
   @actionBound clearEdit() {
     this.editingComment?.clearCommentEditMode();
     this.editingComment = null;
+    this.textBefore = '';
     this.text = '';
   }
 
