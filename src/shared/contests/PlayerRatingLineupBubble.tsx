@@ -52,7 +52,7 @@ export function PlayerRatingLineupBubble(props: PlayerRatingLineupBubbleProps) {
     </View>
   ) : null;
   const name = (
-    <KivoText type="fine" color={isSelected ? 'default' : 'secondary'} centered style={styles.text}>
+    <KivoText type="fine" color={player && isSelected ? 'default' : 'secondary'} centered style={styles.text}>
       {player ? player.displayName : 'Empty'}
     </KivoText>
   );
