@@ -5,10 +5,9 @@ import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface FootballYardLinesProps {
-  numHashes?: number;
   showHashes?: boolean;
-  /** Given to every marker. */
-  hashWidthStyle?: StyleProp<ViewStyle>;
+  /** Of every marker. */
+  hashWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -16,12 +15,12 @@ const labels: Partial<Record<number, string>> = { 0: 'G', 2: '20', 5: '50', 8: '
 
 /** The markers under a football field, one every ten yards from goal line to goal line. */
 export const FootballYardLines = memo(function FootballYardLines(props: FootballYardLinesProps) {
-  const { numHashes = 11, showHashes = true, hashWidthStyle, style } = props;
+  const { showHashes = true, hashWidth, style } = props;
   const { gray2Background } = useContext(ThemeContext);
   return (
     <View style={[styles.strip, style]}>
-      {range(numHashes).map((marker) => (
-        <View key={marker} style={[styles.marker, hashWidthStyle]}>
+      {range(11).map((marker) => (
+        <View key={marker} style={[styles.marker, { width: hashWidth }]}>
           {showHashes && <View style={[styles.tick, gray2Background]} />}
           <View style={styles.label}>
             <KivoText type="timestamp" color="secondary" bold centered>

@@ -25,7 +25,7 @@ export const FootballField = memo(function FootballField(props: FootballFieldPro
   const { hashWidth, goalLine, ball, lineToGain } = measureField(width, props);
   return (
     <View style={styles.field} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width > 0 && <FootballYardLines hashWidthStyle={{ width: hashWidth }} />}
+      {width > 0 && <FootballYardLines hashWidth={hashWidth} />}
       <View style={[styles.bar, styles.track, gray2Background]} />
       {width > 0 && (
         <>

@@ -30,7 +30,7 @@ export const FootballFieldDisplay = memo(function FootballFieldDisplay(props: Fo
       style={[styles.strip, style]}
       onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
     >
-      {stripWidth > 0 && !isCompact && <FootballYardLines hashWidthStyle={{ width: hashWidth }} />}
+      {stripWidth > 0 && !isCompact && <FootballYardLines hashWidth={hashWidth} />}
       <View
         style={[
           track,
