@@ -24,7 +24,7 @@ test('Home grows as it is scrolled, and its tab leads to the top and then to the
   const tab = page.getByRole('tab', { name: /^Home/ });
   await tab.click();
   await expect(games).toBeInViewport();
-  await expect(page.getByRole('tab', { name: 'NBA', exact: true, selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^NBA/, selected: true })).toBeVisible();
   await expect(async () => {
     await tab.click();
     await expect(page.getByText('Official NBA Data')).toHaveCount(0, { timeout: 1000 });

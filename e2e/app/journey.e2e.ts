@@ -21,7 +21,7 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
   await expect(page.getByText('@ines')).toBeInViewport();
   await press(page, 'Close menu');
 
-  await page.getByRole('tab', { name: 'NBA', exact: true }).click();
+  await page.getByRole('tab', { name: /^NBA/ }).click();
   await gameOnHome(page, backend, seeded.liveGame).click();
   await expect(page.getByTestId('game-header')).toBeVisible();
   await page.getByTestId('game-header').getByRole('link').first().click();

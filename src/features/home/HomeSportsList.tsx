@@ -55,15 +55,17 @@ export const HomeSportsList = observer(function HomeSportsList() {
         onScroll={({ nativeEvent }) => runInAction(() => offset.set(nativeEvent.contentOffset.x))}
         contentContainerStyle={styles.row}
       >
-        {sports.map((sport, index) => (
-          <HomeSportsListButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: browsers do not tell of a move, so a moved button is made anew.
-            key={`${sport}_${index}`}
-            sport={sport}
-            isFirst={index === 0}
-            onCentre={(centre) => runInAction(() => centres.set(sport, centre))}
-          />
-        ))}
+        <View role="tablist" style={styles.sports}>
+          {sports.map((sport, index) => (
+            <HomeSportsListButton
+              // biome-ignore lint/suspicious/noArrayIndexKey: browsers do not tell of a move, so a moved button is made anew.
+              key={`${sport}_${index}`}
+              sport={sport}
+              isFirst={index === 0}
+              onCentre={(centre) => runInAction(() => centres.set(sport, centre))}
+            />
+          ))}
+        </View>
         {AuthStore.LoggedIn && (
           <TouchableIcon
             name="ellipsis"
@@ -92,22 +94,24 @@ const HomeSportsListButton = observer(function HomeSportsListButton({
   onCentre,
 }: HomeSportsListButtonProps) {
   const isSelected = sport === HomeStore.Sport;
+  const label = SportTypeDisplay[sport]?.label;
   const select = () => {
+    if (isSelected) return;
     HapticFeedbackTools.LightImpact();
     HomeStore.SetSport(sport);
   };
   return (
     <KivoTouchable
       role="tab"
+      aria-label={isLive(sport) ? `${label}, live` : undefined}
       aria-selected={isSelected}
-      isDisabled={isSelected}
       hitSlop={isFirst ? FirstHitSlop : DefaultVerticalHitSlop}
       onLayout={({ nativeEvent: { layout } }) => onCentre(layout.x + layout.width / 2)}
       onPress={select}
       style={styles.button}
     >
       <KivoText type="heading4" color={isSelected ? 'primary' : 'default'} bold disableFontSizeScaling>
-        {SportTypeDisplay[sport]?.label}
+        {label}
       </KivoText>
       {isLive(sport) && <LiveIndicator style={styles.live} />}
     </KivoTouchable>
@@ -116,7 +120,8 @@ const HomeSportsListButton = observer(function HomeSportsListButton({
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', overflow: 'hidden' },
-  row: { ...Row, paddingHorizontal: ScreenPadding / 2 },
+  row: { ...Row, paddingRight: ScreenPadding / 2 },
+  sports: { ...Row, paddingLeft: ScreenPadding / 2 },
   button: {
     height: 40,
     alignItems: 'center',

@@ -125,23 +125,25 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
     return (
       // Unseen until the chosen day is in place, so that the strip does not jump.
       <HorizontalScrollView ref={this.scrollView} style={!this.hasScrolledToInitial && styles.unseen}>
-        <View role="tablist" style={styles.row} onLayout={this.handleLayout}>
+        <View style={styles.row} onLayout={this.handleLayout}>
           {days[0]?.pos !== 'first' && <TouchableIcon {...calendar} style={styles.before} />}
-          {days.map(({ day, dateTime, week, detail }, index) => (
-            <DaySelectorDay
-              key={day}
-              day={day}
-              dateTime={dateTime}
-              week={week}
-              detail={detail}
-              index={index}
-              latestWeek={latestWeek}
-              isLatest={day === latestDay}
-              isSelected={day === (selectedDay ?? latestDay)}
-              onPress={this.handlePress}
-              onPressIn={this.handlePressIn}
-            />
-          ))}
+          <View role="tablist" style={styles.row}>
+            {days.map(({ day, dateTime, week, detail }, index) => (
+              <DaySelectorDay
+                key={day}
+                day={day}
+                dateTime={dateTime}
+                week={week}
+                detail={detail}
+                index={index}
+                latestWeek={latestWeek}
+                isLatest={day === latestDay}
+                isSelected={day === (selectedDay ?? latestDay)}
+                onPress={this.handlePress}
+                onPressIn={this.handlePressIn}
+              />
+            ))}
+          </View>
           {days.at(-1)?.pos !== 'last' && <TouchableIcon {...calendar} style={styles.after} />}
         </View>
       </HorizontalScrollView>

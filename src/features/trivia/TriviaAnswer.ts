@@ -16,7 +16,7 @@ export class TriviaAnswer {
   }
 
   @action async Choose(triviaId: Id, key: string) {
-    if (this.isSending) return;
+    if (this.isSending || key === this.selectedOption) return;
     this.selectedOption = key;
     this.isSending = true;
     try {

@@ -43,7 +43,7 @@ export const TriviaContent = observer(function TriviaContent(props: TriviaConten
             option={option}
             isSelected={isSelected}
             showIsCorrect={state === TriviaStates.Results}
-            isDisabled={answer.isSending || isSelected || !isOpen}
+            isDisabled={answer.isSending || !isOpen}
             onPress={() => _handleOptionPress(option.key)}
           />
         );

@@ -118,17 +118,19 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
       <View style={[styles.strip, style]}>
         {Size === 0 && isLoading && <Spinner style={styles.spinner} />}
         {Size > 0 && (
-          <RecyclerListView
-            key={Size}
-            ref={this.handleListRef}
-            isHorizontal
-            dataProvider={this.dataProvider}
-            layoutProvider={this.layoutProvider}
-            rowRenderer={this.renderDay}
-            renderAheadOffset={100}
-            initialRenderIndex={Math.max(0, this.indexOf(selectedDay ?? latestDay))}
-            showsHorizontalScrollIndicator={false}
-          />
+          <View role="tablist" style={styles.days}>
+            <RecyclerListView
+              key={Size}
+              ref={this.handleListRef}
+              isHorizontal
+              dataProvider={this.dataProvider}
+              layoutProvider={this.layoutProvider}
+              rowRenderer={this.renderDay}
+              renderAheadOffset={100}
+              initialRenderIndex={Math.max(0, this.indexOf(selectedDay ?? latestDay))}
+              showsHorizontalScrollIndicator={false}
+            />
+          </View>
         )}
         {latestDay ? (
           <JumpToLatestButton
@@ -145,4 +147,5 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
 const styles = StyleSheet.create({
   strip: { height: DaySelectorHeight },
   spinner: { marginTop: 10 },
+  days: { flex: 1 },
 });

@@ -75,6 +75,7 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
 
   const renderTab = (tab: PillTab<Identity>, index: number) => {
     const identity = identityOf(tab);
+    const label = tab.label ?? String(identity);
     const isSelected = identity === value;
     const color = isSelected ? (knob ? onKnob : 'primary') : 'default';
     return (
@@ -82,8 +83,8 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
         key={String(identity)}
         role="tab"
         aria-selected={isSelected}
-        aria-label={tab.labelIcon ? (tab.label ?? String(identity)) : undefined}
-        isDisabled={isSelected || tab.isDisabled}
+        aria-label={tab.isLive ? `${label}, live` : tab.labelIcon ? label : undefined}
+        isDisabled={tab.isDisabled}
         hitSlop={index === 0 ? FirstHitSlop : HitSlop}
         onLayout={
           knob
@@ -91,6 +92,7 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
             : reveal?.measurerOf(identity)
         }
         onPress={() => {
+          if (isSelected) return;
           HapticFeedbackTools.LightImpact();
           props.onChange(identity);
         }}

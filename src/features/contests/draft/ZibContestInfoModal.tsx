@@ -53,7 +53,7 @@ export function ZibContestInfoModal(props: ZibContestInfoModalProps) {
               key={option}
               label={option}
               isChosen={option === selectedWager}
-              isDisabled={isTooLow || option === selectedWager}
+              isDisabled={isTooLow}
               hitSlop={OptionHitSlop}
               onPress={() => setSelectedWager(option)}
               style={isTooLow && styles.tooLow}

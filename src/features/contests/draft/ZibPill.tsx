@@ -17,7 +17,11 @@ export function ZibPill({ label, isChosen, isLocked, style, ...touchable }: ZibP
   const { primaryBorder, primaryBackground, primaryColor, textOnPrimaryColor } = useContext(ThemeContext);
   const icon = isLocked ? 'lock' : 'virtualCurrency';
   return (
-    <KivoTouchable {...touchable} style={[styles.pill, primaryBorder, isChosen && primaryBackground, style]}>
+    <KivoTouchable
+      {...touchable}
+      aria-selected={isChosen}
+      style={[styles.pill, primaryBorder, isChosen && primaryBackground, style]}
+    >
       <Icon
         name={isChosen ? 'checkmark' : icon}
         size={14}

@@ -35,18 +35,20 @@ export const EntityPicker = observer(function EntityPicker({ draft, sport }: Ent
 
   return (
     <View style={styles.row}>
-      {tabs.map(({ value, label }) => (
-        <KivoTouchable
-          key={value}
-          role="tab"
-          aria-selected={value === entityType}
-          onPress={() => draft.ChooseEntityType(value)}
-        >
-          <KivoText type="bigBody" color={value === entityType ? 'primary' : 'default'} bold>
-            {label}
-          </KivoText>
-        </KivoTouchable>
-      ))}
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ value, label }) => (
+          <KivoTouchable
+            key={value}
+            role="tab"
+            aria-selected={value === entityType}
+            onPress={() => draft.ChooseEntityType(value)}
+          >
+            <KivoText type="bigBody" color={value === entityType ? 'primary' : 'default'} bold>
+              {label}
+            </KivoText>
+          </KivoTouchable>
+        ))}
+      </View>
       <KivoTouchable
         role="button"
         onPress={pick}
@@ -65,6 +67,7 @@ const { Row, ScreenPadding } = StyleConstants;
 
 const styles = StyleSheet.create({
   row: { ...Row, height: 56, gap: 16, paddingHorizontal: ScreenPadding },
+  tabs: { flexDirection: 'row', gap: 16 },
   picker: {
     ...Row,
     flexShrink: 1,
