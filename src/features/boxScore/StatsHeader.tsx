@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayScoreDisplay, type ScoredGame } from '@/shared/games/PlayScoreDisplay';
 import { Spinner } from '@/ui/feedback/Spinner';
-import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
+import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { Breakouts } from './Breakouts';
 
@@ -27,7 +27,9 @@ export const StatsHeader = observer(function StatsHeader({
   return (
     <View style={styles.header}>
       <View style={styles.details}>
-        <KivoTextHeader>Kivo App</KivoTextHeader>
+        <KivoText bold color="secondary">
+          Kivo App
+        </KivoText>
         {children}
         {breakouts.breakoutInfo.isFetchingBreakouts && <Spinner style={styles.spinner} />}
       </View>

@@ -3,7 +3,7 @@ import { FavoritesCategory } from '@/models/fans/EmojiStore';
 import type { EmojiHeaderRow } from '@/models/fans/EmojiTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface EmojiSelectorCategoryHeaderProps extends Pick<EmojiHeaderRow, 'name' | 'hasEmojis'> {
@@ -20,9 +20,9 @@ export function EmojiSelectorCategoryHeader(props: EmojiSelectorCategoryHeaderPr
   };
   return (
     <View style={styles.header}>
-      <KivoText type="bigBody" color="secondary" bold role="heading" style={styles.name}>
+      <KivoTextHeader type="bigBody" style={styles.name}>
         {name}
-      </KivoText>
+      </KivoTextHeader>
       {name === FavoritesCategory && (
         <TextButton type="bigBody" text={hasEmojis ? 'Edit' : 'Add'} onPress={editFavorites} />
       )}

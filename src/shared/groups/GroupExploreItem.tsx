@@ -5,7 +5,7 @@ import { ArrayTools } from '@/core/tools/ArrayTools';
 import { Navigation } from '@/navigation/Navigation';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { KivoImage } from '@/ui/images/KivoImage';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { GroupExploreTile } from './GroupExploreTile';
 
@@ -23,16 +23,9 @@ export function GroupExploreItem(props: GroupExploreItemProps) {
     <View style={styles.section}>
       <View style={styles.header}>
         {emojiId ? <KivoImage emojiId={emojiId} size={20} /> : null}
-        <KivoText
-          type="heading4"
-          color="secondary"
-          bold
-          disableFontSizeScaling
-          role="heading"
-          style={styles.share}
-        >
+        <KivoTextHeader type="heading4" disableFontSizeScaling style={styles.share}>
           {header}
-        </KivoText>
+        </KivoTextHeader>
         {moreParams && (
           <IconTextButton
             onPress={() => Navigation.GroupExplore.Push({ moreParams, header, sport, emojiId })}

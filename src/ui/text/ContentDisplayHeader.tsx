@@ -7,6 +7,7 @@ import { KivoImage } from '@/ui/images/KivoImage';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { KivoText } from './KivoText';
+import { KivoTextHeader } from './KivoTextHeader';
 
 export interface HeaderPrefixProps {
   /** Stands before the header, such as a day; with arrows where their handlers are given. */
@@ -69,14 +70,14 @@ export const ContentDisplayHeader = memo(function ContentDisplayHeader(props: Co
             )}
           </>
         ) : null}
-        <KivoText type="heading4" color="secondary" bold style={styles.header}>
+        <KivoTextHeader type="heading4" style={styles.header}>
           {header}
           {secondaryHeader ? (
             <KivoText color="secondary" normal disableFontSizeScaling numberOfLines={null}>
               {`\u00a0\u00a0${secondaryHeader}`}
             </KivoText>
           ) : null}
-        </KivoText>
+        </KivoTextHeader>
         {headerSource ? <KivoImage source={headerSource} size={20} style={styles.image} /> : null}
         {children}
       </View>

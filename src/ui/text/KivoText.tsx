@@ -77,6 +77,8 @@ function Link({ onPress, style, ...props }: TextProps & { onPress: Press }) {
 export type TextType = keyof typeof typeStyles;
 
 export interface KivoTextProps extends Pick<TextProps, 'role' | 'aria-label' | 'testID'> {
+  /** Of a heading, in browsers. */
+  'aria-level'?: number;
   type?: TextType;
   color?: TextColor | '' | null;
   bold?: boolean;

@@ -1,6 +1,8 @@
 import { KivoText, type KivoTextProps } from './KivoText';
 
-/** The small heading over a group of stats. */
-export function KivoTextHeader(props: Pick<KivoTextProps, 'type' | 'style' | 'children'>) {
-  return <KivoText {...props} bold color="secondary" />;
+type KivoTextHeaderProps = Pick<KivoTextProps, 'type' | 'disableFontSizeScaling' | 'style' | 'children'>;
+
+/** The heading of a section, one level below the title of its page. */
+export function KivoTextHeader(props: KivoTextHeaderProps) {
+  return <KivoText {...props} role="heading" aria-level={2} bold color="secondary" />;
 }

@@ -4,9 +4,9 @@ import { KivoText, type KivoTextProps, typeStyles } from './KivoText';
 import { Roll } from './Roll';
 import { getIsFalling, getRollingPieces, type RollingPiece, RollMs } from './rolling';
 
-type Passed = 'type' | 'color' | 'bold' | 'centered' | 'numberOfLines' | 'disableFontSizeScaling' | 'testID';
+type Look = 'type' | 'color' | 'bold' | 'centered' | 'numberOfLines' | 'disableFontSizeScaling';
 
-interface RotatingTextProps extends Pick<KivoTextProps, Passed> {
+interface RotatingTextProps extends Pick<KivoTextProps, Look | 'role' | 'testID'> {
   text?: string | number | null;
   /** What it rolls from when it is first shown. */
   defaultText?: string;

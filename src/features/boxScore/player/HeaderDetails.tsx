@@ -5,7 +5,6 @@ import { MomentTools } from '@/core/tools/MomentTools';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { TournamentLeaderMomentum } from '@/shared/games/tournament/TournamentLeaderMomentum';
 import { KivoText } from '@/ui/text/KivoText';
-import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type TextColor, ThemeStore } from '@/ui/theme/ThemeStore';
 
@@ -22,7 +21,11 @@ export const HeaderDetails = observer(function HeaderDetails({
   const { hideDisplayLabel, additionalLabel, label, labelColor, started } = playerBoxScore;
   const displayLabel = hideDisplayLabel ? null : additionalLabel || label;
   const startTime = scoreCard?.teeTime ?? playerBoxScore.startTime;
-  const bullet = <KivoTextHeader style={styles.bullet}>{StyleConstants.Bullet}</KivoTextHeader>;
+  const bullet = (
+    <KivoText bold color="secondary" style={styles.bullet}>
+      {StyleConstants.Bullet}
+    </KivoText>
+  );
   return (
     <>
       {displayLabel ? (
@@ -48,12 +51,14 @@ export const HeaderDetails = observer(function HeaderDetails({
       {startTime ? (
         <>
           {bullet}
-          <KivoTextHeader>{MomentTools.GetScheduledGameTime(startTime)}</KivoTextHeader>
+          <KivoText bold color="secondary">
+            {MomentTools.GetScheduledGameTime(startTime)}
+          </KivoText>
         </>
       ) : null}
       {started && (
         <View style={[styles.starter, ThemeStore.Backgrounds.Gray1]}>
-          <KivoText type="label" bold uppercase aria-label="Starter">
+          <KivoText type="label" bold uppercase role="img" aria-label="Starter">
             S
           </KivoText>
         </View>

@@ -12,6 +12,7 @@ import { EntityCollectionControls } from '@/shared/cards/viewer/EntityCollection
 import { Loaded } from '@/ui/feedback/Loaded';
 import { NextPages } from '@/ui/lists/NextPages';
 import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { CollectionAchievement } from './CollectionAchievement';
 
@@ -30,11 +31,7 @@ function Tiles({ achievements }: { achievements: readonly Achievement[] }) {
   ));
 }
 
-const Title = ({ text }: { text: string }) => (
-  <KivoText role="heading" color="secondary" bold style={styles.title}>
-    {text}
-  </KivoText>
-);
+const Title = ({ text }: { text: string }) => <KivoTextHeader style={styles.title}>{text}</KivoTextHeader>;
 
 /** What a collection has unlocked, page by page, and at the end some of what it has not. Its host scrolls it. */
 @observer

@@ -9,6 +9,7 @@ import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { Legend } from '@/ui/charts/Legend';
 import { ProgressBar } from '@/ui/charts/ProgressBar';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -74,12 +75,12 @@ export const EntityCollectionStatCategory = observer(function EntityCollectionSt
     <View style={[styles.category, ThemeStore.LightBottomBorderStyle]}>
       {header ? (
         <View style={[styles.inset, styles.header]}>
-          <KivoText role="heading" color="secondary" bold style={styles.title}>
+          <KivoTextHeader style={styles.title}>
             {header}
             {info?.totalCount ? (
               <KivoText color="secondary" normal>{` (${info.totalCount})`}</KivoText>
             ) : null}
-          </KivoText>
+          </KivoTextHeader>
           {headerRight ? <HeaderRight {...headerRight} /> : null}
           {headerAction && (hasItems || headerAction.type !== 'viewMore') ? (
             <IconTextButton

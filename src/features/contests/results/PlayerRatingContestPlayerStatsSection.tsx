@@ -9,6 +9,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 function PlayerRow({ row }: { row: DraftStatSection['players'][number] }) {
@@ -54,9 +55,7 @@ export function PlayerRatingContestPlayerStatsSection({ draftStats }: { draftSta
   const shown = !viewMore && maxInitPlayers > 0 ? players.slice(0, maxInitPlayers) : players;
   return (
     <View style={styles.section}>
-      <KivoText type="heading4" color="secondary" bold role="heading">
-        {label}
-      </KivoText>
+      <KivoTextHeader type="heading4">{label}</KivoTextHeader>
       {shown.map((row) => (
         <PlayerRow key={`${row.playerId}_${row.sport}`} row={row} />
       ))}

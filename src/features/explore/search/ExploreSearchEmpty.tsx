@@ -13,6 +13,7 @@ import { Spinner } from '@/ui/feedback/Spinner';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { ListScrollComponent, type ListScrollProps } from '@/ui/lists/ListScrollComponent';
 import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { exampleSearches } from './exampleSearches';
@@ -28,9 +29,9 @@ interface ExploreSearchEmptyProps
 const search = (text: string, withAnswer: boolean) => HomeStore.ExploreSearchBar?.search(text, withAnswer);
 
 const heading = (text: string) => (
-  <KivoText type="heading5" bold color="secondary" role="heading" style={styles.row}>
+  <KivoTextHeader type="heading5" style={styles.row}>
     {text}
-  </KivoText>
+  </KivoTextHeader>
 );
 
 /** What there is to search for, while there is nothing else to show. */

@@ -29,6 +29,7 @@ export const GroupNameDisplay = observer(function GroupNameDisplay(props: GroupN
     <View style={[styles.line, props.style]}>
       {showAvatar && group && <GroupAvatar name={group.name} avatar={group.avatar} size={24} />}
       <RotatingText
+        role="heading"
         type={type}
         color={color}
         bold

@@ -6,7 +6,7 @@ import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { KivoImage } from '@/ui/images/KivoImage';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
@@ -33,9 +33,9 @@ export function UserSectionHeader(props: UserSectionHeaderProps) {
   return (
     <View style={[styles.row, props.style]}>
       <View style={styles.title}>
-        <KivoText type="heading5" color="secondary" bold role="heading" style={styles.text}>
+        <KivoTextHeader type="heading5" style={styles.text}>
           {header}
-        </KivoText>
+        </KivoTextHeader>
         {emojiId ? <KivoImage source={MediaTools.GetEmojiPath(emojiId, 48)} size={16} /> : null}
         {props.children}
       </View>

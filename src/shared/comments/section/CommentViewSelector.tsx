@@ -11,6 +11,7 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { SelectorButton } from '@/ui/buttons/SelectorButton';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
+import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { RotatingText } from '@/ui/text/RotatingText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -61,9 +62,7 @@ export const CommentViewSelector = observer(function CommentViewSelector(props: 
 
   return (
     <View style={[styles.row, !selectedGroup && styles.padded, style]}>
-      <KivoText role="heading" bold color="secondary">
-        Comments
-      </KivoText>
+      <KivoTextHeader>Comments</KivoTextHeader>
       {count ? renderFigure('comment', StringTools.GetNumberAbbreviation(count)) : null}
       {pulse ? renderFigure('lightning', pulse) : null}
       <View style={styles.group}>

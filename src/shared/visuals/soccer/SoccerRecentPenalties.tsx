@@ -109,7 +109,11 @@ function PenaltyBubble({ penalty, sport }: { penalty: RecentPenalty; sport: Spor
       onPress={() => Navigation.Play.Push({ playId, gameId, sport })}
       style={styles.bubble}
     >
-      {dayDisplay ? <KivoTextHeader type="fine">{dayDisplay}</KivoTextHeader> : null}
+      {dayDisplay ? (
+        <KivoText type="fine" bold color="secondary">
+          {dayDisplay}
+        </KivoText>
+      ) : null}
       {opponentTeam && (
         <View style={styles.opponent}>
           <KivoText type="fine" color="secondary">

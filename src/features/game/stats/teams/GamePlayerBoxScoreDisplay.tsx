@@ -59,7 +59,7 @@ export const GamePlayerBoxScoreDisplay = observer(function GamePlayerBoxScoreDis
       onPress={() => openPlayerBoxScore(id, props.playerBoxScoreInfos?.())}
     >
       {started && (
-        <View aria-label="Starter" style={[styles.starter, ThemeStore.Backgrounds.Gray1]}>
+        <View role="img" aria-label="Starter" style={[styles.starter, ThemeStore.Backgrounds.Gray1]}>
           <KivoText type="ultraFine" bold disableFontSizeScaling>
             S
           </KivoText>
