@@ -35,7 +35,7 @@ export const PlayerBioModal = observer(function PlayerBioModal({ player }: Playe
         <View style={infoStyles.header}>
           <PlayerImage player={player} size={48} />
           <View style={infoStyles.name}>
-            <KivoText type="heading4" bold>
+            <KivoText type="heading4" bold role="heading">
               {PlayerDisplayTools.GetDisplayName(player)}
             </KivoText>
             {user && <Member user={user} />}

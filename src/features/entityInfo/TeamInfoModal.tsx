@@ -18,7 +18,7 @@ export function TeamInfoModal({ team }: TeamInfoModalProps) {
       <View style={infoStyles.facts}>
         <View style={infoStyles.header}>
           <TeamImage team={team} size={48} />
-          <KivoText type="heading4" bold style={infoStyles.name}>
+          <KivoText type="heading4" bold role="heading" style={infoStyles.name}>
             {name}
           </KivoText>
         </View>

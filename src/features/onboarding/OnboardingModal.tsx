@@ -115,6 +115,7 @@ export class OnboardingModal extends ScreenComponent<ModalProps & { onboardingIn
           <View style={styles.header}>
             <Icon name="kivo" size={18} fill={ThemeStore.Colors.Primary} />
             <RotatingText
+              role="heading"
               text={showGameExample ? 'Live game feed' : 'Welcome to Kivo Sports'}
               type="heading4"
               bold

@@ -47,7 +47,7 @@ export class StandingsInfoModal extends ScreenComponent<StandingsInfoModalProps>
         {() => (
           <DrawerScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
             {title ? (
-              <KivoText type="heading4" bold numberOfLines={2}>
+              <KivoText type="heading4" bold numberOfLines={2} role="heading">
                 {title}
               </KivoText>
             ) : null}

@@ -7,6 +7,7 @@ import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { useScreenContext } from '@/navigation/useScreenContext';
+import { useDialogName } from '@/platform/input/dialogName';
 import { useScreenFocus } from '@/platform/input/screenFocus';
 import { clipped } from '@/platform/views/clipped';
 import { unseen } from '@/platform/views/containment';
@@ -80,6 +81,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     containerWidthStyle: WindowStore.WidthStyle,
   });
   const container = useRef<ViewInstance>(null);
+  useDialogName(container, modal?.modal.Name);
   useScreenFocus(container, { isFocused, isOpening });
 
   const close = () => reports.onCloseRequest(route);

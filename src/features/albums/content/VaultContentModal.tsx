@@ -87,7 +87,7 @@ export class VaultContentModal extends ScreenComponent<VaultContentModalProps> {
     const load = this.Load();
     return (
       <View style={styles.drawer}>
-        <KivoText type="heading3" bold>{`Add ${this.label}`}</KivoText>
+        <KivoText type="heading3" bold role="heading">{`Add ${this.label}`}</KivoText>
         <KivoText type="bigBody" numberOfLines={null}>
           {`Add this ${this.label.toLowerCase()} to one of your albums or create a new album.`}
         </KivoText>
