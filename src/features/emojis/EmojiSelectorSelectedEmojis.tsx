@@ -1,6 +1,9 @@
+import { compact } from 'es-toolkit';
+import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { EmojiCountRecord } from '@/api/records/content';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { type ChosenEmoji, EmojiSelectorButton } from '@/shared/emojis/EmojiSelectorButton';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -14,7 +17,9 @@ interface EmojiSelectorSelectedEmojisProps {
 }
 
 /** What people have reacted with, the user's own marked. */
-export function EmojiSelectorSelectedEmojis(props: EmojiSelectorSelectedEmojisProps) {
+export const EmojiSelectorSelectedEmojis = observer(function EmojiSelectorSelectedEmojis(
+  props: EmojiSelectorSelectedEmojisProps,
+) {
   const { emojis, activeEmojiId, style, onAddEmoji } = props;
   const { primaryBackground, primaryBorder, gray0Border } = useContext(ThemeContext);
   return (
@@ -26,6 +31,7 @@ export function EmojiSelectorSelectedEmojis(props: EmojiSelectorSelectedEmojisPr
             key={emojiId}
             emojiId={emojiId}
             amount={count}
+            label={compact([EmojiStore.NameOf(emojiId), count]).join(', ')}
             size={24}
             isFlexed={false}
             isSelected={isSelected}
@@ -36,7 +42,7 @@ export function EmojiSelectorSelectedEmojis(props: EmojiSelectorSelectedEmojisPr
       })}
     </HorizontalScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   strip: { height: 48, flexGrow: 0, flexShrink: 0 },

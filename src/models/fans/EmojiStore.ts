@@ -30,6 +30,9 @@ interface MemeEmojis {
 
 export const FavoritesCategory = 'Favorites';
 
+/** Names alone do not load the catalogue while the app starts. */
+const NamesAfterMs = 3000;
+
 const CellWidth = 32;
 const RowMargins = 16;
 
@@ -45,9 +48,11 @@ class EmojiStoreClass {
   @observable accessor currentMemeEmojiVersion: number | null = null;
   @observableRef accessor catalogue: readonly EmojiCategory[] | null = null;
   @observable accessor hasCatalogueFailed = false;
+  @observable accessor offersNames = false;
 
   constructor() {
     onBecomeObserved(this, 'catalogue', () => Promise.resolve().then(this.LoadCatalogue));
+    onBecomeObserved(this, 'offersNames', () => setTimeout(this.offerNames, NamesAfterMs));
   }
 
   @actionBound async LoadCatalogue() {
@@ -58,6 +63,10 @@ class EmojiStoreClass {
       this.catalogue ??= loaded?.EmojiCatalogue ?? null;
       this.hasCatalogueFailed = !this.catalogue;
     });
+  }
+
+  @actionBound private offerNames() {
+    this.offersNames = true;
   }
 
   @actionBound SetModifier(modifier: EmojiModifiers) {
@@ -159,6 +168,11 @@ class EmojiStoreClass {
 
   @computed private get emojisById() {
     return new Map(this.distinctEmojis.map((emoji) => [emoji.id, emoji]));
+  }
+
+  /** For screen readers, which can do without it until it is known. */
+  NameOf(emojiId: string) {
+    return this.offersNames ? this.emojisById.get(emojiId)?.name.replaceAll('_', ' ') : undefined;
   }
 
   /** A meme that is also a favourite stands twice. */

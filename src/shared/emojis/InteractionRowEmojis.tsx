@@ -1,8 +1,10 @@
-import { sortBy, sumBy } from 'es-toolkit';
+import { compact, sortBy, sumBy } from 'es-toolkit';
+import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { EmojiCountRecord } from '@/api/records/content';
 import { InteractionButtonSize, InteractionSize } from '@/constants/LayoutSizes';
 import { MediaCategories } from '@/constants/SharedConstants';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { ImageStack } from '@/ui/images/ImageStack';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -22,7 +24,7 @@ interface InteractionRowEmojisProps extends CountLook {
 }
 
 /** The reactions to an item once the user has joined in: theirs, the most used, and the sum. */
-export function InteractionRowEmojis(props: InteractionRowEmojisProps) {
+export const InteractionRowEmojis = observer(function InteractionRowEmojis(props: InteractionRowEmojisProps) {
   const { activeEmojiId, numVisible = 3, replayCount, size = InteractionSize, style, onAddEmoji } = props;
   // An item holds its most used emojis only, and the user's may not be one of them.
   const isListed = props.emojis.some(({ emojiId }) => emojiId === activeEmojiId);
@@ -45,7 +47,7 @@ export function InteractionRowEmojis(props: InteractionRowEmojisProps) {
 
   return (
     <KivoTouchable
-      aria-label={`Change reaction, ${total}`}
+      aria-label={compact(['Change reaction', EmojiStore.NameOf(activeEmojiId), total]).join(', ')}
       hitSlop={StyleConstants.DefaultVerticalHitSlop}
       delayLongPress={StyleConstants.FastLongPressMs}
       style={[styles.summary, style]}
@@ -62,7 +64,7 @@ export function InteractionRowEmojis(props: InteractionRowEmojisProps) {
       />
     </KivoTouchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   summary: { ...StyleConstants.Row, gap: 4 },

@@ -38,7 +38,7 @@ export const InteractionRowQuickAdd = observer(function InteractionRowQuickAdd(
         <EmojiSelectorButton
           key={emojiId}
           emojiId={emojiId}
-          label={`Quick reaction ${place + 1}`}
+          label={`Quick reaction ${EmojiStore.NameOf(emojiId) ?? place + 1}`}
           size={size}
           isFlexed={false}
           hitSlop={StyleConstants.DefaultVerticalHitSlop}
