@@ -68,7 +68,7 @@ export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLogi
         value={password}
         onChangeText={(text) => edit({ password: text })}
         onSubmitEditing={submit}
-        submitBehavior={isDisabled || isLoading ? 'submit' : 'blurAndSubmit'}
+        canSubmit={!isDisabled && !isLoading}
       />
       {tfaRequired && <AuthCodeInput value={tfaAuthCode} onChange={(code) => edit({ tfaAuthCode: code })} />}
       <FormError message={errorMessage} centered />

@@ -75,6 +75,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
           type={errorMessage ? 'error' : available ? 'success' : null}
           onChangeText={SignupStore.SetUserName}
           onSubmitEditing={this.handleSubmit}
+          canSubmit={available || hasFailed}
           style={styles.column}
           inputStyle={inputStyle}
         />

@@ -35,6 +35,8 @@ export interface KivoInputProps extends Omit<TextInputProps, Replaced> {
   /** Null for none. */
   placeholder?: string | null;
   isDisabled?: boolean;
+  /** Off, there is nothing yet for `onSubmitEditing` to send, and Enter leaves the focus in the field. */
+  canSubmit?: boolean;
   /** Turns off correction, capitals, completion and the spelling check. */
   disableAutoCorrect?: boolean;
   /** What the icon at the end does, in place of clearing the text. */
@@ -67,8 +69,10 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
   const { size = 'md', color = 'default', style, inputStyle, children, ...behaviour } = props;
   const { isLoading, loadingColor, type, onPress, onPressIconName, onPressLabel, ...text } = behaviour;
   const { placeholder = 'Add a comment...', clearButtonMode = 'while-editing', ...rest } = text;
-  const { isDisabled, disableAutoCorrect, onChangeText, autoFocus, ...passed } = rest;
-  const { value, multiline } = passed;
+  const { isDisabled, disableAutoCorrect, onChangeText, autoFocus, canSubmit = true, ...passed } = rest;
+  const { value, multiline, onSubmitEditing, submitBehavior } = passed;
+  // Where Enter does nothing, a browser would lose the focus. A phone's "done" puts the keyboard away.
+  const staysOnEnter = !canSubmit || (inBrowser && !multiline && !onSubmitEditing);
   const { Colors, InputStyle, TextColorToStyle } = ThemeStore;
 
   const field = useRef<TextInputInstance>(null);
@@ -100,6 +104,8 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
         returnKeyType="done"
         aria-label={placeholder ?? undefined}
         {...passed}
+        onSubmitEditing={canSubmit ? onSubmitEditing : undefined}
+        submitBehavior={staysOnEnter ? 'submit' : submitBehavior}
         autoFocus={!inBrowser && autoFocus}
         {...(disableAutoCorrect && Uncorrected)}
         ref={field}

@@ -38,7 +38,7 @@ export const GroupJoinModal = observer(function GroupJoinModal(props: ModalProps
       onConfirm();
     }),
   );
-  const submit = () => isSubmitDisabled || join(code);
+  const submit = () => join(code);
 
   return (
     <View style={styles.drawer}>
@@ -76,6 +76,7 @@ export const GroupJoinModal = observer(function GroupJoinModal(props: ModalProps
               value={code}
               onChangeText={(typed) => setCode(toCode(typed))}
               onSubmitEditing={submit}
+              canSubmit={!isSubmitDisabled}
               style={styles.code}
               inputStyle={styles.codeText}
             />

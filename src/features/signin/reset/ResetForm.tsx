@@ -51,7 +51,8 @@ export const ResetForm = observer(function ResetForm({ isByPhone }: { isByPhone:
           placeholder="Username or email"
           value={login}
           onChangeText={edit}
-          onSubmitEditing={() => login && submit()}
+          onSubmitEditing={submit}
+          canSubmit={Boolean(login)}
           autoFocus
           disableAutoCorrect
         />

@@ -47,7 +47,8 @@ export const AuthPasswordSignupCompleteScreen = observer(function AuthPasswordSi
       <AuthPasswordInput
         value={password}
         onChangeText={edit}
-        onSubmitEditing={() => isDisabled || submit()}
+        onSubmitEditing={submit}
+        canSubmit={!isDisabled}
         autoFocus
       />
       <FormError message={submission.errorMessage} centered />
