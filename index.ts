@@ -7,12 +7,14 @@ import { appSlots } from '@/app/tables/appSlots';
 import { ErrorService } from '@/core/ErrorService';
 import { fillSlots } from '@/core/slots';
 import { keepSplashScreen } from '@/platform/app/splashScreen';
+import { stepByArrowKeys } from '@/platform/input/arrowKeys';
 import { ignoreClicksAfterDrags } from '@/platform/input/dragClicks';
 
 keepSplashScreen();
 fillSlots(() => appSlots);
 ErrorService.Initialize();
 ignoreClicksAfterDrags();
+stepByArrowKeys();
 if (__DEV__) configure({ enforceActions: 'always' });
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);

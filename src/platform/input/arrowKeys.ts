@@ -1,0 +1,2 @@
+/** On phones there is a screen reader's swipe. */
+export function stepByArrowKeys() {}
