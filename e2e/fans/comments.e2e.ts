@@ -15,7 +15,7 @@ const { sport, talk, groups, users } = seeded;
 
 const rowOf = ({ page }: App, text: string) => page.getByRole('article').filter({ hasText: text }).last();
 
-const buttonOf = (app: App, text: string, name: string) =>
+const buttonOf = (app: App, text: string, name: string | RegExp) =>
   rowOf(app, text).getByRole('button', { name, exact: true });
 
 async function choose(app: App, text: string, option: string) {
@@ -70,13 +70,13 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
   });
 
   await test.step('a double tap votes, and two presses on the arrow are no third vote', async () => {
-    const arrow = buttonOf(mara, 'Called it', 'Upvote');
+    const arrow = buttonOf(mara, 'Called it', /^Upvote/);
     await doubleClick(arrow);
     await mara.settle();
     await expect(arrow).toHaveAttribute('aria-pressed', 'false');
     await doubleClick(rowOf(mara, 'Called it').getByText(/^(Now|\dm)$/));
     await expect(arrow).toHaveAttribute('aria-pressed', 'true');
-    await expect(buttonOf(theo, 'Called it', 'Upvote')).toHaveText('1');
+    await expect(buttonOf(theo, 'Called it', /^Upvote/)).toHaveText('1');
   });
 
   await test.step('a reply', async () => {

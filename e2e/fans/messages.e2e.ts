@@ -31,7 +31,7 @@ test('a request is accepted, and the two type, reply and upvote', async ({
   await field(ines.page).press('Enter');
   await expect(bubble(ines.page, 'Spare ticket?')).toBeVisible();
 
-  await app.press('Messages');
+  await app.press(/^Messages/);
   await app.press('3 requests');
   await app.press(/Spare ticket\?/);
   await app.press('Accept');
@@ -68,8 +68,8 @@ test('an open inbox shows each message as it comes, loses a chat that was left, 
   const { chat } = chats.asked(theo, String(group));
   const first = page.getByTestId('inbox').getByRole('button').first();
   await app.start();
-  const before = await app.button('Messages').textContent();
-  await app.press('Messages');
+  const before = await app.button(/^Messages/).textContent();
+  await app.press(/^Messages/);
   chats.post(chat, theo, 'Anyone in?');
   await expect(first).toContainText('theo: Anyone in?');
   chats.post(chat, theo, 'Last call :fire');
@@ -78,9 +78,9 @@ test('an open inbox shows each message as it comes, loses a chat that was left, 
 
   chats.markSeen(chat, mara);
   await page.goBack();
-  await expect(app.button('Messages')).toHaveText(before ?? '');
+  await expect(app.button(/^Messages/)).toHaveText(before ?? '');
 
-  await app.press('Messages');
+  await app.press(/^Messages/);
   await first.click();
   await app.press('Settings');
   await app.press('Leave chat');

@@ -42,7 +42,7 @@ export const HomeScreenHeader = observer(function HomeScreenHeader({ isLoading }
             {...button}
             name="heart"
             size={23}
-            aria-label="Activity"
+            aria-label={ActivityStore.ShowActivityBadge ? 'Activity, new' : 'Activity'}
             onPress={() => Navigation.Push(Screens.Shared.Activity)}
           >
             {ActivityStore.ShowActivityBadge && <DotBadge border={gray0Border} style={styles.dot} />}
@@ -51,7 +51,7 @@ export const HomeScreenHeader = observer(function HomeScreenHeader({ isLoading }
             {...button}
             name="messages"
             size={22}
-            aria-label="Messages"
+            aria-label={unread > 0 ? `Messages, ${unread} new` : 'Messages'}
             onPress={() => Navigation.Push(Screens.Root.Messages)}
           >
             {unread > 0 && <NumberedBadge count={unread} border={gray0Border} style={styles.number} />}

@@ -20,13 +20,13 @@ export const CardMarketplaceScreenHeader = observer(function CardMarketplaceScre
   return (
     <View style={[StyleConstants.Row, WindowStore.TopInsetPadding, ThemeStore.ScreenHeaderStyle]}>
       <MainMenuButton />
-      <KivoText type="heading4" bold style={styles.title}>
+      <KivoText type="heading4" bold role="heading" style={styles.title}>
         Marketplace
       </KivoText>
       <TouchableIcon
         {...button}
         name="certificate"
-        aria-label="Your offers"
+        aria-label={unseen > 0 ? `Your offers, ${unseen} new` : 'Your offers'}
         onPress={() => Navigation.UserMarketplaceOffers.Push()}
       >
         {unseen > 0 && <NumberedBadge count={unseen} border={gray0Border} style={styles.number} />}

@@ -27,7 +27,7 @@ export const ItemShopScreenHeader = observer(function ItemShopScreenHeader(props
     <View style={[styles.header, WindowStore.TopInsetPadding, ThemeStore.ScreenHeaderStyle]}>
       <MainMenuButton />
       <View style={styles.title}>
-        <KivoText type="heading4" bold>
+        <KivoText type="heading4" bold role="heading">
           Cards
         </KivoText>
         {cardCount ? (
@@ -51,7 +51,7 @@ export const ItemShopScreenHeader = observer(function ItemShopScreenHeader(props
         <TouchableIcon
           {...button}
           name="arrowsSpin"
-          aria-label="Card pulls"
+          aria-label={`Card pulls, ${pulls}`}
           onPress={() => Navigation.UserCardPulls.Push()}
         >
           <NumberedBadge count={pulls} border={gray0Border} style={styles.number} />

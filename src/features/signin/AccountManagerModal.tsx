@@ -7,7 +7,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { UserItem } from '@/shared/people/UserItem';
-import { MenuItem } from '@/ui/menus/MenuItem';
+import { Menu } from '@/ui/menus/Menu';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -50,12 +50,16 @@ export class AccountManagerModal extends ScreenComponent<ModalProps> {
             highlightEnabled
           />
         ))}
-        <MenuItem
-          value="add"
-          label="Add account"
-          icon="plus"
-          isPrimaryColor
-          iconFill={ThemeStore.Colors.Primary}
+        <Menu
+          options={[
+            {
+              value: 'add',
+              label: 'Add account',
+              icon: 'plus',
+              isPrimaryColor: true,
+              iconFill: ThemeStore.Colors.Primary,
+            },
+          ]}
           onConfirm={this.addAccount}
         />
       </DrawerScrollView>

@@ -5,12 +5,21 @@ import { PrimaryColors } from '@/ui/theme/ColorPalettes';
 interface DotBadgeProps {
   /** A border colour: the dot then carries a ring in the colour of what lies behind it. */
   border?: ViewStyle;
+  /** For screen readers. A button with a name of its own has to say it too. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Marks something unseen. */
-export const DotBadge = memo(function DotBadge({ border, style }: DotBadgeProps) {
-  return <View pointerEvents="none" style={[styles.dot, border, border && styles.ring, style]} />;
+export const DotBadge = memo(function DotBadge({ border, label = 'New', style }: DotBadgeProps) {
+  return (
+    <View
+      role="img"
+      aria-label={label}
+      pointerEvents="none"
+      style={[styles.dot, border, border && styles.ring, style]}
+    />
+  );
 });
 
 const styles = StyleSheet.create({

@@ -26,12 +26,12 @@ export const IconTextButton = memo(function IconTextButton(props: IconTextButton
   const drawnIcon = <Icon name={icon} size={16} fill={primaryColor} style={margin} />;
   return (
     <KivoTouchable {...touchable} style={[StyleConstants.Row, style]}>
-      {badged && <DotBadge style={styles.badge} />}
       {isBefore && drawnIcon}
       <KivoText color="primary" type={type} bold disableFontSizeScaling>
         {text || 'View more'}
       </KivoText>
       {!isBefore && drawnIcon}
+      {badged && <DotBadge style={styles.badge} />}
     </KivoTouchable>
   );
 });

@@ -62,13 +62,19 @@ function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
 
 /**
  * In browsers a role makes the element: "button" a `button`, which may hold no other. Rows that can be pressed do
- * hold buttons, so there a plain element is given the role once it stands.
+ * hold buttons, so there a plain element is given the role once it stands. Such a row is a link, as screen readers
+ * take all that is in a button for its name.
  */
 function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(onGetRef, () => view.current as ViewInstance);
   useLayoutEffect(() => {
-    if (isBrowser) elementOf(view.current)?.setAttribute('role', role);
+    const element = isBrowser && elementOf(view.current);
+    if (!element) return;
+    const isRow = role === 'button' && element.querySelector('[tabindex="0"]');
+    element.setAttribute('role', isRow ? 'link' : role);
+    // A button may also come later than the row that it is in.
+    element.parentElement?.closest('[role=button]')?.setAttribute('role', 'link');
   }, [role]);
   return view;
 }

@@ -27,7 +27,12 @@ export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
 
   const percent = total > 0 ? clamp(Math.floor((fillValue * 100) / total) || 0, 0, 100) : 0;
   return (
-    <View role="progressbar" aria-valuenow={percent} style={[styles.bar, barWrapperBackground, style]}>
+    <View
+      role="progressbar"
+      aria-label="Progress"
+      aria-valuenow={percent}
+      style={[styles.bar, barWrapperBackground, style]}
+    >
       {showBar && (
         <Animated.View
           style={[styles.bar, barBackground, barStyle, { width: `${percent}%`, transform: [{ translateX }] }]}

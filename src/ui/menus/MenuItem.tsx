@@ -56,7 +56,6 @@ function Title(row: MenuRow) {
     <>
       {picture ? <KivoImage source={picture} size={20} style={styles.leading} /> : null}
       {row.icon ? <Icon name={row.icon} size={18} fill={fill} style={styles.leading} /> : null}
-      {row.isBadged && <DotBadge border={backgroundBorder} style={styles.dot} />}
       <KivoText
         type="heading4"
         bold
@@ -66,6 +65,7 @@ function Title(row: MenuRow) {
       >
         {row.label || row.name}
       </KivoText>
+      {row.isBadged && <DotBadge border={backgroundBorder} style={styles.dot} />}
     </>
   );
 }

@@ -34,7 +34,7 @@ export const CommentGroupSelectorItem = memo(function CommentGroupSelectorItem(
   };
   return (
     <KivoTouchable
-      aria-label={group.name}
+      aria-label={isUnseen ? `${group.name}, new` : group.name}
       aria-selected={isSelected}
       hitSlop={null}
       style={[isFull ? styles.full : styles.chip, props.style]}

@@ -105,7 +105,7 @@ const Row = observer(function Row(props: CommentProps) {
         >
           <CommentByline comment={comment} />
           <View style={comment.isInEditMode && styles.editing}>
-            {comment.isInEditMode && <DotBadge style={styles.dot} />}
+            {comment.isInEditMode && <DotBadge label="Editing" style={styles.dot} />}
             <Content
               content={comment.content}
               type={isHighlighted || isBig ? 'comment' : 'bigBody'}

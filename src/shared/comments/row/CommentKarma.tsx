@@ -76,21 +76,23 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
 
   const isUpvoted = comment.karmaUsageType === CommentKarmaTypes.Upvote;
   const upvotedColor = isThemeGreen ? 'blue' : 'green';
+  const karma =
+    comment.karma !== 0 && StringTools.GetNumberAbbreviation(IsEmulating ? EmulatedKarma : comment.karma);
   return (
     <View style={[StyleConstants.Row, style]}>
       <KivoTouchable
-        aria-label="Upvote"
+        aria-label={karma ? `Upvote, ${karma}` : 'Upvote'}
         aria-selected={isUpvoted}
         onPress={toggleVote}
         onLongPress={AuthStore.FeatureFlags?.userSuperUpvote ? toggleSuperVote : noop}
         hitSlop={UpvoteHitSlop}
         style={styles.upvote}
       >
-        {comment.karma !== 0 && (
+        {karma && (
           <RotatingText
             // Anew, so that the user's own vote does not wait for the throttle.
             key={String(isUpvoted)}
-            text={StringTools.GetNumberAbbreviation(IsEmulating ? EmulatedKarma : comment.karma)}
+            text={karma}
             type="flair"
             bold
             color={isUpvoted ? upvotedColor : 'primary'}

@@ -102,7 +102,7 @@ test('who sees a game late reads what others say of it as late, and her own word
 test("a thread follows its parent's karma, and ends when that is deleted", async () => {
   await open({ commentId: '1' });
   push('CommentKarmaUpdated', { karma: [{ commentId: 1, karma: 12 }] });
-  expect(screen.getByRole('button', { name: 'Upvote' }).textContent).toBe('12');
+  expect(screen.queryByRole('button', { name: 'Upvote, 12' })).not.toBeNull();
   expect(screen.queryByRole('textbox')).not.toBeNull();
 
   push('CommentDeleted', { commentId: 1 });
