@@ -59,6 +59,7 @@ test('a pack opens, and shows its cards, without a drag', async () => {
 
 // TalkBack reaches the buttons in a row by itself.
 if (Platform.OS === 'ios') {
+  const quickReactions = Array(3).fill(expect.stringMatching(/^Quick reaction /));
   const play = () => screen.views.find(({ props }) => props.testID === 'play') as NativeView;
   const showPlays = async () => {
     await phone.openScreen('ExplorePlays', { sport: 'NBA' });
@@ -76,10 +77,8 @@ if (Platform.OS === 'ios') {
     await switchVoiceOver(true);
     expect(screen.commits - commits).toBeLessThan(3);
 
-    const quickReaction = expect.stringMatching(/^Quick reaction /);
     const reactions = expect.stringMatching(/^Add reaction, \d+$/);
-    const quick = [quickReaction, quickReaction, quickReaction];
-    expect(actionsOf(play())).toEqual([reactions, ...quick, 'Comments', 'Share']);
+    expect(actionsOf(play())).toEqual([reactions, ...quickReactions, 'Comments', 'Share']);
     const [react] = actionsOf(play());
     for (const [action, shown] of Object.entries({ [react]: 'Modal', Comments: 'Play', Share: 'Modal' })) {
       act(play(), action);
@@ -112,6 +111,7 @@ if (Platform.OS === 'ios') {
     await phone.openGallery('posts');
     await switchVoiceOver(true);
     const results = ['Results', 'Results (2)', 'Results (3)', 'View results'];
-    expect(actionsOf(rowWith('Results (3)'))).toEqual(expect.arrayContaining([...results, 'Comments']));
+    const ends = ['Add reaction', ...quickReactions, 'Comments'];
+    expect(actionsOf(rowWith('Results (3)'))).toEqual([...results, ...ends]);
   });
 }

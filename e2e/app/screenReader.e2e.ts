@@ -1,0 +1,45 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect } from '@playwright/test';
+import { Editions } from '../../src/constants/Editions';
+import { test } from '../test';
+import { stops } from '../tour/stops';
+
+/** The most visited, some to a page. */
+const visited = [
+  ['screen Home', 'screen Explore', 'screen ItemShop', 'screen Marketplace', 'screen Groups'],
+  ['screen Game', 'modal GameChat', 'modal EmojiSelector', 'screen Play', 'screen Comment', 'modal Share'],
+  ['screen PlayerBoxScore', 'screen Player', 'screen Team', 'screen PredictionMarket', 'screen Post'],
+  ['screen Profile', 'screen Activity', 'screen MessageChannel', 'screen EntityCardViewer', 'main menu'],
+];
+
+const leftOut = [
+  // Teams, cards and themes bring their colours.
+  'color-contrast',
+  // The screens of a phone are short: their headings lead through them.
+  'region',
+  // A picture that shows initials is called by the whole name.
+  'label-content-name-mismatch',
+];
+
+for (const edition of Editions) {
+  test.describe(edition, () => {
+    test.use({ edition, playEveryMs: 0 });
+
+    for (const titles of visited) {
+      test(`a screen reader finds its way through ${titles.join(', ')}`, async ({ app, page, backend }) => {
+        test.slow();
+        await app.start({ path: '/_gallery' });
+        await app.skipIntro('comments');
+        for (const stop of stops.filter(({ title }) => titles.includes(title))) {
+          await app.openGallery();
+          await stop.prepare?.(app);
+          await stop.open(app, backend.world);
+          await app.settle();
+          const { violations } = await new AxeBuilder({ page }).disableRules(leftOut).analyze();
+          const faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+          expect.soft(faults, stop.title).toEqual([]);
+        }
+      });
+    }
+  });
+}
