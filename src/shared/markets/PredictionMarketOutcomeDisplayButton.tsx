@@ -35,6 +35,7 @@ export function PredictionMarketOutcomeDisplayButton(props: OutcomeButtonProps) 
       onPress={() => onPress({ outcome })}
       isDisabled={isDisabled}
       hitSlop={hitSlop}
+      aria-label={`${label} ${priceLabel}`}
       style={[
         styles.button,
         isSecondary ? [styles.outlined, theme.primaryDarkBorder] : fill,

@@ -117,6 +117,6 @@ test("only somebody else's comment in another group leaves a mark, until that gr
   push('Groups GroupUpdated', { groupId: 2, userId: 'theo' });
   push('Groups GroupUpdated', { groupId: 3, userId: 'mara' });
   expect(ActivityStore.GroupUnseenInfo).toEqual({ 2: true });
-  await press('Group 2');
+  await press('Group 2, new');
   expect(ActivityStore.GroupUnseenInfo).toEqual({});
 });

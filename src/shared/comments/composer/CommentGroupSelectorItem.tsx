@@ -28,13 +28,14 @@ export const CommentGroupSelectorItem = memo(function CommentGroupSelectorItem(
 ) {
   const { group, isSelected = false, isUnseen, showUnseenSelected, isFull, size = 32 } = props;
   const { primaryBackground, backgroundBorder } = useContext(ThemeContext);
+  const hasDot = isUnseen && (showUnseenSelected || !isSelected);
   const handlePress = () => {
     if (!isSelected) HapticFeedbackTools.LightImpact();
     props.onGroupChange(group.id);
   };
   return (
     <KivoTouchable
-      aria-label={isUnseen ? `${group.name}, new` : group.name}
+      aria-label={hasDot ? `${group.name}, new` : group.name}
       aria-selected={isSelected}
       hitSlop={null}
       style={[isFull ? styles.full : styles.chip, props.style]}
@@ -44,9 +45,7 @@ export const CommentGroupSelectorItem = memo(function CommentGroupSelectorItem(
       <View style={[StyleCache.Get({ size }), !isSelected && styles.unselected]}>
         <GroupAvatar name={group.name} avatar={group.avatar} size={size} />
       </View>
-      {isUnseen && (showUnseenSelected || !isSelected) && (
-        <DotBadge border={backgroundBorder} style={styles.dot} />
-      )}
+      {hasDot && <DotBadge border={backgroundBorder} style={styles.dot} />}
     </KivoTouchable>
   );
 });
