@@ -67,7 +67,7 @@ test('a comment that still waits for its turn takes its karma along', async () =
   push('GroupFeed CommentKarmaUpdated', { karma: [{ commentId: 4, karma: 12 }] });
   expect(shownIds()).toEqual([3, 2, 1]);
   await wait(10_000);
-  expect(screen.getAllByRole('button', { name: 'Upvote' })[0].textContent).toBe('12');
+  expect(screen.getAllByRole('button', { name: /^Upvote/ })[0].textContent).toBe('12');
 });
 
 test('a comment that is answered after a change of group stays out of the other feed', async () => {
