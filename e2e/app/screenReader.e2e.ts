@@ -12,14 +12,17 @@ const visited = [
   ['screen Profile', 'screen Activity', 'screen MessageChannel', 'screen EntityCardViewer', 'main menu'],
 ];
 
-const leftOut = [
-  // Teams, cards and themes bring their colours.
-  'color-contrast',
-  // The screens of a phone are short: their headings lead through them.
-  'region',
-  // A picture that shows initials is called by the whole name.
-  'label-content-name-mismatch',
-];
+const options = {
+  resultTypes: ['violations' as const],
+  rules: {
+    // Teams, cards and themes bring their colours.
+    'color-contrast': { enabled: false },
+    // The screens of a phone are short: their headings lead through them.
+    region: { enabled: false },
+    // A picture that shows initials is called by the whole name.
+    'label-content-name-mismatch': { enabled: false },
+  },
+};
 
 for (const edition of Editions) {
   test.describe(edition, () => {
@@ -35,7 +38,7 @@ for (const edition of Editions) {
           await stop.prepare?.(app);
           await stop.open(app, backend.world);
           await app.settle();
-          const { violations } = await new AxeBuilder({ page }).disableRules(leftOut).analyze();
+          const { violations } = await new AxeBuilder({ page }).options(options).analyze();
           const faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
           expect.soft(faults, stop.title).toEqual([]);
         }
