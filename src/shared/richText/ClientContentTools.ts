@@ -66,6 +66,13 @@ export class ClientContentTools {
       .some((item) => item?.type === InlineTypes.Mention && item.name === userName);
   }
 
+  /** Those of a document that holds nothing else. */
+  static GetEmojiIdsAlone(nodes: readonly ContentNode[]): string[] {
+    const items = nodes.flatMap(childrenOf);
+    const ids = items.flatMap((item) => (item.type === InlineTypes.Emoji ? item.emojiId : []));
+    return ids.length === items.length ? ids : [];
+  }
+
   static GetHasEmoji(content?: ContentDocument | null): boolean {
     return Boolean(content?.nodes?.flatMap(childrenOf).some((item) => item?.type === InlineTypes.Emoji));
   }

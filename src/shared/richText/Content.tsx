@@ -1,9 +1,11 @@
+import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { Fragment, memo, useContext } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ContentDocument, ContentNode } from '@/api/records/documents';
 import { NodeTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -87,9 +89,12 @@ const Nodes = observer(function Nodes(props: ContentProps & { nodes: readonly Co
   });
 
   if (!isTextOnly) return <View style={style}>{drawn}</View>;
+  // To a phone's screen reader a text is what is written in it: pictures alone would be nothing.
+  const emojiIds = Platform.OS === 'web' ? [] : ClientContentTools.GetEmojiIdsAlone(nodes);
   // One text, so that a limit of lines cuts across paragraphs. A view inside it would not wrap: it is padded whole.
   return (
     <KivoText
+      aria-label={compact(emojiIds.map((id) => EmojiStore.NameOf(id))).join(', ') || undefined}
       type={type}
       color={color}
       numberOfLines={numberOfLines}

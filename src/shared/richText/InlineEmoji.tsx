@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react';
 import { Image, Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import { MediaTools } from '@/core/tools/MediaTools';
+import { EmojiStore } from '@/models/fans/EmojiStore';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleCache } from '@/ui/theme/StyleCache';
@@ -30,11 +32,11 @@ interface InlineEmojiProps {
 }
 
 /** An emoji's picture in flowing text. */
-export function InlineEmoji({ emojiId, form, spaced }: InlineEmojiProps) {
+export const InlineEmoji = observer(function InlineEmoji({ emojiId, form, spaced }: InlineEmojiProps) {
   const { size, dimension, run } = Forms[form];
   const path = MediaTools.GetEmojiPath(emojiId, dimension);
   return (
-    <KivoText numberOfLines={null} style={run}>
+    <KivoText role="img" aria-label={EmojiStore.NameOf(emojiId) ?? 'Emoji'} numberOfLines={null} style={run}>
       {spaced && ' '}
       {Platform.OS === 'android' ? (
         // Only the plain image becomes part of a text there.
@@ -48,7 +50,7 @@ export function InlineEmoji({ emojiId, form, spaced }: InlineEmojiProps) {
       )}
     </KivoText>
   );
-}
+});
 
 const styles = StyleSheet.create({
   raised: { marginTop: -3 },
