@@ -46,3 +46,27 @@ for (const edition of Editions) {
     }
   });
 }
+
+test('Home has headings, says which emoji a quick reaction is, and lets the arrows go through the sports', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await expect(page.getByRole('heading', { name: 'Top plays' })).toBeAttached();
+  await expect(page.getByRole('button', { name: /^Quick reaction [a-z]/ }).first()).toBeAttached();
+  const chosen = page.getByRole('tab', { name: /^NBA/, selected: true, disabled: false });
+  await chosen.press('ArrowRight');
+  await expect(page.getByRole('tab', { name: /^MLB/ })).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
+  await expect(chosen).toBeFocused();
+});
+
+test('a form keeps the focus while Enter has nothing to send', async ({ app, page }) => {
+  await app.start({ user: null });
+  await app.press('Log in');
+  const password = page.getByPlaceholder('Password');
+  await password.press('Enter');
+  await page.keyboard.type('mara-plays');
+  await expect(password).toHaveValue('mara-plays');
+  await expect(password).toBeFocused();
+});
