@@ -100,7 +100,7 @@ for (const screen of ['CardMarketplaceOffer', 'GroupsManage', 'UserMarketplaceOf
     await app.start({ user: null, path: '/_gallery' });
     await app.openScreen(screen, { offerId: seeded.offerId });
     await submitLogin(page, 'mara');
-    await expect(app.button(/^(Accept|Film Room.*)$/).first()).toBeVisible();
+    await expect(page.getByText(/^(Accept|Film Room)$/).first()).toBeVisible();
   });
 }
 

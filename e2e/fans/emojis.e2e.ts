@@ -18,7 +18,7 @@ test('the picker scrolls to the last of its emojis, and the choice becomes the r
   expect(await page.getByTestId('emoji-grid').getByRole('button').count()).toBeLessThan(300);
   await expect(app.button('flag wales').locator('img')).not.toHaveJSProperty('naturalWidth', 0);
   await app.press('flag wales');
-  await expect(play.getByRole('button', { name: 'Change reaction, 91' })).toBeVisible();
+  await expect(play.getByRole('button', { name: 'Change reaction, flag wales, 91' })).toBeVisible();
 });
 
 test('favourites that are chosen in the picker stand at its top, also after a restart', async ({

@@ -1,11 +1,12 @@
 import { lowerCase, upperFirst } from 'es-toolkit';
 import { type RefObject, useLayoutEffect } from 'react';
 import type { ViewInstance } from 'react-native';
+import { elementOf } from '@/platform/views/elementOf';
 
 /** Calls a dialog by its title, which may come later than the dialog. One without is called by its modal's name. */
 export function useDialogName(ref: RefObject<ViewInstance | null>, name?: string) {
   useLayoutEffect(() => {
-    const dialog = ref.current as unknown as HTMLElement | null;
+    const dialog = elementOf(ref.current);
     if (!name || !dialog) return;
     const followTitle = () => {
       const title = dialog.querySelector('h1')?.textContent;
