@@ -12,7 +12,7 @@ test('a favourite is added, dragged to the front of all sports, and dropped', as
   const { accounts, directory } = backend.world;
   const kept = () => accounts.asked(seeded.users.mara).user.following.map(({ entityId }) => entityId);
   const [player] = directory.sideOf(directory.teamsOf(seeded.sport)[3]).players;
-  const row = app.button(new RegExp(`${player.displayName}`)).last();
+  const row = page.getByRole('link', { name: new RegExp(`${player.displayName}`) }).last();
   await app.start();
   await app.openModal('UserFavorites', { userId: seeded.users.mara, isConfigurable: true });
   await expect(page.getByText('4 in "All"')).toBeVisible();
