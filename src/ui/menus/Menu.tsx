@@ -25,7 +25,7 @@ export function Menu<const Value>(props: MenuProps<Value>) {
   };
 
   return (
-    <View role="menu" style={style}>
+    <View role={options.every(({ isCheckbox }) => isCheckbox) ? 'group' : 'menu'} style={style}>
       {options.map((option, index) => (
         <MenuItem<Value>
           key={keyOf(option, index)}
