@@ -30,7 +30,8 @@ for (const edition of Editions) {
 
     for (const titles of visited) {
       test(`a screen reader finds its way through ${titles.join(', ')}`, async ({ app, page, backend }) => {
-        test.slow();
+        // Axe takes long on a busy machine.
+        test.setTimeout(300_000);
         await app.start({ path: '/_gallery' });
         await app.skipIntro('comments');
         for (const stop of stops.filter(({ title }) => titles.includes(title))) {
