@@ -55,14 +55,12 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
       </View>
       <View style={styles.content}>
         <View style={styles.line}>
-          <KivoText bold style={styles.name}>
-            {PlayerDisplayTools.GetDisplayName(suggestion)}
-          </KivoText>
+          <KivoText bold>{PlayerDisplayTools.GetDisplayName(suggestion)}</KivoText>
           {suggestion.hasInjuryInfo && (
-            <>
+            <View style={styles.injury}>
               <KivoText>{StyleConstants.BulletAtEdge}</KivoText>
               <PlayerInjuryStatusText injuryStatus={injuryStatus} injuryBodyPart={injuryBodyPart} />
-            </>
+            </View>
           )}
         </View>
         <PlayerDetails details={suggestion.details} />
@@ -105,9 +103,8 @@ const styles = StyleSheet.create({
   picture: { marginRight: 10 },
   team: { position: 'absolute', right: -4, bottom: -4, zIndex: 1 },
   content: { flex: 1 },
-  line: { flexDirection: 'row' },
-  // Gives way to the injury.
-  name: { flexShrink: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap' },
+  injury: { flexDirection: 'row' },
   control: { marginLeft: 8 },
   view: { marginLeft: 16 },
 });

@@ -19,7 +19,7 @@ interface PerformanceNameLineProps extends NameLineOptions {
   onNamePress?: () => unknown;
 }
 
-const { BulletAtEdge, Row } = StyleConstants;
+const { BulletAtEdge } = StyleConstants;
 
 /** Whose performance it is, with its fantasy points, its label and its rating, before which a long name is cut. */
 export const PerformanceNameLine = observer(function PerformanceNameLine(props: PerformanceNameLineProps) {
@@ -29,10 +29,12 @@ export const PerformanceNameLine = observer(function PerformanceNameLine(props: 
   return (
     <View style={styles.line}>
       <View style={styles.texts}>
-        <KivoText onPress={onNamePress} style={styles.name}>
-          {name || '-'}
-        </KivoText>
-        {points ? <KivoText color="secondary">{`${BulletAtEdge}${points} fps`}</KivoText> : null}
+        <View style={styles.name}>
+          <KivoText onPress={onNamePress} style={styles.shrinks}>
+            {name || '-'}
+          </KivoText>
+          {points ? <KivoText color="secondary">{`${BulletAtEdge}${points} fps`}</KivoText> : null}
+        </View>
         {label && !hideLabel ? (
           <KivoText color="secondary">
             {BulletAtEdge}
@@ -48,7 +50,9 @@ export const PerformanceNameLine = observer(function PerformanceNameLine(props: 
 });
 
 const styles = StyleSheet.create({
-  line: { ...Row, marginBottom: 2 },
-  texts: { flex: 1, flexDirection: 'row', marginRight: 8 },
-  name: { flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 2 },
+  // A label that does not fit goes to a second line.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginRight: 8 },
+  name: { flexDirection: 'row', maxWidth: '100%' },
+  shrinks: { flexShrink: 1 },
 });
