@@ -57,7 +57,12 @@ export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
   );
   if (!onPress) return <View style={[styles.line, style]}>{texts}</View>;
   return (
-    <KivoTouchable role="link" hitSlop={null} onPress={onPress} style={[styles.line, style]}>
+    <KivoTouchable
+      role="link"
+      hitSlop={StyleConstants.DefaultSmallHitSlop}
+      onPress={onPress}
+      style={[styles.line, style]}
+    >
       {texts}
     </KivoTouchable>
   );
