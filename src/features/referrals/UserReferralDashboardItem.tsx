@@ -37,7 +37,9 @@ export function UserReferralDashboardItem({ referral, style }: UserReferralDashb
       {tasks?.map(({ label, isCompleted, zib }) => (
         <View key={label} style={[styles.row, styles.task]}>
           <Checkbox size="sm" isSelected={isCompleted} />
-          <KivoText style={styles.shrinking}>{label}</KivoText>
+          <KivoText numberOfLines={2} style={styles.shrinking}>
+            {label}
+          </KivoText>
           {zib ? (
             <View style={styles.reward}>
               <Icon name="virtualCurrency" size={14} fill={primaryColor} />

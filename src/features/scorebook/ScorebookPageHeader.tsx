@@ -11,7 +11,7 @@ export function ScorebookPageHeader({ team, hits, runs }: { team: TeamRecord; hi
     <View style={styles.header}>
       <TeamImage team={team} size={32} />
       <PaperText type="heading2" bold style={styles.name}>
-        {team.name || team.key}
+        {team.shortName || team.name || team.key}
       </PaperText>
       <ScorebookStatPill label="H" value={hits} />
       <ScorebookStatPill label="R" value={runs} accentColor={teamColorOf(team)} />

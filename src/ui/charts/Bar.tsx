@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   bar: { position: 'absolute', left: 0, right: 0, borderRadius: 4 },
   stem: { position: 'absolute', left: '50%', width: 2, marginLeft: -1 },
-  labels: { position: 'absolute', left: -4, right: -4 },
+  labels: { position: 'absolute', left: -7, right: -7 },
 });

@@ -36,6 +36,7 @@ export function CollectionButtons({ sport, season, seasonDisplay, entityOptions 
               key={option.id}
               text={option.label}
               isTertiary
+              isNarrow
               hitSlop={StyleConstants.DefaultSmallHitSlop}
               onPress={() => open(option)}
               style={styles.button}

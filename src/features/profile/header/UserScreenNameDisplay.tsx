@@ -15,7 +15,7 @@ export function UserScreenNameDisplay({ user, onFlairPress }: UserScreenNameDisp
   return (
     <View>
       <View style={styles.name}>
-        <KivoText bold role="heading" style={[styles.text, styles.large]}>
+        <KivoText bold role="heading" numberOfLines={2} style={[styles.text, styles.large]}>
           {user?.name || user?.userName || '-'}
         </KivoText>
         <EmblemDisplay emblemIds={user?.emblemIds} />

@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
   line: { ...StyleConstants.Row, height: 18, gap: 5 },
   live: { position: 'relative' },
   remove: { marginLeft: 8 },
-  meter: { width: 80 },
+  meter: { width: 72 },
 });
