@@ -9,16 +9,16 @@ export interface Badge extends BadgeRecord {
   addedAt: string;
 }
 
-/** Each is given three times: for its first number, for twice that, and for three times. */
+/** Each is given three times: for its first number, for twice that, and for three times. mara's figures allow for all. */
 const kinds: [category: string, picture: string, label: string, first: number, deed: string][] = [
-  ['Watching', 'streak', 'On a streak', 30, 'Watched a live game on # days in a row.'],
-  ['Polls', 'picks', 'Called it', 2, 'Picked every winner on # days.'],
+  ['Watching', 'streak', 'On a streak', 4, 'Watched a live game on # days in a row.'],
+  ['Polls', 'picks', 'Called it', 2, 'Picked the winner on # days in a row.'],
   ['Community', 'founder', 'Founding fan', 5, 'Came on # days of the first season.'],
-  ['Watching', 'owl', 'Night owl', 5, 'Stayed for the end of # games after midnight.'],
+  ['Watching', 'owl', 'Night owl', 3, 'Stayed for the end of # games after midnight.'],
   ['Collecting', 'packs', 'Pack rat', 10, 'Opened # packs.'],
   ['Community', 'voice', 'Voice of the stands', 3, 'Wrote the top comment of # games.'],
-  ['Watching', 'clutch', 'Clutch time', 10, 'Saw # games decided in the last minute.'],
-  ['Polls', 'upset', 'Giant killer', 4, 'Backed # underdogs that won.'],
+  ['Watching', 'clutch', 'Clutch time', 5, 'Saw # games decided in the last minute.'],
+  ['Polls', 'upset', 'Giant killer', 2, 'Backed # underdogs that won.'],
   ['Collecting', 'gem', 'Rare find', 2, 'Pulled # legendary cards.'],
   ['Community', 'heart', 'Good sport', 25, 'Upvoted fans of the other side # times.'],
 ];

@@ -20,9 +20,13 @@ export interface Player extends PlayerRecord {
   lastName: string;
   jersey: number;
   backgroundColor: string;
+  /** Drafted this year. */
+  isRookie?: boolean;
   /** Played until the last season. */
   isRetired?: boolean;
 }
+
+type Identity = Pick<Player, 'position' | 'firstName' | 'lastName' | 'jersey'>;
 
 /** A team with those who can play. */
 export interface Side {
@@ -40,6 +44,8 @@ export class Directory {
   private readonly rosters = new Map<number, Player[]>();
   /** By sport: nobody plays in two teams at once. */
   private readonly takenNames = new Set<string>();
+  /** Who had a rookie's place in past seasons, by the rookie's id. */
+  private readonly predecessors = new Map<number, Player>();
   /** What each team's crest shows. */
   readonly emblems = new Map<number, Glyph>();
 
@@ -66,9 +72,14 @@ export class Directory {
     return (this.rosters.get(team.id) ?? []).filter(({ isRetired }) => withRetired || !isRetired);
   }
 
-  sideOf(team: Team, options?: { withRetired: boolean }): Side {
-    const players = this.rosterOf(team, options).filter(({ injuryStatus }) => injuryStatus !== 'Out');
-    return { team, players };
+  /** The roster of all seasons before this one. */
+  formerRosterOf(team: Team): Player[] {
+    return this.rosterOf(team).map((player) => this.predecessors.get(player.id) ?? player);
+  }
+
+  sideOf(team: Team, { isFormer = false } = {}): Side {
+    const roster = isFormer ? this.formerRosterOf(team) : this.rosterOf(team);
+    return { team, players: roster.filter(({ injuryStatus }) => injuryStatus !== 'Out') };
   }
 
   private addTeam(sport: TeamSport, [key, place, name, color, emblem]: TeamRow, index: number): void {
@@ -94,6 +105,7 @@ export class Directory {
         lastName: names[place],
         jersey: jerseys[place],
       });
+      player.isRookie = player.id % 6 === 4;
       const isOut = withSpares.includes(sport) && index % 3 === 0 && place === roster.length - 1;
       if (!isOut && !random.chance(0.08)) return;
       player.hasInjuryInfo = true;
@@ -131,20 +143,29 @@ export class Directory {
     });
   }
 
-  /** In past seasons she has the place of the team's last player, who is out. */
   private addRetired(): void {
-    const [team] = this.teamsOf(SportTypes.WNBA);
-    const roster = this.rosterOf(team);
-    const { position } = roster[roster.length - 1];
-    const own = { position, firstName: 'Bea', lastName: 'Okafor', jersey: 56 };
-    this.addPlayer(team, roster.length, own).isRetired = true;
+    // The place of one who is out now. She comes first, and so has a fixed id.
+    const [tide] = this.teamsOf(SportTypes.WNBA);
+    const roster = this.rosterOf(tide);
+    const bea = { firstName: 'Bea', lastName: 'Okafor', jersey: 56 };
+    this.addPredecessor(tide, roster[roster.length - 1], bea);
+    for (const team of this.teams.values()) {
+      for (const rookie of this.rosterOf(team).filter(({ isRookie }) => isRookie)) {
+        const random = new Random(rookie.id + 1);
+        const own = { lastName: random.pick(lastNames), jersey: random.between(57, 99) };
+        this.addPredecessor(team, rookie, own);
+      }
+    }
   }
 
-  private addPlayer(
-    team: Team,
-    place: number,
-    own: Pick<Player, 'position' | 'firstName' | 'lastName' | 'jersey'>,
-  ): Player {
+  private addPredecessor(team: Team, player: Player, own: Omit<Identity, 'position'>): void {
+    const place = this.rosterOf(team, { withRetired: true }).length;
+    const retired = this.addPlayer(team, place, { ...own, position: player.position });
+    retired.isRetired = true;
+    this.predecessors.set(player.id, retired);
+  }
+
+  private addPlayer(team: Team, place: number, own: Identity): Player {
     const id = team.id * 100 + place + 1;
     const random = new Random(id);
     const pickName = () => random.pick(team.sport === SportTypes.WNBA ? womensNames : mensNames);

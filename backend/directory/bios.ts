@@ -22,7 +22,7 @@ const handleOf = (name = '') => name.toLowerCase().replace(/\W/g, '');
 
 /** The `experience` of those in their first year. */
 export const rookie = 'rookie';
-export const isRookie = ({ id }: Player) => id % 6 === 4;
+export const isRookie = (player: Player) => player.isRookie === true;
 
 /** He was drafted this year, has come from another team since, and is out: he has yet to play. */
 const isNewcomer = ({ injuryStatus }: Player) => injuryStatus === 'Out';
@@ -96,6 +96,7 @@ export function withBio(player: Player, world: World): PlayerRecord {
   if (player.sport === SportTypes.UFC || player.sport === SportTypes.Golf) return person;
 
   const first = { ...draftTeam, seasonStart: String(draftYear) };
+  const seasonEnd = player.isRetired ? String(Number(today.slice(0, 4)) - 1) : undefined;
   return {
     ...person,
     college: random.pick(colleges),
@@ -106,10 +107,10 @@ export function withBio(player: Player, world: World): PlayerRecord {
       details: [`Has worn #${player.jersey} since school`],
       teams:
         draftTeam === team
-          ? [first]
+          ? [{ ...first, seasonEnd }]
           : [
               { ...first, seasonEnd: tradeYear },
-              { ...team, seasonStart: tradeYear },
+              { ...team, seasonStart: tradeYear, seasonEnd },
             ],
       charities: [{ website: `https://foundation.${handle}.example` }],
     },

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { PlayerBoxScoreRecord, PlayRecord } from '../../src/api/records/content';
-import type { StatEntry } from '../../src/api/records/stats';
-import { SportTypes } from '../../src/constants/SharedConstants';
+import type { PlayerRecord, SeasonOption, StatEntry } from '../../src/api/records/stats';
+import { CareerSeasonKey, SportTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -39,6 +39,17 @@ test('a retired player opens on her last season, with its ranks and games, and i
   expect(playerBoxScores).not.toHaveLength(0);
   const { players } = await get(`/teams/${player.teamId}/sport/${sport}/players`);
   expect(players).not.toContainEqual(expect.objectContaining({ id: playerId }));
+});
+
+test('who was drafted this year has no season before it, and the team had somebody else', async () => {
+  const { directory, schedule } = backend.world;
+  const rookie = [...directory.players.values()].find((each) => each.isRookie && each.sport === seeded.sport);
+  const [season, last] = schedule.archive.years;
+  const path = `/players/${rookie?.id}/sport/${seeded.sport}`;
+  expect((await get(path)).seasonInfo.map(({ id }: SeasonOption) => id)).toEqual([season, CareerSeasonKey]);
+  expect((await get(`${path}/seasonfeed`, { season: last })).playerBoxScores).toEqual([]);
+  const { players } = await get(`/teams/${rookie?.teamId}/sport/${seeded.sport}/players`, { season: last });
+  expect(players.map(({ id }: PlayerRecord) => id)).not.toContain(rookie?.id);
 });
 
 const lists = [

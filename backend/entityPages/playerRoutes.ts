@@ -77,7 +77,9 @@ export function playerRoutes(route: Route, world: World): void {
     const { fields, seasonInfo, userPassInfo } = headOf(world, player, season, viewer);
     const detailDisplay = compact([player.jersey && `#${player.jersey}`, player.position]).join(' ');
     return {
-      seasonInfo: seasonInfo.filter(({ id }) => !player.isRetired || id !== currentSeason),
+      seasonInfo: seasonInfo.filter(({ id, isCareer }) =>
+        id === currentSeason ? !player.isRetired : isCareer || !player.isRookie,
+      ),
       userPassInfo,
       player: { ...withBio(player, world), ...fields, detailDisplay },
       // A fighter is his own team.

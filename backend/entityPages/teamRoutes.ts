@@ -129,8 +129,11 @@ export function teamRoutes(route: Route, world: World): void {
     'GET /teams/:teamId/sport/:sport/players',
     ({ params, query }): { players: PlayerRecord[]; info?: RosterInfo } => {
       const team = asked(params);
-      const withRetired = seasonOf(seasons, query.season) !== seasons.years[0];
-      const players = directory.rosterOf(team, { withRetired });
+      const season = seasonOf(seasons, query.season);
+      const isFormer = season !== seasons.years[0] && season !== CareerSeasonKey;
+      const players = isFormer
+        ? directory.formerRosterOf(team)
+        : directory.rosterOf(team, { withRetired: season === CareerSeasonKey });
       const figures = seasons.players({ sport: team.sport, season: query.season });
       return {
         players: players.map((player) => ({

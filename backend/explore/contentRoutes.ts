@@ -35,7 +35,7 @@ export function contentRoutes(route: Route, world: World): void {
       const isAll = sport === SportTypes.All;
       const viewFrame = isAll ? PlayFeedViewFrames.Day : PlayFeedViewFrames.Week;
       const matches = await matchesIn(world, sport, { viewFrame });
-      const items = [...sectionsOf(world, sport, matches), topRookies(world, sport, matches)].map(
+      const items = [...sectionsOf(world, sport, matches), ...topRookies(world, sport, matches)].map(
         (section) =>
           section.news || section.posts
             ? section
@@ -59,13 +59,13 @@ export function contentRoutes(route: Route, world: World): void {
   });
 }
 
-const topRookies = (world: World, sport: SportTypes, matches: Match[]): ContentSection => ({
-  entityType: ActivityEntities.PlayerBoxScore,
-  header: 'Top rookies',
-  sport,
-  experience: rookie,
-  playerBoxScores: world.of(Performances).best(matches, perSection, isRookie),
-});
+/** Nothing in the sports in which nobody is one. */
+function topRookies(world: World, sport: SportTypes, matches: Match[]): ContentSection[] {
+  const playerBoxScores = world.of(Performances).best(matches, perSection, isRookie);
+  const { PlayerBoxScore: entityType } = ActivityEntities;
+  const section = { entityType, header: 'Top rookies', sport, experience: rookie, playerBoxScores };
+  return playerBoxScores.length > 0 ? [section] : [];
+}
 
 /** The last week of a person's teams and players. */
 async function forYou(world: World, account: Account, sport: string): Promise<ContentPage> {

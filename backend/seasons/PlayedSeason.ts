@@ -153,7 +153,7 @@ export class PlayedSeason {
 
   private play({ id, day, home, away, seasonType }: Fixture): Match {
     const { directory, seed, firstDay } = this.setup;
-    const sideOf = (team: Team) => directory.sideOf(team, { withRetired: this.yearsBack > 0 });
+    const sideOf = (team: Team) => directory.sideOf(team, { isFormer: this.yearsBack > 0 });
     const pairing = { id, day, home: sideOf(home), away: sideOf(away) };
     const start = startOf({ id, day });
     const season = Number(firstDay.slice(0, 4)) - this.yearsBack;
