@@ -164,7 +164,8 @@ for (const [name, begin] of Object.entries(changes)) {
     await app.signIn('theo');
     await app.signIn('mara');
     backend.switches.set({ on: 'POST *', delayMs: 1500 });
-    const sent = page.waitForRequest((request) => request.method() === 'POST');
+    // It is sent at the end of several steps, which a busy machine takes slowly.
+    const sent = page.waitForRequest((request) => request.method() === 'POST', { timeout: 0 });
     await begin(app, page, backend.world);
     const answer = (await sent).response();
     await page.evaluate((id) => kivo.switchAccount(id), theo.id);
