@@ -28,9 +28,12 @@ test('a person bets on a poll, clears it, bets on the other side and is paid at 
   await app.start();
   await app.openScreen('Post', { postId: seeded.polls.spread });
 
+  const tip = page.getByText('Kivo Tip');
   await away.click();
   await expect(away).toContainText('50');
+  await expect(tip).toBeVisible();
   await bet(away, 'Clear');
+  await expect(tip).toHaveCount(0);
   await expect(away).toHaveAttribute('aria-pressed', 'false');
   await home.click();
   await expect(home).toHaveAttribute('aria-pressed', 'true');

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/core';
 import { type ReactNode, useRef } from 'react';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { Navigation } from './Navigation';
 import { useBackButton } from './useBackButton';
@@ -26,7 +27,10 @@ export function NavigationContainer({ children }: { children: ReactNode }) {
   };
   const handleStateChange = (state: NavigationState | undefined) => {
     const key = container.current?.getCurrentRoute()?.key;
-    if (key !== routeInView.current) noteSceneChange();
+    if (key !== routeInView.current) {
+      noteSceneChange();
+      ToastStore.RemoveTip();
+    }
     routeInView.current = key;
     Navigation.HandleStateChange(state);
     followState(state);

@@ -12,7 +12,7 @@ export interface Toast {
   emojiId?: string | null;
   /** The media path of a picture. */
   source?: string | null;
-  /** A tip stays until the user taps it. */
+  /** A tip stays until the user taps it or leaves the screen. */
   isTip?: boolean;
   /** A tap switches to this account, */
   userId?: string;
@@ -55,6 +55,11 @@ class ToastStoreClass {
   /** Leaves a newer toast alone. */
   @action Remove(id: number) {
     this.toasts = this.toasts.filter((toast) => toast.id !== id);
+  }
+
+  /** Its screen has gone out of view, and it would lie over the next one's title. */
+  @action RemoveTip() {
+    this.toasts = this.toasts.filter(({ isTip }) => !isTip);
   }
 
   Info({ message, delay }: Notice) {
