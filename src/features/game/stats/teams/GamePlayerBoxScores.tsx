@@ -31,7 +31,7 @@ interface GamePlayerBoxScoresProps {
   playerBoxScores: readonly PlayerBoxScoreModel[];
   teamBoxScores: readonly TeamBoxScoreModel[];
   stats: GameFigures;
-  /** Most of the bench has names but no numbers yet. */
+  /** The bench below the window has names but no numbers yet. */
   isCapped?: boolean;
   /** Each line has only its first numbers yet. */
   isStatCapped?: boolean;
@@ -56,7 +56,7 @@ export const GamePlayerBoxScores = observer(function GamePlayerBoxScores(props: 
   const teamBoxScore = props.teamBoxScores.find((each) => isSameId(each.teamId, teamId));
   const inPlay = rows.slice(0, stats.onFieldAmount || 5);
   const bench = rows.slice(inPlay.length);
-  const benchCap = WindowStore.Height > 740 ? 3 : 1;
+  const benchCap = Math.max(1, Math.ceil(WindowStore.Height / Heights.player) - inPlay.length);
   const hasTeamLine = !stats.teamBoxScoreDisabled;
   const isSplit = Boolean(
     game.isInProgress && game.onFieldAmount && rows.length && !stats.inProgressBoxDisabled,
