@@ -16,12 +16,14 @@ interface PostContentsProps {
 
 const IgnoredGrowth = 2;
 
-/** A post's document. It never shrinks: a poll that gives way to its placeholder must not move the list. */
+/** A post's document. In one width it never shrinks: a poll that gives way to its placeholder must not move the list. */
 export const PostContents = observer(function PostContents(props: PostContentsProps) {
   const { post, interactive, isFocused, flashEmojiId, onFlashEmojiComplete, style } = props;
-  const [minHeight, setMinHeight] = useState(0);
+  const [{ width, minHeight }, setSize] = useState({ width: 0, minHeight: 0 });
   const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.height > minHeight + IgnoredGrowth) setMinHeight(Math.ceil(layout.height));
+    if (width && layout.width !== width) setSize({ width: layout.width, minHeight: 0 });
+    else if (layout.height > minHeight + IgnoredGrowth)
+      setSize({ width: layout.width, minHeight: Math.ceil(layout.height) });
   };
   return (
     <View style={[style, { minHeight }]} onLayout={handleLayout}>

@@ -43,8 +43,6 @@ export const CollectionAchievement = memo(function CollectionAchievement(props: 
       <View style={[styles.tile, isExample && styles.example]}>
         <KivoImage
           source={design?.background}
-          width={296}
-          height={390}
           resizeMode="cover"
           style={[styles.picture, { top: design?.top || -48, left: design?.left || -24 }]}
         />
@@ -101,7 +99,8 @@ const styles = StyleSheet.create({
   // Dark of its own: the text is white, also before the picture is there and beyond its edge.
   tile: { gap: 4, padding: 8, borderRadius: BorderRadius, overflow: 'hidden', backgroundColor: DarkGray },
   example: { opacity: 0.6 },
-  picture: { position: 'absolute' },
+  // Its rim stays outside, also where a wide window makes the tile the wider one.
+  picture: { position: 'absolute', right: -24, minWidth: 296, height: 390 },
   border: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1,

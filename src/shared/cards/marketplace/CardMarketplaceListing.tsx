@@ -132,9 +132,9 @@ const styles = StyleSheet.create({
   price: { height: 36, gap: 6 },
   winner: { alignSelf: 'center', maxWidth: '100%' },
   buttons: { height: 32, justifyContent: 'space-between', gap: 4 },
-  /** Holds the button in the middle as long as the card is wide enough for that. */
-  balance: { width: 32, flexShrink: 1 },
-  narrow: { minWidth: 80 },
+  /** Holds the button in the middle. */
+  balance: { width: 32 },
+  narrow: { flex: 1, maxWidth: 80 },
   wide: { minWidth: 140 },
   corner: { position: 'absolute', right: 0 },
   menu: { width: 32, height: 32, borderRadius: 16 },
