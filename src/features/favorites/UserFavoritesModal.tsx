@@ -107,7 +107,7 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
     const { favorites, label, rows } = this;
     const { following, sport, query, searchQuery } = favorites;
     const load = this.Load();
-    const count = load.HasLoaded ? StringTools.AddCommaToInteger(rows.length) : '-';
+    const summary = `${StringTools.AddCommaToInteger(rows.length)} in "${label}"`;
     return (
       <DraggableList
         ref={this.list}
@@ -134,7 +134,7 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
       >
         <SportSwitcher includeAll selectedSport={sport} onChange={this.changeSport} />
         <View style={styles.summary}>
-          <KivoText bold>{`${count} in "${label}"`}</KivoText>
+          <KivoText bold>{load.HasLoaded ? summary : label}</KivoText>
           {isConfigurable && <PrimaryButton text="Add more" onPress={() => void this.addMore()} />}
         </View>
         <Loaded load={load}>

@@ -15,7 +15,7 @@ test.each([
   ['PassCollectionCards', { sport }, 'Cards', null],
   ['Album', { albumId: 1, albumName: 'Dunks' }, 'Dunks', 'Album'],
   ['Album', { albumId: 1 }, 'Album', undefined],
-  ['MessageChannel', {}, '-', 'Messages'],
+  ['MessageChannel', {}, 'Chat', 'Messages'],
 ])('the title of %s with %j', (name, params, label, detail) => {
   expect(ScreenHeaderTools.GetHeaderLabel({ name, params })).toBe(label);
   expect(ScreenHeaderTools.GetHeaderDetail({ name, params })).toBe(detail);
@@ -29,5 +29,5 @@ test("a game's title comes with the game", () => {
   const [awayTeam, homeTeam] = ['ALD', 'SUN'].map((key, id) => ({ id, key, name: key, sport }));
   GameStore.AddGames({ games: [{ id: 812, sport, awayTeam, homeTeam }] as never });
   stop();
-  expect(titles).toEqual(['-', 'ALD @ SUN']);
+  expect(titles).toEqual(['Game', 'ALD @ SUN']);
 });

@@ -36,7 +36,7 @@ const credentialLabel = ({ authResetChip, userName }: Params) =>
 function gameLabel(params: Params) {
   const game = GameStore.GetGame(params as Parameters<typeof GameStore.GetGame>[0]);
   if (game?.isTournament) return 'Tournament';
-  return game?.awayTeam && game.homeTeam ? `${game.awayTeam.key} @ ${game.homeTeam.key}` : '-';
+  return game?.awayTeam && game.homeTeam ? `${game.awayTeam.key} @ ${game.homeTeam.key}` : 'Game';
 }
 
 function tagLabel(params: Params) {
@@ -117,7 +117,7 @@ const labels = new Map<string, Label>(
       return word ? `${word} rankings` : 'Rankings';
     },
     MessageChannel: ({ channelId }) =>
-      (channelId && MessageChannelStore.GetMessageChannel({ channelId })?.displayName) || '-',
+      (channelId && MessageChannelStore.GetMessageChannel({ channelId })?.displayName) || 'Chat',
     CardAlbum: ({ cardAlbumId, albumName }) => AlbumStore.GetAlbum(cardAlbumId, true)?.name ?? albumName,
     Album: (params) => albumLabel(params) ?? 'Album',
     ExploreMetricPlays: ({ headerLabel }) => headerLabel || 'Plays',

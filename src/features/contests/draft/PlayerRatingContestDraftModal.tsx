@@ -155,7 +155,11 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     const { contestId, isEntered } = this.props;
     return (
       <View style={styles.fill}>
-        <TextButtonBar header={info?.titleText || '-'} confirmText="Cancel" onConfirm={this.handleCancel} />
+        <TextButtonBar
+          header={info?.titleText || 'Draft'}
+          confirmText="Cancel"
+          onConfirm={this.handleCancel}
+        />
         <Loaded load={this.Load()}>
           {() =>
             info && (

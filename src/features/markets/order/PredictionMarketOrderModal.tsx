@@ -201,7 +201,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     return (
       <View style={[styles.sheet, WindowStore.BottomInsetPadding]}>
         <TextButtonBar
-          header={isSale ? 'Cash Out' : (this.market?.label ?? '-')}
+          header={isSale ? 'Cash Out' : (this.market?.label ?? 'Market')}
           confirmText="Close"
           onConfirm={this._handleClose}
         />

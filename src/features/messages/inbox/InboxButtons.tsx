@@ -39,7 +39,8 @@ export const InboxButtons = observer(function InboxButtons({ inbox }: { inbox: I
         <View>
           <PrimaryButton
             size="sm"
-            text={`${count} ${StringTools.Pluralize({ count, label: 'request' })}`}
+            // One that has only just come, or came while the inbox can't be loaded, is not counted yet.
+            text={count ? `${count} ${StringTools.Pluralize({ count, label: 'request' })}` : 'Requests'}
             onPress={() => Navigation.MessageRequests.Push()}
           />
           {hasNewRequest && <DotBadge border={ThemeStore.Borders.Background} style={styles.dot} />}

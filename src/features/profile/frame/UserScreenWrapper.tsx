@@ -122,13 +122,15 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
             style={[styles.bannerButton, { height: BannerHeight }]}
           />
         )}
-        <MovingView
-          testID="profile-avatar"
-          motion={motion.avatar}
-          style={[styles.avatar, { top: BannerHeight - AvatarOverlap }]}
-        >
-          <Avatar user={user} isLoading={isLoading} />
-        </MovingView>
+        {(user || isLoading) && (
+          <MovingView
+            testID="profile-avatar"
+            motion={motion.avatar}
+            style={[styles.avatar, { top: BannerHeight - AvatarOverlap }]}
+          >
+            <Avatar user={user} isLoading={isLoading} />
+          </MovingView>
+        )}
         <PageContext value={scroller}>{props.children}</PageContext>
       </AnimatedScrollView>
       {defaultUser && (isSkinsConfigurable || !isEmpty(skins)) && (

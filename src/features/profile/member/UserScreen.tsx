@@ -7,6 +7,7 @@ import { UserProfileSectionTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchErrorHandlers, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { FeedDriver } from '@/features/profile/feed/FeedDriver';
 import { UserFeedSection } from '@/features/profile/feed/UserFeedSection';
 import { UserScreenAvatar } from '@/features/profile/frame/UserScreenAvatar';
@@ -104,8 +105,12 @@ export class UserScreen extends ScreenComponent<ScreenProps<'User'>> {
         onBlock={this._handleBlock}
         onSwitchSkin={this._handleSwitchSkin}
       >
-        <UserScreenHeader user={user} />
-        {user ? this.renderBody(user) : load.HasFailed && <LoadFailed load={load} />}
+        {load.HasFailed && !user ? (
+          <LoadFailed load={load} style={{ marginTop: WindowStore.BannerHeight }} />
+        ) : (
+          <UserScreenHeader user={user} />
+        )}
+        {user && this.renderBody(user)}
       </UserScreenWrapper>
     );
   }

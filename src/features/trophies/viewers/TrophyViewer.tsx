@@ -52,7 +52,7 @@ export const TrophyViewer = observer(function TrophyViewer<Trophy>(props: Trophy
   return (
     <View style={[styles.sheet, itemBackground]}>
       <TextButtonBar
-        header={count === null ? '-' : `${count} ${noun}`}
+        header={count === null ? 'Trophies' : `${count} ${noun}`}
         headerDetail={user.userName + StyleConstants.BulletSpaced + sportLabel}
         onConfirm={props.onClose}
       />
