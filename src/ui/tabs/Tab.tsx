@@ -24,6 +24,8 @@ interface TabProps extends TabRecord {
   numTabs: number;
   isSelected: boolean;
   isScrollable?: boolean;
+  /** A long detail has to fit beside its icon. */
+  isNarrow?: boolean;
   onChange: (id: string) => void;
   onWillChange?: (id: string) => void;
 }
@@ -32,6 +34,7 @@ interface TabProps extends TabRecord {
 export const Tab = memo(function Tab(props: TabProps) {
   const { id, label, detail, hasOptions, secondaryIcon, numTabs, isSelected, isScrollable } = props;
   const { primaryColor } = useContext(ThemeContext);
+  const detailType = props.isNarrow ? 'fine' : 'label';
   const handlePress = () => {
     HapticFeedbackTools.LightImpact();
     if (!isSelected || hasOptions) props.onChange(id);
@@ -47,7 +50,7 @@ export const Tab = memo(function Tab(props: TabProps) {
     >
       <View style={[styles.contents, { gap: detail ? 1 : 4 }]}>
         <KivoText
-          type={numTabs >= 5 ? 'default' : 'bigBody'}
+          type={numTabs < 5 ? 'bigBody' : detail ? detailType : 'default'}
           color={isSelected ? 'primary' : 'default'}
           bold
           style={styles.text}

@@ -22,6 +22,8 @@ export interface TabSelectorProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const NarrowTab = 78;
+
 /** The row of tab buttons: they share the width, or scroll sideways. */
 export const TabSelector = observer(function TabSelector(props: TabSelectorProps) {
   const { tabs, value, onChange, onWillChange, gesture, isScrollable, tabSelectorComponent: Extra } = props;
@@ -41,6 +43,7 @@ export const TabSelector = observer(function TabSelector(props: TabSelectorProps
       key={tab.id}
       {...tab}
       numTabs={numTabs}
+      isNarrow={selectedLength < NarrowTab}
       isScrollable={isScrollable}
       onChange={onChange}
       onWillChange={onWillChange}

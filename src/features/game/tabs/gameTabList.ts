@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit';
-import { type GameFeedViews, SportTypes } from '@/constants/SharedConstants';
+import { GameFeedViews, SportTypes } from '@/constants/SharedConstants';
 import type { SportTable } from '@/constants/Table';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
@@ -17,9 +17,6 @@ interface TabFacts {
   isReplaying: boolean;
 }
 
-/** What of the feed is shown, in a tab's width. */
-const FeedDetails: Partial<Record<GameFeedViews, string>> = { Top: 'Top', All: 'All', Favorites: 'Faves' };
-
 const StatsLabels: SportTable<string> = { [SportTypes.UFC]: 'Fight', [SportTypes.Golf]: 'Tourney' };
 
 /** The tabs that a game has for this user. */
@@ -29,7 +26,7 @@ export function gameTabList(facts: TabFacts): TabRecord<GameTabIds>[] {
   const feed: TabRecord<GameTabIds> = {
     id: 'Default',
     label: 'Feed',
-    detail: hasOptions ? FeedDetails[feedView] : undefined,
+    detail: hasOptions && feedView !== GameFeedViews.Recent ? feedView : undefined,
     hasOptions,
     secondaryIcon: hasOptions ? 'caretDown' : undefined,
   };
