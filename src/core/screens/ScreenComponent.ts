@@ -7,7 +7,7 @@ import type { SocketMembers } from './SocketEnabled';
 /**
  * The base of whatever uses a mixin. The mixins are decorators, the outermost on top:
  *
- *     @SocketEnabled(SocketTypes.Game)
+ *     @SocketEnabled(SocketTypes.Game, GameSocketManager)
  *     @FetchEnabled
  *     @observer
  *     export class GameScreen extends ScreenComponent<ScreenProps<'Game'>> {}

@@ -33,7 +33,7 @@ interface OwnProps
   allowEmpty?: boolean;
 }
 
-/** With an operation the sheet sends the text itself, and answers with what the server says; without, with `text`. */
+/** With one of the `TextOperations` the sheet sends the text itself, and has the server's answer; without, `text`. */
 export type ContentModalProps = OwnProps & (TextSubmission | { dal?: undefined; call?: undefined });
 
 /** Asks for a short free text: a bio, a caption, a nickname, a reason. */
