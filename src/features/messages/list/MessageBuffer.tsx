@@ -17,7 +17,6 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 interface MessageBufferProps {
   onLoadMore?: () => unknown;
   isLoading?: boolean;
-  onEndReachedThreshold?: number;
   /** The first at the bottom, each with the style `bottomUp.row`. */
   children: ReactNode;
 }
@@ -54,9 +53,9 @@ export class MessageBuffer extends Component<MessageBufferProps> {
   }
 
   private processOnEndReached() {
-    const { onLoadMore, isLoading, onEndReachedThreshold = 200 } = this.props;
+    const { onLoadMore, isLoading } = this.props;
     const wasCalled = this.onEndReachedCalled;
-    this.onEndReachedCalled = this.contentHeight - this.height - this.scrollOffsetY <= onEndReachedThreshold;
+    this.onEndReachedCalled = this.contentHeight - this.height - this.scrollOffsetY <= 200;
     if (this.onEndReachedCalled && !wasCalled && !isLoading) onLoadMore?.();
   }
 

@@ -14,7 +14,7 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { KivoImageSlideshow } from './KivoImageSlideshow';
 import { type BannerMotion, Still } from './profileMotion';
 
-export interface UserBannerProps {
+interface UserBannerProps {
   user?: UserRecord | null;
   onPress?: () => unknown;
   /** Shows the plus mark. */
