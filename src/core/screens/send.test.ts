@@ -11,7 +11,9 @@ beforeEach(() => {
   for (const { id } of ToastStore.toasts) ToastStore.Remove(id);
 });
 
-test.each<[object, boolean, string?]>([
+test.each<[object | boolean, boolean, string?]>([
+  [true, true],
+  [false, false, 'Not joined'],
   [{ success: true }, true],
   [{ group: { id: 1 } }, true],
   [{ success: false, message: 'The group is full' }, false, 'The group is full'],

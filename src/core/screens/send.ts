@@ -3,7 +3,8 @@ import { isForMembers } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 
-type Refusal<Answer> = Exclude<Answer, { success: true }>;
+type Accepted<Answer> = Exclude<Answer, { success: false } | false>;
+type Refusal<Answer> = Exclude<Answer, { success: true } | true>;
 
 interface SendOptions<Answer> {
   /** Shown for a failure for which the server has no words of its own. */
@@ -17,9 +18,9 @@ interface SendOptions<Answer> {
 }
 
 /**
- * Waits for a request that changes something. Resolves with the answer if it went through; otherwise with null,
- * and the user has been told, whether or not the view that sent it is still there. Who would have to be signed in is
- * asked to.
+ * Waits for a request that changes something. Resolves with the answer if it went through; otherwise, as for the
+ * answer false, with null, and the user has been told, whether or not the view that sent it is still there. Who would
+ * have to be signed in is asked to.
  *
  * A change is made for the account that asked. If that has left meanwhile, the answer is null too, and nothing is
  * undone: whatever follows would be done to the next one.
@@ -27,10 +28,10 @@ interface SendOptions<Answer> {
  *     const answer = await send(Api.Group.JoinGroup({ groupId }));
  *     if (answer) ToastStore.Success({ message: answer.message });
  */
-export async function send<Answer extends object>(
+export async function send<Answer extends object | boolean>(
   request: Promise<Answer>,
   { failure, refusalToast = 'Error', onRefused, undo }: SendOptions<Answer> = {},
-): Promise<Exclude<Answer, { success: false }> | null> {
+): Promise<Accepted<Answer> | null> {
   const { UserId } = AuthStore;
   const hasLeft = () => UserId !== null && UserId !== AuthStore.UserId;
   let answer: Answer;
@@ -42,8 +43,9 @@ export async function send<Answer extends object>(
     if (!hasLeft()) runInAction(() => undo?.());
     return null;
   }
-  const { success, message } = answer as { success?: boolean; message?: string };
-  if (success !== false) return hasLeft() ? null : (answer as Exclude<Answer, { success: false }>);
+  const { success, message }: { success?: boolean; message?: string } =
+    typeof answer === 'object' ? answer : { success: answer };
+  if (success !== false) return hasLeft() ? null : (answer as Accepted<Answer>);
   ToastStore[message ? refusalToast : 'Error']({ message: message || failure });
   if (hasLeft()) return null;
   runInAction(() => {

@@ -43,7 +43,7 @@ async function Vault(content: { [Name in Kind]?: Item | null }) {
 
 /** Answers whether it went through. Either way the user is told. */
 async function sendAsStaff(request: Promise<boolean>, message: string) {
-  const answer = await send(request.then((success) => ({ success: Boolean(success) })));
+  const answer = await send(request.then(Boolean));
   if (answer) ToastStore.Success({ message });
   return answer !== null;
 }

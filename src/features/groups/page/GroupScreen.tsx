@@ -68,7 +68,7 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
   @actionBound private toggleMute(group: GroupRecord) {
     const toggle = group.isMuted ? Api.Group.UnmuteGroup : Api.Group.MuteGroup;
     return this.change(async () => {
-      if (!(await send(toggle({ groupId: group.id }).then((success) => ({ success }))))) return;
+      if (!(await send(toggle({ groupId: group.id })))) return;
       ToastStore.Success({ message: group.isMuted ? 'Group unmuted' : 'Group muted' });
       this.show(group, { isMuted: !group.isMuted });
     });

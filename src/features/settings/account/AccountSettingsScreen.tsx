@@ -54,9 +54,9 @@ export class AccountSettingsScreen extends ScreenComponent {
   ];
 
   /** Covers the screen meanwhile, and says whether it went through. */
-  private async carryOut(request: Promise<boolean | undefined>) {
+  private async carryOut(request: Promise<boolean>) {
     runInAction(() => (this.isLoading = true));
-    const answer = await send(request.then((success) => ({ success })));
+    const answer = await send(request);
     runInAction(() => (this.isLoading = false));
     return answer !== null;
   }
@@ -74,7 +74,7 @@ export class AccountSettingsScreen extends ScreenComponent {
 
   private readonly deleteAccount = async () => {
     if (this.isLoading) return;
-    Api.User.SendDeletionAuthCode().catch((error) => ToastStore.Error({ error }));
+    void send(Api.User.SendDeletionAuthCode());
     const answer = await ModalStore.Modals.Confirmation({
       header: 'Delete account',
       text: DeletionWarning,

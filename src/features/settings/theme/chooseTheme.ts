@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import type { ThemeColors } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { send } from '@/core/screens/send';
 import { ThemeStore, type Themes } from '@/ui/theme/ThemeStore';
 
 export const isCustomColor = (text: string) => /^#[\da-f]{6}$/i.test(text);
@@ -15,7 +15,7 @@ function persist() {
     themeColor,
     customThemeColorHex: IsCustomTheme ? ThemeStore.customThemeColorHex : null,
   };
-  Api.User.PersistTheme(themeInfo).catch((error) => ToastStore.Error({ error }));
+  void send(Api.User.PersistTheme(themeInfo));
 }
 
 export function chooseTheme(theme: Themes) {

@@ -4,7 +4,7 @@ import { Api } from '@/api/Api';
 import type { BadgeRecord } from '@/api/records/achievements';
 import type { Id } from '@/api/records/common';
 import { NumBadgeFavorites } from '@/constants/ProfileDisplay';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { send } from '@/core/screens/send';
 
 /** The badges that the signed-in user shows on their profile, in order. */
 export class FavoriteBadges {
@@ -49,6 +49,6 @@ export class FavoriteBadges {
     this.badges = badges;
     const badgePriority = badges.map(({ id }, index) => ({ id, priority: index + 1 }));
     // The order stays in view whatever the server says, and the next change sends all of it again.
-    Api.User.UpdateBadgePriority({ badgePriority }).catch((error) => ToastStore.Error({ error }));
+    void send(Api.User.UpdateBadgePriority({ badgePriority }));
   }
 }
