@@ -23,4 +23,7 @@ export const NewCommentsButton = observer(function NewCommentsButton({
   );
 });
 
-const styles = StyleSheet.create({ button: { top: 88 } });
+const styles = StyleSheet.create({
+  // Over the comments, under the suggestions for a mention.
+  button: { top: 88, zIndex: 0 },
+});
