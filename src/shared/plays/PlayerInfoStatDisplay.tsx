@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
 import { StatsStore } from '@/core/stores/StatsStore';
 import type { PlayModel } from '@/models/sports/PlayModel';
@@ -23,7 +23,7 @@ interface PlayerInfoStatDisplayProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A name in a play, as the user calls it, and the stats after that play. Where both do not fit, the name is cut. */
+/** A name in a play, as the user calls it, and the stats after that play. What does not fit goes to a second line. */
 export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
   props: PlayerInfoStatDisplayProps,
 ) {
@@ -43,33 +43,20 @@ export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
       scoringType: StatsStore.GetFantasyScoringForSport(play.sport),
     });
   const type = isPrimary ? 'default' : 'label';
-  const texts = (
-    <>
-      <KivoText type={type} color={isPrimary ? 'default' : 'secondary'} style={styles.name}>
-        {name}
-      </KivoText>
+  const text = (
+    <KivoText type={type} color={isPrimary ? 'default' : 'secondary'} numberOfLines={2}>
+      {name}
       {stats ? (
-        <KivoText type={type} color="secondary" style={styles.stats}>
-          {StyleConstants.BulletAtEdge + stats}
+        <KivoText type={type} color="secondary" numberOfLines={null}>
+          {StyleConstants.BulletSpaced + stats}
         </KivoText>
       ) : null}
-    </>
+    </KivoText>
   );
-  if (!onPress) return <View style={[styles.line, style]}>{texts}</View>;
+  if (!onPress) return <View style={style}>{text}</View>;
   return (
-    <KivoTouchable
-      role="link"
-      hitSlop={StyleConstants.DefaultSmallHitSlop}
-      onPress={onPress}
-      style={[styles.line, style]}
-    >
-      {texts}
+    <KivoTouchable role="link" hitSlop={StyleConstants.DefaultSmallHitSlop} onPress={onPress} style={style}>
+      {text}
     </KivoTouchable>
   );
-});
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row' },
-  name: { flexShrink: 1 },
-  stats: { maxWidth: '80%' },
 });
