@@ -23,6 +23,9 @@ interface PlayerInfoStatDisplayProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Breaks "9 pts, 4 ast" only after a comma. */
+const keepFigures = (stats: string) => stats.replace(/([^,]) /g, '$1\u00a0');
+
 /** A name in a play, as the user calls it, and the stats after that play. What does not fit goes to a second line. */
 export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
   props: PlayerInfoStatDisplayProps,
@@ -48,7 +51,7 @@ export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
       {name}
       {stats ? (
         <KivoText type={type} color="secondary" numberOfLines={null}>
-          {StyleConstants.BulletSpaced + stats}
+          {StyleConstants.BulletSpaced + keepFigures(stats)}
         </KivoText>
       ) : null}
     </KivoText>
