@@ -72,3 +72,14 @@ test.describe('in the web edition', () => {
     expect(await offset(page, 'list')).toBe(0);
   });
 });
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1400, height: 900 } });
+  test('a wheel beside the column scrolls what lies in it', async ({ page }) => {
+    const { y } = (await page.getByTestId('list').boundingBox()) ?? { y: 0 };
+    await page.mouse.move(100, y + 100);
+    await page.mouse.wheel(0, 50);
+    await heard(page, 'list dragged, let go');
+    expect(await offset(page, 'list')).toBe(50);
+  });
+});

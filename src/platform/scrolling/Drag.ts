@@ -74,24 +74,30 @@ export class Drag {
     const axis = this.axis ?? (Math.abs(moved.x) > Math.abs(moved.y) ? 'x' : 'y');
     if (Math.abs(moved[axis]) < Slop[this.by]) return;
     this.axis = axis;
-    const scroller = this.find(axis, moved[axis]);
+    const scroller = findScroller(this.scrollers, this.target, axis, moved[axis]);
     if (!scroller) return;
     this.scroller = scroller;
     this.isByBrowser = this.by === 'finger' && scroller.canScroll(moved[axis]) && !snaps(scroller.props);
     ignoreNextClick();
     scroller.beginDrag();
   }
+}
 
-  private find(axis: Axis, direction: number) {
-    for (let element: Element | null = this.target; element; element = element.parentElement) {
-      const scroller = this.scrollers.get(element);
-      if (!scroller) {
-        if (keeps(element, axis)) return;
-        continue;
-      }
-      const { horizontal, scrollEnabled = true } = scroller.props;
-      const isOnAxis = scrollEnabled && axis === (horizontal ? 'x' : 'y');
-      if (isOnAxis && (scroller.canScroll(direction) || scroller.canPull(direction))) return scroller;
+/** The innermost view around the element that can go that way: positive is towards its end. */
+export function findScroller(
+  scrollers: ReadonlyMap<Element, Scroller>,
+  target: Element,
+  axis: Axis,
+  direction: number,
+) {
+  for (let element: Element | null = target; element; element = element.parentElement) {
+    const scroller = scrollers.get(element);
+    if (!scroller) {
+      if (keeps(element, axis)) return;
+      continue;
     }
+    const { horizontal, scrollEnabled = true } = scroller.props;
+    const isOnAxis = scrollEnabled && axis === (horizontal ? 'x' : 'y');
+    if (isOnAxis && (scroller.canScroll(direction) || scroller.canPull(direction))) return scroller;
   }
 }

@@ -1,6 +1,6 @@
 import { noop, once } from 'es-toolkit';
 import { AppConfig } from '@/core/AppConfig';
-import { Drag, type Point } from './Drag';
+import { Drag, findScroller, type Point } from './Drag';
 import { snaps } from './restingPlace';
 import type { Scroller } from './Scroller';
 
@@ -129,8 +129,17 @@ function handleKey(event: KeyboardEvent) {
   if (direction && !target.closest(Fields)) noteRoll(target, direction);
 }
 
-function handleWheel({ target, deltaX, deltaY }: WheelEvent) {
-  noteRoll(target as Element, Math.sign(deltaX + deltaY));
+/** A wide window shows the app as a column. For who points beside it: what lies in it at that height. */
+function findInColumn(target: Element, y: number) {
+  if (isInScrollView(target)) return null;
+  const inColumn = document.elementFromPoint(window.innerWidth / 2, y);
+  return inColumn !== target && target.contains(inColumn) ? inColumn : null;
+}
+
+function handleWheel({ target, clientY, deltaX, deltaY }: WheelEvent) {
+  const inColumn = findInColumn(target as Element, clientY);
+  noteRoll(inColumn ?? (target as Element), Math.sign(deltaX + deltaY));
+  if (inColumn) findScroller(scrollers, inColumn, 'y', deltaY)?.node.scrollBy(0, deltaY);
 }
 
 /** Dragged, a picture or a link would come off the page, and the text on the way would be selected. */
