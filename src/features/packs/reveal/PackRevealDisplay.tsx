@@ -106,34 +106,31 @@ export const PackRevealDisplay = observer(function PackRevealDisplay(props: Pack
           {isAtLast ? 'Swipe to summary' : 'Swipe to reveal the next card'}
         </KivoText>
       )}
-      <TextButton
-        text={isAtLast ? 'Go to summary' : 'Jump ahead'}
-        type="comment"
-        onPress={onJumpAhead}
-        style={styles.jump}
-      />
+      <View style={styles.aboveJump} />
+      <TextButton text={isAtLast ? 'Go to summary' : 'Jump ahead'} type="comment" onPress={onJumpAhead} />
+      <View style={styles.belowJump} />
     </View>
   );
 });
 
 const { ScreenPadding } = StyleConstants;
 
+/** How far the card reaches beyond its place at its full scale. */
+const Growth = ((FullScale - 1) * CardHeight) / 2;
+
 const styles = StyleSheet.create({
   column: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: ScreenPadding,
-    paddingBottom: 72,
+    paddingTop: Growth + 8,
+    paddingHorizontal: ScreenPadding,
     overflow: 'hidden',
   },
   area: { alignSelf: 'stretch', alignItems: 'center', zIndex: 1 },
   card: { width: CardWidth, height: CardHeight },
-  // Clear of the card at its full scale.
-  count: {
-    ...StyleConstants.Row,
-    marginTop: ScreenPadding + ((FullScale - 1) * CardHeight) / 2,
-    marginBottom: 8,
-  },
-  jump: { marginTop: 48 },
+  count: { ...StyleConstants.Row, marginTop: ScreenPadding + Growth, marginBottom: 8 },
+  // They give way on a low screen, so that the card does not.
+  aboveJump: { height: 48, flexShrink: 1 },
+  belowJump: { height: Growth + 64, flexShrink: 1 },
 });
