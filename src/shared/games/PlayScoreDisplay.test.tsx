@@ -13,13 +13,14 @@ test.each([
     'MRL @ 0',
     ['MRL', '0'],
   ],
+  ['nobody before a game', { game: { ...score, awayTeamScore: 0, isScheduled: true } }, '@', []],
   ['the side that scored', { play: { ...score, teamId: 2, points: 2 } }, '5-0', ['0']],
   ['nobody after a play without points', { play: { ...score, teamId: 2, points: 0 } }, '5-0', []],
 ])('bold is %s', (_, props, text, bold) => {
   const { container } = render(<PlayScoreDisplay {...props} />);
   expect(container.textContent).toBe(text);
   const shownBold = screen
-    .getAllByText(/^\w+$/)
+    .queryAllByText(/^\w+$/)
     .filter((side) => getComputedStyle(side).fontWeight === 'bold');
   expect(shownBold.map((side) => side.textContent)).toEqual(bold);
 });

@@ -61,6 +61,10 @@ function scoreOfGame({ awayTeamScore, homeTeamScore, display, isScheduled }: Sco
   };
 }
 
+/** The zeros of a game that has not begun are none. */
+const hasNoScore = ({ isScheduled, display }: ScoredGame) =>
+  isScheduled && !display?.awayScoreDisplay && !display?.homeScoreDisplay;
+
 const hiddenScore = { away: null, home: null, separator: '@', isAwayBold: false, isHomeBold: false };
 
 const isDelayed = ({ sport, gameId, id }: ScoredGame) =>
@@ -70,7 +74,11 @@ const isDelayed = ({ sport, gameId, id }: ScoredGame) =>
 export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlayScoreDisplayProps) {
   const { play, game, canNavigate, hideImages, pointerEvents, size = 14, type = 'label', style } = props;
   const record = play ?? game;
-  const score = play ? scoreOfPlay(play) : isDelayed(game) ? hiddenScore : scoreOfGame(game);
+  const score = play
+    ? scoreOfPlay(play)
+    : isDelayed(game) || hasNoScore(game)
+      ? hiddenScore
+      : scoreOfGame(game);
   const color = canNavigate || props.showAsNavigable ? 'primary' : props.color;
   const look = { type, color, disableFontSizeScaling: true };
   const content = (
