@@ -170,7 +170,7 @@ const Marks = observer(function Marks({ poll, isCompact, isList }: PartProps) {
 const { Row, BorderRadius } = StyleConstants;
 
 const styles = StyleSheet.create({
-  button: { ...Row, height: PollOptionHeight, paddingHorizontal: 8, gap: 6 },
+  button: { ...Row, height: PollOptionHeight, paddingHorizontal: 8, gap: 4 },
   segment: { flex: 1, borderWidth: 1, borderRightWidth: 0 },
   first: { borderTopLeftRadius: BorderRadius, borderBottomLeftRadius: BorderRadius },
   last: { borderRightWidth: 1, borderTopRightRadius: BorderRadius, borderBottomRightRadius: BorderRadius },
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
   texts: { flex: 1 },
   shrinks: { flexShrink: 1 },
-  labelRow: { ...Row, gap: 6 },
+  labelRow: { ...Row, gap: 4 },
   results: { ...Row, gap: 4 },
   // In the flow, so that a long label gives way to them.
   marks: { ...Row, alignSelf: 'flex-start', marginTop: 5, marginLeft: -4, gap: 6 },
