@@ -18,7 +18,7 @@ const lastCode = ({ world }: Backend, back = 1) => world.of(Codes).all.at(-back)
 async function enterCodeAndPassword(page: Page, backend: Backend, button: string) {
   await expect(field(page, '00000')).toBeVisible();
   await field(page, '00000').fill(lastCode(backend));
-  await press(page, 'Next');
+  await field(page, '00000').press('Enter');
   await expect(page.getByText('Create a Password')).toBeVisible();
   await field(page, 'Password').fill('a new password');
   await press(page, button);

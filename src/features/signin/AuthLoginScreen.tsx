@@ -70,7 +70,13 @@ export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLogi
         onSubmitEditing={submit}
         canSubmit={!isDisabled && !isLoading}
       />
-      {tfaRequired && <AuthCodeInput value={tfaAuthCode} onChange={(code) => edit({ tfaAuthCode: code })} />}
+      {tfaRequired && (
+        <AuthCodeInput
+          value={tfaAuthCode}
+          onChange={(code) => edit({ tfaAuthCode: code })}
+          onSubmit={isDisabled ? undefined : submit}
+        />
+      )}
       <FormError message={errorMessage} centered />
       <TextButton
         text="Forgot password?"

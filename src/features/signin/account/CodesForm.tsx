@@ -39,6 +39,7 @@ export const CodesForm = observer(function CodesForm({ sentTo, verify, onVerifie
       onVerified();
     });
 
+  const canSubmit = codes.every(isWholeCode);
   return (
     <AuthForm isNarrow>
       {sentTo.map((credential, place) => (
@@ -53,6 +54,7 @@ export const CodesForm = observer(function CodesForm({ sentTo, verify, onVerifie
           <AuthCodeInput
             value={codes[place]}
             onChange={(code) => edit(place, code)}
+            onSubmit={canSubmit ? submit : undefined}
             autoFocus={place === 0}
           />
         </Fragment>
@@ -61,7 +63,7 @@ export const CodesForm = observer(function CodesForm({ sentTo, verify, onVerifie
       <PrimaryButton
         text="Next"
         size="lg"
-        isDisabled={!codes.every(isWholeCode)}
+        isDisabled={!canSubmit}
         isLoading={submission.isLoading}
         onPress={submit}
       />

@@ -7,6 +7,8 @@ interface AuthCodeInputProps {
   value: string;
   /** Is given the digits only. */
   onChange: (code: string) => void;
+  /** What Enter does. Left out while there is nothing to send. */
+  onSubmit?: () => unknown;
   autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -14,7 +16,7 @@ interface AuthCodeInputProps {
 export const isWholeCode = (code: string) => code.length === UserAuthCodeLength;
 
 /** The field for a code that the server has sent. */
-export function AuthCodeInput({ value, onChange, autoFocus = true, style }: AuthCodeInputProps) {
+export function AuthCodeInput({ value, onChange, onSubmit, autoFocus = true, style }: AuthCodeInputProps) {
   const handleChange = (text: string) => {
     HapticFeedbackTools.LightImpact();
     // Cut here and not by `maxLength`, which would count the blanks of a pasted code.
@@ -24,6 +26,7 @@ export function AuthCodeInput({ value, onChange, autoFocus = true, style }: Auth
     <KivoInput
       value={value}
       onChangeText={handleChange}
+      onSubmitEditing={onSubmit}
       autoFocus={autoFocus}
       placeholder="00000"
       aria-label="Code"

@@ -36,6 +36,7 @@ export const AuthConfirmationScreen = observer(function AuthConfirmationScreen({
       },
     );
 
+  const canSubmit = isWholeCode(authCode);
   return (
     <AuthForm>
       <KivoText type="heading3" centered numberOfLines={null} role="heading" style={styles.heading}>
@@ -46,12 +47,17 @@ export const AuthConfirmationScreen = observer(function AuthConfirmationScreen({
           {"If you don't see it, please check your spam folder or go back and try another email."}
         </AuthDescription>
       )}
-      <AuthCodeInput value={authCode} onChange={edit} style={styles.code} />
+      <AuthCodeInput
+        value={authCode}
+        onChange={edit}
+        onSubmit={canSubmit ? submit : undefined}
+        style={styles.code}
+      />
       <FormError message={submission.errorMessage} centered />
       <PrimaryButton
         text="Next"
         size="lg"
-        isDisabled={!isWholeCode(authCode)}
+        isDisabled={!canSubmit}
         isLoading={submission.isLoading}
         onPress={submit}
       />
