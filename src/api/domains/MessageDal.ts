@@ -106,7 +106,7 @@ export class MessageDal extends DalBase {
   DeleteMessageChannelRequest = async ({ channelId }: Channel) =>
     this.Put<unknown>(path`/messages/channels/${channelId}/deleterequest`);
 
-  MarkAllAsRead = async () => this.Put<unknown>(path`/messages/markallasread`);
+  MarkAllAsRead = async () => this.Put<object>(path`/messages/markallasread`);
 
   MarkMessageChannelSeen = async ({ channelId }: Channel) =>
     this.Put<unknown>(path`/messages/channels/${channelId}/seen`);

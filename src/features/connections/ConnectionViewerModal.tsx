@@ -5,8 +5,8 @@ import type { ConnectedUser } from '@/api/records/users';
 import { mayFail } from '@/api/tools/mayFail';
 import { ConnectionTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { send } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
-import { ToastStore } from '@/core/stores/ToastStore';
 import type { UserItemChoice, UserItemOption } from '@/shared/people/UserItem';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -52,7 +52,7 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
   const answer = ({ value, user }: UserItemChoice) => {
     list.Remove(user.id);
     const request = value === 'approve' ? Api.Connection.AddFriend : Api.Connection.IgnoreFriendRequest;
-    request({ userId: user.id }).catch(() => ToastStore.Error({}));
+    void send(request({ userId: user.id }));
   };
 
   return (

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
+import { send } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
-import { ToastStore } from '@/core/stores/ToastStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -15,7 +15,7 @@ import type { InboxChannels } from './InboxChannels';
 function markAllAsRead() {
   ActivityStore.ClearAllActivityMessageChannelInfo();
   ActivityStore.ClearActivityMessageRequestInfo();
-  Api.Message.MarkAllAsRead().catch(() => ToastStore.Error());
+  void send(Api.Message.MarkAllAsRead());
 }
 
 /** The row above the inbox. */

@@ -115,7 +115,11 @@ export const MessageChannelItem = observer(function MessageChannelItem(
         </View>
       </View>
       {isBadged && <DotBadge border={ThemeStore.Borders.Background} style={styles.dot} />}
-      {isMuted && <Icon name="moon" size={14} fill={ThemeStore.Colors.TextSecondary} />}
+      {isMuted && (
+        <View role="img" aria-label="Muted">
+          <Icon name="moon" size={14} fill={ThemeStore.Colors.TextSecondary} />
+        </View>
+      )}
     </KivoTouchable>
   );
   if (isRequest) return row;
