@@ -134,3 +134,11 @@ test('a long conversation scrolls back without a jump, and holds new messages ba
   await app.press('1 new message');
   await expect(bubble(page, 'Still there?')).toBeInViewport();
 });
+
+test('a conversation that does not fill its window goes on loading until it does', async ({ app, page }) => {
+  await page.setViewportSize({ width: 390, height: 4000 });
+  await app.start({ path: '/_gallery' });
+  await app.openScreen('MessageChannel', { channelId: seeded.chats.long });
+  const list = page.getByTestId('messages');
+  await expect.poll(() => list.evaluate((view) => view.scrollHeight - view.clientHeight)).toBeGreaterThan(0);
+});

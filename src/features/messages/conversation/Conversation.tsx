@@ -216,7 +216,7 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
 
   override render() {
     const { channel, typing } = this;
-    const { messages, pages, isBuffering, messagesBufferCount, loadOlder } = this.content;
+    const { messages, pages, isBuffering, messagesBufferCount } = this.content;
     const hasFailed = (pages.HasFailed && !pages.HasLoaded) || (!channel && this.FetchFailed.Default);
     const { Backgrounds } = ThemeStore;
     return (
@@ -228,11 +228,10 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
             <MessageChannelBuffer
               ref={this.setBuffer}
               messages={messages}
-              isLoading={pages.IsLoadingMore || !(pages.HasLoaded || pages.HasFailed)}
+              pages={pages}
               channel={channel}
               typingDisplay={channel && !isBuffering ? typing.displayIn(channel) : null}
               typingUserId={typing.typingUserId}
-              onLoadMoreMessages={loadOlder}
               onSetReplyToMessage={this.handleSetReplyToMessage}
             />
           )}

@@ -1,4 +1,4 @@
-import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { MessageRecord } from '@/api/records/messages';
@@ -66,10 +66,6 @@ export class ConversationMessages {
     if (isBuffering) return;
     this.show(this.messagesBuffer);
     this.messagesBuffer = [];
-  }
-
-  @actionBound loadOlder() {
-    return this.pages.HasFailed ? this.pages.Retry() : this.pages.LoadMore();
   }
 
   private newAmong(records: readonly MessageRecord[]) {

@@ -1,22 +1,25 @@
-import { actionBound, observable } from 'mobx';
+import { actionBound } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef, type ReactNode } from 'react';
-import { Animated, type LayoutChangeEvent, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { Animated, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import {
   PanGestureHandler,
   type PanGestureHandlerStateChangeEvent,
   State,
 } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import type { ConversationMessages } from '@/features/messages/conversation/ConversationMessages';
 import { BottomUpScrollView, bottomUp } from '@/platform/scrolling/BottomUpScrollView';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { IncrementalLoadFooter } from '@/ui/lists/IncrementalLoadFooter';
+import { NextPages } from '@/ui/lists/NextPages';
+import { PageContext } from '@/ui/lists/PageEnd';
+import { ScrollProgress } from '@/ui/lists/ScrollProgress';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface MessageBufferProps {
-  onLoadMore?: () => unknown;
-  isLoading?: boolean;
+  pages: ConversationMessages['pages'];
   /** The first at the bottom, each with the style `bottomUp.row`. */
   children: ReactNode;
 }
@@ -27,11 +30,7 @@ const OutOfReach = 1000;
 /** A list that grows upwards, asks for more at its top, and slides to the left to show what lies beside its rows. */
 @observer
 export class MessageBuffer extends Component<MessageBufferProps> {
-  /** From the bottom end. */
-  @observable accessor scrollOffsetY = 0;
-  private height = 0;
-  private contentHeight = 0;
-  private onEndReachedCalled = false;
+  private readonly progress = new ScrollProgress();
   private readonly view = createRef<ScrollViewInstance>();
 
   private readonly drag = new Animated.Value(0);
@@ -43,39 +42,26 @@ export class MessageBuffer extends Component<MessageBufferProps> {
     outputRange: [-200, -100, 0].map((x) => x * bottomUp.right),
   });
 
+  /** From the bottom end. */
+  get scrollOffsetY() {
+    return this.progress.scrollOffsetY;
+  }
+
   scrollToBottom(animated = true) {
     this.view.current?.scrollTo({ y: 0, animated });
   }
 
   @actionBound private handleOffsetChange(offset: number) {
-    this.scrollOffsetY = offset;
-    this.processOnEndReached();
+    this.progress.scrollOffsetY = offset;
   }
-
-  private processOnEndReached() {
-    const { onLoadMore, isLoading } = this.props;
-    const wasCalled = this.onEndReachedCalled;
-    this.onEndReachedCalled = this.contentHeight - this.height - this.scrollOffsetY <= 200;
-    if (this.onEndReachedCalled && !wasCalled && !isLoading) onLoadMore?.();
-  }
-
-  private readonly handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    this.height = nativeEvent.layout.height;
-    this.onEndReachedCalled = false;
-  };
-
-  private readonly handleContentSizeChange = (_width: number, height: number) => {
-    this.contentHeight = height;
-    this.onEndReachedCalled = false;
-  };
 
   private readonly handleDragStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
     if (nativeEvent.oldState === State.ACTIVE) AnimationTools.SpringToValue(this.drag);
   };
 
   override render() {
-    const { isLoading, children } = this.props;
-    return (
+    const { pages, children } = this.props;
+    const view = (
       <BottomUpScrollView
         ref={this.view}
         testID="messages"
@@ -88,8 +74,8 @@ export class MessageBuffer extends Component<MessageBufferProps> {
         removeClippedSubviews
         onScrollBeginDrag={PlatformInfo.IsAndroid ? KeyboardStore.Dismiss : undefined}
         onOffsetChange={this.handleOffsetChange}
-        onLayout={this.handleLayout}
-        onContentSizeChange={this.handleContentSizeChange}
+        onLayout={({ nativeEvent }) => this.progress.resize('height', nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => this.progress.resize('contentHeight', height)}
       >
         <PanGestureHandler
           activeOffsetX={[-20, OutOfReach]}
@@ -106,9 +92,16 @@ export class MessageBuffer extends Component<MessageBufferProps> {
             {bottomUp.arrange(children)}
           </Animated.View>
         </PanGestureHandler>
-        <IncrementalLoadFooter isLoading={isLoading} alwaysShow style={bottomUp.row} />
+        <View style={bottomUp.row}>
+          {pages.HasLoaded ? (
+            <NextPages list={pages} />
+          ) : (
+            <IncrementalLoadFooter isLoading={!pages.HasFailed} alwaysShow />
+          )}
+        </View>
       </BottomUpScrollView>
     );
+    return <PageContext value={this.progress}>{view}</PageContext>;
   }
 }
 

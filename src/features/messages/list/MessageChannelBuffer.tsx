@@ -1,5 +1,6 @@
 import { action, observableRef } from 'mobx';
 import { Component } from 'react';
+import type { ConversationMessages } from '@/features/messages/conversation/ConversationMessages';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -10,12 +11,10 @@ import { TypingRow } from './TypingRow';
 interface MessageChannelBufferProps {
   /** Newest first. */
   messages: readonly MessageModel[];
-  /** An older page is on its way. */
-  isLoading: boolean;
+  pages: ConversationMessages['pages'];
   channel: MessageChannelModel | null;
   typingDisplay: string | null;
   typingUserId?: string;
-  onLoadMoreMessages: () => unknown;
   onSetReplyToMessage: SetReplyToMessage;
 }
 
@@ -41,10 +40,9 @@ export class MessageChannelBuffer extends Component<MessageChannelBufferProps> {
   });
 
   override render() {
-    const { messages, isLoading, channel, typingDisplay, typingUserId, onLoadMoreMessages } = this.props;
-    const { onSetReplyToMessage } = this.props;
+    const { messages, pages, channel, typingDisplay, typingUserId, onSetReplyToMessage } = this.props;
     return (
-      <MessageBuffer ref={this.setList} isLoading={isLoading} onLoadMore={onLoadMoreMessages}>
+      <MessageBuffer ref={this.setList} pages={pages}>
         {typingDisplay && channel ? (
           <TypingRow display={typingDisplay} user={channel.usersById[typingUserId ?? '']} />
         ) : null}
