@@ -208,7 +208,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   private readonly refresh = () => this.Request('Default', { isRefresh: true });
 
   private readonly loadMore = () => {
-    if (this.held.comments.length > 0 && !this.Fetching.Default) void this.Request();
+    if (!this.Fetching.Default) void this.Request();
   };
 
   private readonly showReplies: CommentHandler = ({ id }) => openThread(this.subject, { id, ...this.Params });
@@ -269,7 +269,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
           onRefresh={this.refresh}
         >
           <Loaded load={load}>{() => this.renderItems(onEdit)}</Loaded>
-          <PageEnd key={this.held.comments.length} onReached={this.loadMore} />
+          <PageEnd key={this.held.comments.length} onReached={this.held.hasEnded ? null : this.loadMore} />
         </ScreenScrollView>
         <Observer>{this.renderBufferButton}</Observer>
       </View>

@@ -61,3 +61,17 @@ test('a page that was asked for before the list was cut leaves no gap', () => {
   held.append(page(20, 39), held.lastComment?.id);
   expect(shown()).toEqual([100, ...range(1, 40)]);
 });
+
+test('nothing more is asked for behind the last comment, until the list is cut or renewed', () => {
+  const { held } = listOf(0);
+  expect(held.hasEnded).toBe(true);
+  held.append(page(1, 25));
+  expect(held.hasEnded).toBe(false);
+  held.append([], 25);
+  expect(held.hasEnded).toBe(true);
+  held.receive(commentOf(0));
+  expect(held.hasEnded).toBe(false);
+  held.append([], held.lastComment?.id);
+  held.replace(page(1, 19));
+  expect(held.hasEnded).toBe(false);
+});

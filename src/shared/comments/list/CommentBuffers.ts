@@ -1,5 +1,5 @@
 import debounce from 'es-toolkit/compat/debounce';
-import { action, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import type { Id } from '@/api/records/common';
 import { ArrayTools } from '@/core/tools/ArrayTools';
 import { isSameId } from '@/core/tools/isSameId';
@@ -30,6 +30,8 @@ export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = Com
   /** Wait for the next flush. */
   private liveBuffer: readonly Item[] = [];
   private isBuffering = false;
+  /** Behind this comment the server had no more. */
+  @observable private accessor endId: Id | undefined = undefined;
   /** Between the waiting comments and the shown ones there are others. */
   private hasHole = false;
 
@@ -52,12 +54,18 @@ export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = Com
     return ArrayTools.FindLast(this.comments, ({ justCreated }) => !justCreated);
   }
 
+  /** A list that is cut down has more again, and an empty one has nothing behind it. */
+  get hasEnded() {
+    return this.lastComment?.id === this.endId;
+  }
+
   get all() {
     return [...this.comments, ...this.buffer, ...this.liveBuffer];
   }
 
   @action replace(comments: readonly Item[]) {
     this.comments = comments;
+    this.endId = undefined;
     this.hasHole = false;
   }
 
@@ -79,6 +87,7 @@ export class CommentBuffers<Item extends { id: Id; justCreated?: boolean } = Com
   /** Drops a page that no longer follows on: behind a list that was cut meanwhile it would leave a gap for good. */
   @action append(page: readonly Item[], afterId?: Id) {
     if (afterId !== undefined && !isSameId(afterId, this.lastComment?.id)) return;
+    if (page.length === 0) this.endId = afterId;
     this.comments = ArrayTools.Merge(this.comments, page);
   }
 

@@ -252,7 +252,10 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
           onManageGroups={onManageGroups}
           onScrollToNode={onScrollToNode}
         />
-        <PageEnd key={this.held.comments.length} onReached={isReplay ? null : this.loadMoreComments} />
+        <PageEnd
+          key={this.held.comments.length}
+          onReached={isReplay || this.held.hasEnded ? null : this.loadMoreComments}
+        />
       </>
     );
   }
