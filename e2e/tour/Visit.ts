@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { isEqual } from 'es-toolkit';
 import type { DevSwitch } from '../../backend/dev/DevSwitches';
 import type { Backend } from '../../backend/startBackend';
 import type { App } from '../support/App';
@@ -10,6 +11,8 @@ const intervals = [20, 50, 100, 250];
 const refuse = { statusCode: 503, message: 'Refused by the tour' };
 /** What the answers lack at the end of each visit. The walk tries many more choices. */
 const leftOut = { ios: 'values', android: 'all', web: 1 } as const;
+/** Here the first page of most lists does not fill the view. */
+const tall = { width: 390, height: 1600 };
 
 type Mood = Pick<DevSwitch, 'refuse' | 'leaveOut'>;
 
@@ -29,9 +32,14 @@ export class Visit {
 
   /** `look` is called in each state that is worth a picture. */
   async make(look: (state: 'loaded' | 'refused') => Promise<unknown>) {
+    const usual = this.page.viewportSize();
+    const isTall = this.app.edition === 'ios' && this.stop.route !== 'Gallery' && !isPictured;
+    if (isTall) await this.page.setViewportSize(tall);
     await this.open();
     await this.expectLoaded().finally(() => look('loaded'));
     await this.expectNames();
+    if (isTall) await this.expectWholeLists();
+    if (isTall && usual) await this.page.setViewportSize(usual);
     const { requests } = this;
     if (requests.length === 0) return;
 
@@ -113,6 +121,23 @@ export class Visit {
     await this.expectAtRest();
     this.expectServed();
     expect((await this.page.evaluate(faultsInView)).failedLoads, 'no load fails').toBe(0);
+  }
+
+  /** As its view grows, a list asks for the next page if it lacks one: then it had stopped although there was more. */
+  private async expectWholeLists() {
+    const { requests } = this.backend;
+    const before = [...requests.all];
+    await this.page.setViewportSize({ ...tall, height: tall.height + 1 });
+    await this.app.settle();
+    // A poll repeats itself, and a row that has come into view asks for something else.
+    const nextPages = requests.all.slice(before.length).filter(({ path, query }) => {
+      const earlier = before.filter((each) => each.path === path);
+      return earlier.length > 0 && !earlier.some((each) => isEqual(each.query, query));
+    });
+    expect(
+      nextPages.map(({ path }) => path),
+      'no list stops before its end',
+    ).toEqual([]);
   }
 
   private expectServed() {
