@@ -4,6 +4,7 @@ import type { DevSwitch } from '../../backend/dev/DevSwitches';
 import type { Backend } from '../../backend/startBackend';
 import type { App } from '../support/App';
 import { faultsInView } from './faultsInView';
+import { misfitsInView } from './misfitsInView';
 import { isPictured } from './pictures';
 import type { Stop } from './stops';
 
@@ -11,8 +12,8 @@ const intervals = [20, 50, 100, 250];
 const refuse = { statusCode: 503, message: 'Refused by the tour' };
 /** What the answers lack at the end of each visit. The walk tries many more choices. */
 const leftOut = { ios: 'values', android: 'all', web: 1 } as const;
-/** Here the first page of most lists does not fill the view. */
-const tall = { width: 390, height: 1600 };
+/** In a tall window the first page of most lists does not fill the view; the other is the smallest phone's. */
+const windows = { ios: { width: 390, height: 1600 }, android: { width: 320, height: 568 }, web: null };
 
 type Mood = Pick<DevSwitch, 'refuse' | 'leaveOut'>;
 
@@ -32,14 +33,17 @@ export class Visit {
 
   /** `look` is called in each state that is worth a picture. */
   async make(look: (state: 'loaded' | 'refused') => Promise<unknown>) {
+    const { edition } = this.app;
     const usual = this.page.viewportSize();
-    const isTall = this.app.edition === 'ios' && this.stop.route !== 'Gallery' && !isPictured;
-    if (isTall) await this.page.setViewportSize(tall);
+    // The gallery's samples stand in frames of their own.
+    const size = this.stop.route === 'Gallery' || isPictured ? null : windows[edition];
+    if (size) await this.page.setViewportSize(size);
     await this.open();
     await this.expectLoaded().finally(() => look('loaded'));
     await this.expectNames();
-    if (isTall) await this.expectWholeLists();
-    if (isTall && usual) await this.page.setViewportSize(usual);
+    if (size && edition === 'ios') await this.expectWholeLists();
+    if (size && edition === 'android') await this.expectFit();
+    if (size && usual) await this.page.setViewportSize(usual);
     const { requests } = this;
     if (requests.length === 0) return;
 
@@ -116,6 +120,12 @@ export class Visit {
     expect(nameless, 'all that can be pressed has a name').toEqual([]);
   }
 
+  private expectFit() {
+    return expect
+      .poll(() => this.page.evaluate(misfitsInView), { message: 'all fits the smallest phone', intervals })
+      .toEqual({ cut: [], offPage: [], overlapping: [] });
+  }
+
   private async expectLoaded() {
     this.expectServed();
     await this.expectAtRest();
@@ -127,7 +137,7 @@ export class Visit {
   private async expectWholeLists() {
     const { requests } = this.backend;
     const before = [...requests.all];
-    await this.page.setViewportSize({ ...tall, height: tall.height + 1 });
+    await this.page.setViewportSize({ ...windows.ios, height: windows.ios.height + 1 });
     await this.app.settle();
     // A poll repeats itself, and a row that has come into view asks for something else.
     const nextPages = requests.all.slice(before.length).filter(({ path, query }) => {
