@@ -130,7 +130,7 @@ async function shown() {
   await act(() => jest.advanceTimersByTimeAsync(2000));
   const { textContent, innerHTML } = document.body;
   return (
-    textContent +
+    textContent?.replaceAll('\u00a0', ' ') +
     Object.entries(marks)
       .map(([mark, name]) => (innerHTML.includes(mark) ? name : ''))
       .join('')

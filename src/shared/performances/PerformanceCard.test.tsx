@@ -69,7 +69,7 @@ it("follows a team's model from before the game into it", async () => {
   const team = { id: 1, sport, key: 'HER', name: 'Herons' };
   const teamBoxScore = new TeamBoxScoreModel({ ...line, team, dateTime: later, isScheduled: true });
   const card = await render(<TeamPerformance teamBoxScore={teamBoxScore} hideAvatar hideInteractionRow />);
-  expect(card.textContent).toMatch(/^Herons(?!.*pts).*[AP]M.* @ /);
+  expect(card.textContent).toMatch(/^Herons(?!.*pts).*[AP]M.*@/);
   act(() =>
     teamBoxScore.update({ dateTime: line.dateTime, isScheduled: false, awayTeamScore: 0, homeTeamScore: 2 }),
   );
