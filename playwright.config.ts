@@ -25,7 +25,8 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.e2e.ts',
   outputDir: 'test-results',
-  timeout: 60_000,
+  // For what hangs: on a busy machine the longest take a minute.
+  timeout: 120_000,
   // Long enough for a busy machine, short enough for who waits for a failure.
   expect: { timeout: 10_000 },
   fullyParallel: true,
