@@ -5,9 +5,9 @@ import { test } from '../test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** The main menu names the active account. */
+/** The main menu names the active account, above its rows: they may have been scrolled to be pressed. */
 const expectActive = (page: Page, userName: string, timeout?: number) =>
-  expect(page.getByText(`@${userName}`, { exact: true })).toBeInViewport({ timeout });
+  expect(page.getByText(`@${userName}`, { exact: true })).toBeVisible({ timeout });
 
 /** From the open menu, and back to it. */
 async function addAccount(page: Page, userName: string) {
