@@ -22,18 +22,14 @@ export function ContentRegistrationEnabled<Class extends AnyClass<Component>>(
 
     ContentRegistrationId: number | undefined;
 
-    #holdAgain: (() => void)[] = [];
-
     override componentDidMount() {
-      this.ContentRegistrationId ??= ++lastId;
-      // React mounts an instance again that it had only hidden. That one still shows its models and does not fetch.
-      for (const hold of this.#holdAgain.splice(0)) hold();
+      this.ContentRegistrationId = ++lastId;
       super.componentDidMount?.();
     }
 
     override componentWillUnmount() {
       const id = this.ContentRegistrationId;
-      if (id) this.#holdAgain = ContentItemStore.All.map((store) => store.Unregister(id));
+      if (id) for (const store of ContentItemStore.All) store.Unregister(id);
       super.componentWillUnmount?.();
     }
   }

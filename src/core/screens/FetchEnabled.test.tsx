@@ -1,7 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
-import { lazy, Suspense } from 'react';
 import { RequestError } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -189,35 +188,6 @@ test('after closing, an answer changes nothing and a failure is still told', asy
   await settle();
   expect(scoresScreen.scores).toEqual([]);
   expect(handleError).toHaveBeenCalledTimes(1);
-});
-
-test('an answer that arrives while a lazily loaded part hides the screen is shown afterwards', async () => {
-  let answer = (_answer: { scores: string[] }) => {};
-  load.mockImplementation(
-    () =>
-      new Promise((resolve) => {
-        answer = resolve;
-      }),
-  );
-  let finishLoading = (_module: { default: () => null }) => {};
-  const Part = lazy(
-    () =>
-      new Promise<{ default: () => null }>((resolve) => {
-        finishLoading = resolve;
-      }),
-  );
-  const page = (hasPart: boolean) => (
-    <Suspense fallback="…">
-      <Scores />
-      {hasPart && <Part />}
-    </Suspense>
-  );
-  const { rerender } = render(page(false));
-  rerender(page(true));
-  await act(async () => answer({ scores: ['2:2'] }));
-  await act(async () => finishLoading({ default: () => null }));
-  expect(shown()).toBe('loaded 2:2');
-  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -113,7 +113,6 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     readonly #shown = new Set<string>();
     readonly #lastOptions = new Map<string, FetchOptions>();
     readonly #failures = new Map<string, { options: FetchOptions; error: unknown }>();
-    readonly #lateAnswers: (() => void)[] = [];
     readonly #account = new AccountFollower({
       leave: () => this.#forgetAll(),
       enter: () => this.#loadAnew(),
@@ -123,10 +122,6 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     override componentDidMount() {
       super.componentDidMount?.();
       invariant(!('Request' in ComponentClass.prototype), 'should not already be fetch enabled');
-      if (this.IsFetchEnabled) {
-        this.#resume();
-        return;
-      }
       const { Fetch, HandleFetch } = this;
       invariant(Fetch?.Default, 'Fetch object with a Default property is required');
       invariant(
@@ -134,7 +129,8 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
         'should have a HandleFetch entry for every Fetch entry',
       );
       this.IsFetchEnabled = true;
-      this.#listen();
+      this.#account.Start();
+      this.#stopListening = listenToReturn(() => this.#refreshFailed());
       this.Request(this.props.defaultRequest);
     }
 
@@ -195,11 +191,8 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
     async #handleAnswer(run: Run, answer: Promise<unknown>) {
       const { name, options } = run;
       const [outcome] = await Promise.allSettled([answer]);
-      if (!this.#running.has(run)) return;
-      if (this.IsFetchEnabledInactive && outcome.status === 'fulfilled') {
-        this.#lateAnswers.push(() => this.#handleAnswer(run, answer));
-        return;
-      }
+      const isTooLate = this.IsFetchEnabledInactive && outcome.status === 'fulfilled';
+      if (!this.#running.has(run) || isTooLate) return;
       runInAction(() => {
         this.#running.delete(run);
         this.#showRunning(name);
@@ -272,21 +265,6 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       for (const [name, options] of this.#lastOptions) {
         if (this.#isLoad(name)) this.Request(name, { ...options, isReset: true });
       }
-    }
-
-    #listen() {
-      this.#account.Start();
-      this.#stopListening = listenToReturn(() => this.#refreshFailed());
-    }
-
-    /**
-     * React also "unmounts" a view that it only hides while some part below is still being loaded, and then
-     * mounts the same instance again. What arrived meanwhile is handled now.
-     */
-    #resume() {
-      this.IsFetchEnabledInactive = false;
-      this.#listen();
-      for (const handleAnswer of this.#lateAnswers.splice(0)) handleAnswer();
     }
   }
 

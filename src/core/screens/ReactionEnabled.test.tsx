@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { computed, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
-import { Component, lazy, type ReactNode, Suspense } from 'react';
+import { Component } from 'react';
 import { ObservedComponent } from './ObservedComponent';
 import { ReactionEnabled } from './ReactionEnabled';
 
@@ -10,7 +10,7 @@ const choice = observable({ sport: 'NBA', filters: ['live'] });
 
 @ReactionEnabled
 @observer
-class ScoresScreen extends ObservedComponent<{ day: string; children?: ReactNode }> {
+class ScoresScreen extends ObservedComponent<{ day: string }> {
   Reactions = [
     { func: () => choice.sport, action: (sport: string) => steps.push(`load ${sport}`) },
     { func: () => this.Title, action: (title: string) => steps.push(title), fireImmediately: true },
@@ -37,7 +37,7 @@ class ScoresScreen extends ObservedComponent<{ day: string; children?: ReactNode
   }
 
   override render() {
-    return this.props.children ?? null;
+    return null;
   }
 }
 
@@ -59,24 +59,6 @@ test('reactions run from mount to unmount, also over props', () => {
   unmount();
   choose({ sport: 'MLB' });
   expect(taken()).toEqual(['unmounted']);
-});
-
-test('reactions return with a screen that was hidden while a part of it was loading', async () => {
-  let finish = (_module: { default: () => null }) => {};
-  const Late = lazy(() => new Promise<{ default: () => null }>((resolve) => (finish = resolve)));
-  const page = (part: ReactNode) => (
-    <Suspense>
-      <ScoresScreen day="Monday">{part}</ScoresScreen>
-    </Suspense>
-  );
-  const { rerender } = render(page(null));
-  rerender(page(<Late />));
-  taken();
-  choose({ sport: 'NFL' });
-  expect(taken()).toEqual([]);
-  await act(async () => finish({ default: () => null }));
-  choose({ sport: 'MLB' });
-  expect(taken()).toEqual(['Games of Monday', 'mounted', 'load MLB']);
 });
 
 const count = () => 1;

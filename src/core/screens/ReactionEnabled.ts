@@ -58,8 +58,6 @@ export function ReactionEnabled<Class extends AnyClass<Component & ReactionDecla
 
     override componentWillUnmount() {
       for (const dispose of this.reactionDisposers ?? []) dispose();
-      // React mounts an instance again that it had only hidden while something below was still being loaded.
-      this.reactionDisposers = undefined;
       super.componentWillUnmount?.();
     }
   }

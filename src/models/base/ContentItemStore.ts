@@ -25,7 +25,7 @@ export class ContentItemStore<
   Key extends string,
 > {
   /** The stores of all kinds that have been loaded so far. */
-  static readonly All: { NumModels: number; Unregister(registrationId: Id): () => void }[] = [];
+  static readonly All: { NumModels: number; Unregister(registrationId: Id): void }[] = [];
 
   readonly ItemModel: new (
     record: Item,
@@ -83,20 +83,14 @@ export class ContentItemStore<
     for (const [id, model] of kept) if (model) this.hold(registrationId, id, model);
   }
 
-  /** Answers with the way to hold the same models again. */
-  Unregister(registrationId: Id): () => void {
-    const released = new Map<string, Model>();
+  Unregister(registrationId: Id) {
     for (const id of this.Registrations.get(registrationId) ?? []) {
       const entry = this.Models.get(id);
       if (!entry) continue;
-      released.set(id, entry.model);
       entry.holders -= 1;
       if (entry.holders === 0) this.Models.delete(id);
     }
     this.Registrations.delete(registrationId);
-    return () => {
-      for (const [id, model] of released) this.hold(registrationId, id, model);
-    };
   }
 
   /** For content that reads differently to each account. */

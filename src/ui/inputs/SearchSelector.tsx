@@ -118,11 +118,6 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
 
   private readonly refreshAfterPause = debounce(() => void this.refresh(), TypingPauseMs);
 
-  override componentDidMount() {
-    // React mounts an instance again that it had only hidden.
-    if (this.isWaitingToLoad) this.refreshAfterPause();
-  }
-
   override componentWillUnmount() {
     this.refreshAfterPause.cancel();
   }
