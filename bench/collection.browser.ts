@@ -6,13 +6,14 @@ import type { App } from '../e2e/support/App';
 import { test } from '../e2e/test';
 import { collectionOfMara } from '../e2e/tour/collectionOfMara';
 import { report } from './support/report';
+import { workClock } from './support/workClock';
 
 const Frames = 200;
 /** 2,400 points a second: a brisk fling. */
 const Step = 40;
 
 test.use({ playEveryMs: 0 });
-test.beforeAll(() => void execSync('npx expo export --platform web --output-dir dist/web'));
+test.beforeAll(() => void execSync('npm run web'));
 
 /** The list in the middle of the screen, with its pages loaded up to this height or to its end. */
 async function loadedList(app: App, page: Page, height: number) {
@@ -32,13 +33,7 @@ async function loadedList(app: App, page: Page, height: number) {
 
 test('scrolling 1,000 cards beside a feed of plays', async ({ app, page, backend }) => {
   await app.start();
-  // What the page's thread has worked, which other programs on the machine do not lengthen by their turns.
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const workedMs = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
-  };
+  const workedMs = await workClock(page);
 
   async function measure(open: Promise<unknown>, height: number, rowId: string) {
     await open;

@@ -6,12 +6,13 @@ import type { World } from '../backend/World';
 import { test } from '../e2e/test';
 import { report } from './support/report';
 import { watchPage } from './support/watchPage';
+import { workClock } from './support/workClock';
 
 const FrameMs = 1000 / 60;
 const game = seeded.games.NBA.started;
 
 test.use({ playEveryMs: 0 });
-test.beforeAll(() => void execSync('npx expo export --platform web --output-dir dist/web'));
+test.beforeAll(() => void execSync('npm run web'));
 test.beforeEach(({ page }) => page.addInitScript(watchPage));
 
 /** Gives the game a past of 500 rows, and answers with the way to push one new play. */
@@ -64,13 +65,7 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
   await expect(page.getByTestId('play').filter({ visible: true }).first()).toBeVisible();
   await app.settle();
 
-  // What the page's thread has worked, which other programs on the machine do not lengthen by their turns.
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const workedMs = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
-  };
+  const workedMs = await workClock(page);
 
   const times: { row: number; paint: number; work: number }[] = [];
   while (times.length < 200) {

@@ -6,7 +6,7 @@ import { report } from './support/report';
 import { watchPage } from './support/watchPage';
 
 test.use({ playEveryMs: 0 });
-test.beforeAll(() => void execSync('npx expo export --platform web --output-dir dist/web'));
+test.beforeAll(() => void execSync('npm run web'));
 test.beforeEach(({ page }) => page.addInitScript(watchPage));
 
 /** What the page does from now on. The frames are those that the app asks for: a page at rest asks for none. */

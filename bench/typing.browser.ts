@@ -55,7 +55,7 @@ async function timeTyping(page: Page): Promise<Figures> {
 test.use({ playEveryMs: 0 });
 
 test('typing under live comments', async ({ app, page, backend }) => {
-  execSync('npx expo export --platform web --output-dir dist/web');
+  execSync('npm run web');
   const [bare, quiet, busy]: Figures[][] = [[], [], []];
   for (let round = 0; round < Rounds; round++) {
     await page.goto('about:blank');
