@@ -51,12 +51,12 @@ const AuthNavigator = stack({
 
 /** All of them are forms. */
 export const AuthStack = () => (
-  <View style={styles.stack}>
+  <>
     <View style={styles.stack}>
       <AuthNavigator />
     </View>
     <KeyboardSpacer />
-  </View>
+  </>
 );
 
 export const OptionsStack = stack({

@@ -1,4 +1,4 @@
-import { action, observable } from 'mobx';
+import { action, observable, runInAction } from 'mobx';
 import { useEffect } from 'react';
 
 /** The routes that are sliding out, of whatever stack. */
@@ -7,7 +7,7 @@ export const closingRoutes = observable.set<string>();
 export function useClosing(key: string, isClosing: boolean) {
   useEffect(() => {
     if (!isClosing) return;
-    action(() => closingRoutes.add(key))();
+    runInAction(() => closingRoutes.add(key));
     return action(() => void closingRoutes.delete(key));
   }, [key, isClosing]);
 }

@@ -141,9 +141,10 @@ export class ListViewRenderer<Row, Type, Extra> extends Component<
 
   private measureNow(tolerance?: number) {
     if (!this.props.forceNonDeterministicRendering || this.props.isInFlow) return;
-    if (this.view.current) this.stopWatching ??= watchLayout(this.view.current, this.handleLayout);
     const view = this.view.current;
-    const size = this.props.isHorizontal ? view?.offsetWidth : view?.offsetHeight;
+    if (!view) return;
+    this.stopWatching ??= watchLayout(view, this.handleLayout);
+    const size = this.props.isHorizontal ? view.offsetWidth : view.offsetHeight;
     if (size) this.report(size, { tolerance });
   }
 

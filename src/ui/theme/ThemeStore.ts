@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { action, computed, computedStruct, observable, observableRef } from 'mobx';
 import { type SportTypes, ThemeColors } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
@@ -21,15 +22,6 @@ export type Themes = (typeof Themes)[keyof typeof Themes];
 
 /** Above this distance from white, white text can be read on a colour. */
 const ReadableDistance = 50;
-
-const mapValues = <Key extends string, Value, Result>(
-  record: Record<Key, Value>,
-  change: (value: Value) => Result,
-) =>
-  Object.fromEntries(Object.entries<Value>(record).map(([key, value]) => [key, change(value)])) as Record<
-    Key,
-    Result
-  >;
 
 const color = (value: string) => ({ color: value });
 
