@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import { mayFail } from '@/api/tools/mayFail';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { send } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -26,10 +26,7 @@ async function openGroupsMenu() {
   const { value } = await ModalStore.Modals.Menu({
     options: [{ id: 'allread', value: 'allread', label: 'Mark all read', icon: 'eye' }],
   });
-  if (value !== 'allread') return;
-  ActivityStore.MarkAllGroupsSeen();
-  // The badge is gone on this device; the next update of the unseen groups sets it right.
-  mayFail(Api.Group.MarkAllGroupsSeen());
+  if (value === 'allread' && (await send(Api.Group.MarkAllGroupsSeen()))) ActivityStore.MarkAllGroupsSeen();
 }
 
 export const TabNavigatorBar = observer(function TabNavigatorBar({ state }: { state: { index: number } }) {
