@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { PagedList } from '@/core/screens/PagedList';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { NextPages } from '@/ui/lists/NextPages';
 import { PagedListView } from '@/ui/lists/PagedListView';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 
@@ -11,7 +11,6 @@ interface PagedScrollViewProps<Item, Answer> {
   empty: ReactNode;
   /** Gives its row a key. */
   renderItem: (item: Item) => ReactNode;
-  /** Leaves 48 free at the end, for the spinner. */
   contentStyle: StyleProp<ViewStyle>;
 }
 
@@ -23,14 +22,9 @@ export const PagedScrollView = observer(function PagedScrollView<Item, Answer>(
   return (
     <PagedListView list={list} empty={empty} canRefresh={false}>
       {(items) => (
-        <ScreenScrollView
-          contentContainerStyle={contentStyle}
-          removeClippedSubviews
-          onEndReached={list.CanLoadMore ? list.LoadMore : null}
-          isLoading={list.IsLoadingMore}
-        >
+        <ScreenScrollView contentContainerStyle={contentStyle} removeClippedSubviews>
           {items.map(renderItem)}
-          {list.HasFailed && <LoadFailed load={list} />}
+          <NextPages list={list} />
         </ScreenScrollView>
       )}
     </PagedListView>

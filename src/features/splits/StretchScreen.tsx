@@ -13,6 +13,7 @@ import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -109,12 +110,7 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
       ({ HasFailed }) => HasFailed,
     );
     return (
-      <ScreenScrollView
-        isLoading={this.Fetching.StretchBoxScores}
-        // The list is empty while it loads, so the end that is reached then is not its own.
-        onEndReached={this.isCapped && !this.Fetching.StretchBoxScores ? this.liftCap : null}
-        contentContainerStyle={styles.content}
-      >
+      <ScreenScrollView isLoading={this.Fetching.StretchBoxScores} contentContainerStyle={styles.content}>
         <CapturedView taker={taker}>
           <StretchFilterBar filters={this.filters} sport={subject.sport} />
           <StretchSummary
@@ -129,6 +125,8 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
           <LoadFailed load={{ Retry: () => Promise.all(failed.map(({ Retry }) => Retry())) }} />
         )}
         <StretchBoxScores games={this.games} isCapped={this.isCapped} />
+        {/* The list is empty while it loads, so the end that is reached then is not its own. */}
+        {this.isCapped && !this.Fetching.StretchBoxScores && <PageEnd onReached={this.liftCap} />}
       </ScreenScrollView>
     );
   }

@@ -8,7 +8,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { NextPages } from '@/ui/lists/NextPages';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { StatTrackerGroupItem } from './cards/StatTrackerGroupItem';
 import { pageStyle } from './pageStyle';
@@ -27,11 +27,7 @@ export const StatTrackerAllGroupsScreen = observer(function StatTrackerAllGroups
   const [list] = useState(() => groupsOf(route.params?.sport ?? HomeStore.Sport));
   useEffect(() => list.Follow(), [list]);
   return (
-    <ScreenScrollView
-      onEndReached={list.CanLoadMore ? list.LoadMore : null}
-      isLoading={list.IsLoadingMore}
-      contentContainerStyle={pageStyle}
-    >
+    <ScreenScrollView contentContainerStyle={pageStyle}>
       <Loaded load={list}>
         {() => (
           <>
@@ -39,7 +35,7 @@ export const StatTrackerAllGroupsScreen = observer(function StatTrackerAllGroups
             {list.Items.map((group) => (
               <StatTrackerGroupItem key={group.id} statTrackerGroup={group} />
             ))}
-            {list.HasFailed && <LoadFailed load={list} />}
+            <NextPages list={list} />
           </>
         )}
       </Loaded>

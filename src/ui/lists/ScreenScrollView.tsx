@@ -5,7 +5,7 @@ import { RefreshControl, ScrollView } from '@/platform/scrolling/ScrollView';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { IncrementalLoadFooter } from './IncrementalLoadFooter';
-import { PageContext, PageEnd, type PageEndProps } from './PageEnd';
+import { PageContext } from './PageEnd';
 import { ScreenScroller } from './ScreenScroller';
 import type { ScrollEvent, ScrollProgressProps } from './ScrollProgress';
 
@@ -28,7 +28,6 @@ type Passed =
 
 interface ScreenScrollViewProps extends ScrollProgressProps, Pick<ScrollViewProps, Passed> {
   ref?: Ref<ScreenScrollView>;
-  onEndReached?: PageEndProps['onReached'];
   /** A spinner over the last 48 points of the content: leave them free. */
   isLoading?: boolean;
   /** Without it there is no pull to refresh. */
@@ -36,7 +35,7 @@ interface ScreenScrollViewProps extends ScrollProgressProps, Pick<ScrollViewProp
   isRefreshing?: boolean;
 }
 
-/** The scrolling frame of a page, with pull to refresh, paging and the keyboard's dismissal. */
+/** The scrolling frame of a page, with pull to refresh and the keyboard's dismissal. */
 export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
   const { background, inverseColor, isLight } = useContext(ThemeContext);
   const { style = background, keyboardShouldPersistTaps = 'handled', isRefreshing, onRefresh } = props;
@@ -83,7 +82,6 @@ export function ScreenScrollView({ ref, ...props }: ScreenScrollViewProps) {
     >
       {props.children}
       <IncrementalLoadFooter isLoading={props.isLoading} style={styles.footer} />
-      <PageEnd onReached={props.onEndReached} />
     </ScrollView>
   );
   return <PageContext value={scroller}>{view}</PageContext>;

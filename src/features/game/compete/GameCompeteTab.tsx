@@ -8,7 +8,7 @@ import type { GameCompeteInfo, GameKey } from '@/api/records/games';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { LeaderboardUserItem } from '@/shared/leaderboards/LeaderboardUserItem';
 import { Loaded } from '@/ui/feedback/Loaded';
-import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { NextPages } from '@/ui/lists/NextPages';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { CompeteHeader } from './CompeteHeader';
 
@@ -35,20 +35,16 @@ export const GameCompeteTab = observer(function GameCompeteTab({ gameId, sport }
   return (
     <Loaded load={users}>
       {() => (
-        <ScreenScrollView
-          onEndReached={users.CanLoadMore ? users.LoadMore : null}
-          isLoading={users.IsLoadingMore}
-          contentContainerStyle={styles.page}
-        >
+        <ScreenScrollView contentContainerStyle={styles.page}>
           <CompeteHeader info={info.get()} hasUsers={!users.IsEmpty} />
           {users.Items.map((user) => (
             <LeaderboardUserItem key={user.id} user={user} />
           ))}
-          {users.HasFailed && <LoadFailed load={users} />}
+          <NextPages list={users} />
         </ScreenScrollView>
       )}
     </Loaded>
   );
 });
 
-const styles = StyleSheet.create({ page: { paddingBottom: 120 } });
+const styles = StyleSheet.create({ page: { paddingBottom: 72 } });

@@ -48,7 +48,7 @@ export function CardAuctionHistoryDisplay({ cardId }: { cardId: Id }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingTop: 16, paddingBottom: 80 },
+  content: { gap: 16, paddingVertical: 16 },
   auction: { gap: 2, paddingHorizontal: StyleConstants.ScreenPadding },
   sale: { ...StyleConstants.Row, justifyContent: 'space-between', gap: 8 },
   origin: { ...StyleConstants.Row, gap: 3 },

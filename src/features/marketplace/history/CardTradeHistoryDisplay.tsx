@@ -27,4 +27,4 @@ export function CardTradeHistoryDisplay({ cardId }: { cardId: Id }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: 16, paddingBottom: 80 } });
+const styles = StyleSheet.create({ content: { paddingTop: 16, paddingBottom: 32 } });

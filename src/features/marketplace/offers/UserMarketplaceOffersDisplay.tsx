@@ -34,6 +34,4 @@ export function UserMarketplaceOffersDisplay({ view, status }: OffersFilter) {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { gap: 24, paddingTop: StyleConstants.ScreenPadding, paddingBottom: 72 },
-});
+const styles = StyleSheet.create({ content: { gap: 24, paddingTop: StyleConstants.ScreenPadding } });

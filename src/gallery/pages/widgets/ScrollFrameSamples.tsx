@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View, type ViewInstance } from 'react-native';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { DynamicCardScrollView } from '@/ui/lists/DynamicCardScrollView';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -65,7 +66,6 @@ export function ScrollFrameSamples() {
         isLoading={loading === 'more'}
         isRefreshing={loading === 'anew'}
         onRefresh={() => load('anew')}
-        onEndReached={!loading && count < LastRow ? () => load('more') : null}
       >
         <Cards />
         {range(1, count + 1).map((row) => (
@@ -73,6 +73,7 @@ export function ScrollFrameSamples() {
             <KivoText>Row {row}</KivoText>
           </View>
         ))}
+        <PageEnd onReached={!loading && count < LastRow ? () => load('more') : null} />
       </ScreenScrollView>
     </>
   );
