@@ -29,18 +29,12 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
     },
   };
 
+  private readonly reload = () => this.Request('Default', { isReset: true });
+
   @actionBound private handleSeasonChange({ value }: { value: Season }) {
     this.season = value;
-    this.Request('Default', { isReset: true });
+    void this.reload();
   }
-
-  private readonly handleResold = () => {
-    const { navigation } = this.props;
-    // Going back would close whatever the user has opened while waiting.
-    if (navigation.isFocused()) navigation.goBack();
-    else void this.Request('Default', { isReset: true });
-    ProductStore.BumpPassPurchaseNonce();
-  };
 
   override render() {
     const { navigation } = this.props;
@@ -52,8 +46,8 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
             navigation={navigation}
             season={this.season}
             onSeasonChange={this.handleSeasonChange}
-            onMint={() => ProductStore.BumpPassPurchaseNonce()}
-            onResold={this.handleResold}
+            onReload={this.reload}
+            onTrade={ProductStore.BumpPassPurchaseNonce}
             animateUpsell
           />
         )}

@@ -25,7 +25,7 @@ test.each([
   const page = new PassPage();
   page.show({ info: { season: 2025 } as PassInfo });
   const navigation = { isFocused: () => isFocused } as never;
-  render(<UserPassScreenContent page={page} navigation={navigation} onResold={() => {}} />);
+  render(<UserPassScreenContent page={page} navigation={navigation} onReload={() => {}} />);
   const pass = { id: 7, userId: 'mara', season: 2025 } as unknown as UserPassRecord;
   act(() => mockViews.onMint({ pass }));
   await act(async () => mockViews.onCompleteAnimation());

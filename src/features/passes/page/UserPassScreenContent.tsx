@@ -21,8 +21,9 @@ import { UserPassMembers } from './UserPassMembers';
 interface UserPassScreenContentProps extends Omit<UserPassHeaderProps, 'info'> {
   page: PassPage;
   navigation: ScreenProps<'UserPassEntity' | 'UserPassViewer'>['navigation'];
-  onMint?: () => void;
-  onResold: () => void;
+  onReload: () => unknown;
+  /** The user has got the pass, or resold it. */
+  onTrade?: () => void;
   animateUpsell?: boolean;
 }
 
@@ -30,7 +31,7 @@ interface UserPassScreenContentProps extends Omit<UserPassHeaderProps, 'info'> {
 export const UserPassScreenContent = observer(function UserPassScreenContent(
   props: UserPassScreenContentProps,
 ) {
-  const { page, navigation, season, onSeasonChange, onMint, onResold, animateUpsell } = props;
+  const { page, navigation, season, onSeasonChange, onReload, onTrade, animateUpsell } = props;
   const { pass, info } = page;
   // From its mint until its settings open.
   const [flippingId, setFlippingId] = useState<Id | null>(null);
@@ -44,7 +45,14 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
     AnimationTools.LayoutDefault();
     setFlippingId(minted.id);
     page.addMinted(minted);
-    onMint?.();
+    onTrade?.();
+  }
+
+  function handleResold() {
+    // Going back would close whatever the user has opened while waiting.
+    if (navigation.isFocused()) navigation.goBack();
+    else onReload();
+    onTrade?.();
   }
 
   async function openSettings(userPassId: Id) {
@@ -52,7 +60,7 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
     // Whoever has gone elsewhere meanwhile finds them in the card's menu.
     if (!navigation.isFocused()) return;
     const settings = await ModalStore.Modals.UserPassSettings({ userPassId }, { isGestureDisabled: true });
-    if (settings.isResold) onResold();
+    if (settings.isResold) handleResold();
     else if (settings.pass) page.update(settings.pass);
   }
 
@@ -78,7 +86,7 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
               canNavigate={!isFlipping}
               onCompleteAnimation={isFlipping ? () => openSettings(pass.id) : undefined}
               onPassUpdated={(change) => page.update(change.pass)}
-              onPassResold={onResold}
+              onPassResold={handleResold}
             />
           </View>
         ) : (

@@ -17,19 +17,13 @@ export class UserPassViewerScreen extends ScreenComponent<ScreenProps<'UserPassV
 
   readonly HandleFetch: FetchHandlers<UserPassViewerScreen> = { Default: this.page.show };
 
-  private readonly handleResold = () => {
-    const { navigation } = this.props;
-    if (navigation.isFocused()) navigation.goBack();
-    else void this.Request('Default', { isReset: true });
-  };
+  private readonly reload = () => this.Request('Default', { isReset: true });
 
   override render() {
     const { navigation } = this.props;
     return (
       <Loaded load={this.Load()}>
-        {() => (
-          <UserPassScreenContent page={this.page} navigation={navigation} onResold={this.handleResold} />
-        )}
+        {() => <UserPassScreenContent page={this.page} navigation={navigation} onReload={this.reload} />}
       </Loaded>
     );
   }
