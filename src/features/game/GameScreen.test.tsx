@@ -230,6 +230,18 @@ test.each([GameFeedViews.Top, GameFeedViews.Favorites])(
   },
 );
 
+test('in slow mode a score that could not be had comes with the next connection', async () => {
+  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
+  ProductStore.SetLastGameFeedView({ sport, ...MainFeed, view: GameFeedViews.Top });
+  const game = open();
+  await refuse(0);
+  await answer(1, plays(2));
+  game.line.push('disconnect');
+  game.line.push('InitialData', {});
+  await answer(2, { plays: [aPlay(8, { homeTeamScore: 88 })] });
+  expect(game.getByTestId('game-header').textContent).toContain('88');
+});
+
 test('in slow mode the latest plays are those of that moment', async () => {
   SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
   const ordinary = (id: number) => aPlay(id, { visibleInGameFeed: false });

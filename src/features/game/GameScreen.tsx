@@ -180,6 +180,7 @@ export class GameScreen extends ScreenComponent<GameScreenProps> {
   /** On what the connection's first data does not have. */
   private catchUpOnOthers() {
     void this.Request('Posts');
+    if (this.FetchFailed.AllPlays) void this.Request('AllPlays');
     if (this.content.wantsFavorites) void this.Request('Default', { isRefresh: true, silentRefresh: true });
   }
 
