@@ -18,8 +18,3 @@ export interface CollectionContentProps {
   /** Makes the collection a picker. */
   onCardSelected?: (pick: CardPick) => void;
 }
-
-/** What the holder of a collection's view passes on to it. */
-export interface CollectionContent {
-  onRefresh?(): unknown;
-}

@@ -8,7 +8,7 @@ import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
-import type { CollectionContent, CollectionContentProps } from '@/features/collection/CollectionContent';
+import type { CollectionContentProps } from '@/features/collection/CollectionContent';
 import { PassCollectionDisplay } from '@/features/collection/passes/PassCollectionDisplay';
 import { choicesOf, idOfOption } from '@/shared/cards/viewer/filterMenu';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -37,15 +37,11 @@ const renderNotice = (text: string) => (
 /** All that a person has collected: cards and passes, by sport and season. */
 @FetchEnabled
 @observer
-export class CardCollectionDisplay
-  extends ScreenComponent<CardCollectionDisplayProps>
-  implements CollectionContent
-{
+export class CardCollectionDisplay extends ScreenComponent<CardCollectionDisplayProps> {
   @observableRef private accessor info: CollectingOverallInfo | null = null;
   @observable private accessor sport = lastSport ?? HomeStore.Sport;
   @observable private accessor season: Season | undefined;
   @observable private accessor entityType: Id | undefined;
-  private content: CollectionContent | null = null;
 
   Fetch = {
     Default: () => Api.Collecting.GetOverallInfo({ userId: this.props.userId }),
@@ -57,11 +53,6 @@ export class CardCollectionDisplay
       this.chooseDefaults();
     },
   };
-
-  async onRefresh() {
-    await this.Request();
-    this.content?.onRefresh?.();
-  }
 
   private get seasonOptions() {
     return this.info?.sportSeasonMap[this.sport] ?? [];
@@ -92,10 +83,6 @@ export class CardCollectionDisplay
     this.entityType = entityType;
   }
 
-  private readonly handleContentRef = (content: CollectionContent | null) => {
-    this.content = content;
-  };
-
   private renderKinds() {
     const { seasonOptions, entityOptions } = this;
     return (
@@ -121,7 +108,7 @@ export class CardCollectionDisplay
     const { sport, season, entityType } = this;
     if (season === undefined || entityType === undefined) return renderNotice('Sport not supported yet.');
     const key = [sport, season, entityType].join();
-    const props = { ...passed, sport, season, ref: this.handleContentRef };
+    const props = { ...passed, sport, season };
     switch (entityType) {
       case ActivityEntities.Play:
       case ActivityEntities.PlayerBoxScore:

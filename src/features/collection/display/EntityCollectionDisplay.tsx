@@ -8,7 +8,7 @@ import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { EntityCollectionAchievements } from '@/features/collection/achievements/EntityCollectionAchievements';
-import type { CollectionContent, CollectionContentProps } from '@/features/collection/CollectionContent';
+import type { CollectionContentProps } from '@/features/collection/CollectionContent';
 import { EntityCollectionMap } from '@/features/collection/map/EntityCollectionMap';
 import { EntityCollectionStats } from '@/features/collection/stats/EntityCollectionStats';
 import type { OverallView } from '@/shared/cards/viewer/CollectionFilter';
@@ -50,6 +50,10 @@ const AllViews = [
 
 type ViewId = (typeof AllViews)[number]['id'];
 
+interface ShownView {
+  onRefresh(): unknown;
+}
+
 const ExtraControlOptions = { untouchable: true };
 
 /** The next collection starts on the overall view last chosen in any, for as long as the app runs. */
@@ -67,23 +71,20 @@ function viewsOf({ entityType, showStats }: EntityCollectionDisplayProps) {
 
 /** One person's minted cards of a sport's season, as a grid, a map, statistics or achievements. */
 @observer
-export class EntityCollectionDisplay
-  extends Component<EntityCollectionDisplayProps>
-  implements CollectionContent
-{
+export class EntityCollectionDisplay extends Component<EntityCollectionDisplayProps> {
   @observable private accessor view: ViewId = 'cards';
 
   private readonly Views = viewsOf(this.props);
   private readonly bulk = new BulkQuickSell(() => this.onRefresh());
-  private shown: CollectionContent | null = null;
+  private shown: ShownView | null = null;
 
-  readonly onRefresh = () => void this.shown?.onRefresh?.();
+  readonly onRefresh = () => void this.shown?.onRefresh();
 
   @actionBound private setView(view: ViewId) {
     this.view = view;
   }
 
-  private readonly handleViewRef = (shown: CollectionContent | null) => {
+  private readonly handleViewRef = (shown: ShownView | null) => {
     this.shown = shown;
   };
 

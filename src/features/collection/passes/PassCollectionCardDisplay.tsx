@@ -21,6 +21,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Icon } from '@/ui/icons/Icon';
 import { Selector } from '@/ui/inputs/Selector';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -31,8 +32,6 @@ interface PassCollectionCardDisplayProps
     Pick<CollectionContentProps, 'userId' | 'onCardSelected'> {
   cohort?: string;
   defaultFilter?: Id;
-  /** Draws only the first cards. */
-  isCapped?: boolean;
 }
 
 const CappedCount = 10;
@@ -47,6 +46,8 @@ export class PassCollectionCardDisplay extends ScreenComponent<PassCollectionCar
   @observableRef private accessor filterOptions: readonly OptionRecord[] | undefined;
   @observable private accessor view: Id | undefined;
   @observable private accessor filter = this.props.defaultFilter;
+  /** Until the end of the first cards comes near. */
+  @observable private accessor isCapped = true;
   private stopFollowing?: () => void;
 
   Fetch = {
@@ -94,6 +95,10 @@ export class PassCollectionCardDisplay extends ScreenComponent<PassCollectionCar
 
   @actionBound private removePass({ userPassId }: { userPassId: Id }) {
     this.passes = this.passes.filter(({ id }) => !isSameId(id, userPassId));
+  }
+
+  @actionBound private liftCap() {
+    this.isCapped = false;
   }
 
   private renderControls(viewOptions: readonly OptionRecord[]) {
@@ -146,8 +151,8 @@ export class PassCollectionCardDisplay extends ScreenComponent<PassCollectionCar
   }
 
   override render() {
-    const { passes, viewOptions } = this;
-    const { isCapped, onCardSelected } = this.props;
+    const { passes, viewOptions, isCapped } = this;
+    const { onCardSelected } = this.props;
     const onPress =
       onCardSelected && ((card: UserPassRecord) => onCardSelected({ type: ActivityEntities.UserPass, card }));
     const renderCards = () => (
@@ -155,6 +160,7 @@ export class PassCollectionCardDisplay extends ScreenComponent<PassCollectionCar
         {passes.slice(0, isCapped ? CappedCount : undefined).map((pass) => (
           <UserPassCard key={pass.id} pass={pass} onPress={onPress} onPassResold={this.removePass} />
         ))}
+        {isCapped && <PageEnd onReached={this.liftCap} />}
       </View>
     );
     return (

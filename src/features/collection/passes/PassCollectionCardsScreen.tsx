@@ -1,8 +1,9 @@
 import { pick } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
-import { CappedScrollView } from './CappedScrollView';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { PassCollectionCardDisplay } from './PassCollectionCardDisplay';
 
 /** The user's own passes, at first those that play today. */
@@ -12,15 +13,16 @@ export const PassCollectionCardsScreen = observer(function PassCollectionCardsSc
   const { UserId } = AuthStore;
   if (!UserId) return null;
   return (
-    <CappedScrollView key={UserId}>
-      {(isCapped) => (
-        <PassCollectionCardDisplay
-          {...pick(params, ['sport', 'season', 'entityType', 'cohort'])}
-          userId={UserId}
-          defaultFilter="playstoday"
-          isCapped={isCapped}
-        />
-      )}
-    </CappedScrollView>
+    <ScreenScrollView
+      key={UserId}
+      removeClippedSubviews
+      contentContainerStyle={WindowStore.BottomInsetPaddingWithBuffer}
+    >
+      <PassCollectionCardDisplay
+        {...pick(params, ['sport', 'season', 'entityType', 'cohort'])}
+        userId={UserId}
+        defaultFilter="playstoday"
+      />
+    </ScreenScrollView>
   );
 });

@@ -7,7 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { UserPassCardProps } from '@/shared/cards/UserPassCard';
-import { scroll } from '@/ui/lists/testing';
+import { showEnd } from '@/ui/lists/testing';
 import { press } from '@/ui/modals/testing';
 import { PassCollectionCardDisplay } from './PassCollectionCardDisplay';
 import { PassCollectionDisplay } from './PassCollectionDisplay';
@@ -37,7 +37,7 @@ const answerModal = (values: object) =>
 
 beforeEach(() => getPasses.mockReset().mockResolvedValue(answerOf(range(1, 13))));
 
-it('draws ten passes until it is scrolled, and again after a visit to the shop', async () => {
+it('draws ten passes until their end comes near, and again after a visit to the shop', async () => {
   const item = { ...kind, id: 7, type: 'earnings', label: 'Ada Vale' };
   jest
     .spyOn(Api.UserPass, 'GetPassShopInfo')
@@ -45,7 +45,7 @@ it('draws ten passes until it is scrolled, and again after a visit to the shop',
   const openPass = jest.spyOn(Navigation.UserPassEntity, 'Push').mockImplementation();
   render(<PassCollectionDisplay {...kind} userId="u" canManage />);
   await waitFor(() => expect(shown()).toHaveLength(10));
-  scroll(screen.getByTestId('passes'), 50);
+  showEnd(screen.getByTestId('passes'));
   await waitFor(() => expect(shown()).toHaveLength(12));
 
   fireEvent.click(screen.getByRole('tab', { name: 'Global' }));

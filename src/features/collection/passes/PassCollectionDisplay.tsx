@@ -3,11 +3,12 @@ import { actionBound, observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CollectionContent, CollectionContentProps } from '@/features/collection/CollectionContent';
+import { WindowStore } from '@/core/stores/WindowStore';
+import type { CollectionContentProps } from '@/features/collection/CollectionContent';
 import { PillToggle } from '@/ui/inputs/PillToggle';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
-import { CappedScrollView } from './CappedScrollView';
 import { PassCollectionCardDisplay } from './PassCollectionCardDisplay';
 import { PassCollectionShop } from './PassCollectionShop';
 import { PassCollectionShopBuyButton } from './PassCollectionShopBuyButton';
@@ -21,7 +22,7 @@ const Tabs: { id: Tab; label: string }[] = [
 
 /** A person's passes of one kind; for whoever manages them, beside the shop. */
 @observer
-export class PassCollectionDisplay extends Component<CollectionContentProps> implements CollectionContent {
+export class PassCollectionDisplay extends Component<CollectionContentProps> {
   @observable private accessor tab: Tab = 'cards';
   private readonly cards = createRef<PassCollectionCardDisplay>();
   private readonly shop = createRef<PassCollectionShop>();
@@ -44,21 +45,24 @@ export class PassCollectionDisplay extends Component<CollectionContentProps> imp
             <PassCollectionShopBuyButton {...kind} />
           </View>
         )}
-        <CappedScrollView key={tab} onRefresh={this.onRefresh}>
-          {(isCapped) =>
-            tab === 'shop' ? (
-              <PassCollectionShop ref={this.shop} {...kind} />
-            ) : (
-              <PassCollectionCardDisplay
-                ref={this.cards}
-                {...kind}
-                userId={userId}
-                isCapped={isCapped}
-                onCardSelected={onCardSelected}
-              />
-            )
-          }
-        </CappedScrollView>
+        <ScreenScrollView
+          key={tab}
+          testID="passes"
+          removeClippedSubviews
+          contentContainerStyle={WindowStore.BottomInsetPaddingWithBuffer}
+          onRefresh={this.onRefresh}
+        >
+          {tab === 'shop' ? (
+            <PassCollectionShop ref={this.shop} {...kind} />
+          ) : (
+            <PassCollectionCardDisplay
+              ref={this.cards}
+              {...kind}
+              userId={userId}
+              onCardSelected={onCardSelected}
+            />
+          )}
+        </ScreenScrollView>
       </>
     );
   }
