@@ -124,7 +124,7 @@ export class GroupsScreen extends ScreenComponent<ScreenProps<'Groups'>> {
       <>
         <CommentSuggestions commentControl={this.commentControl} />
         <AddCommentControl
-          key={`${AuthStore.UserId} ${group.id}`}
+          key={group.id}
           ref={this.setCommentControl}
           group={group}
           groupId={group.id}
