@@ -7,7 +7,8 @@ const keyOf = ({ session, url, body }: FastifyRequest) =>
 
 /**
  * A browser whose connection is cut before the answer sends the request again, unasked, and nothing in it tells the
- * second from a new one. So what works once, and whose answer found the connection gone gives that answer to its repetition.
+ * second from a new one. So a route that works once, and whose answer found the connection gone, gives that answer to
+ * the repetition.
  */
 export function repeatLostAnswers(app: FastifyInstance): void {
   const lost = new Map<string, { payload: unknown; at: number }>();
