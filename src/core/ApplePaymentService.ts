@@ -6,7 +6,6 @@ import { isBoughtBy, type StorePurchase } from '@/platform/services/storePurchas
 import { AuthStore } from './accounts/AuthStore';
 import { listenToReturn } from './returns';
 import { ToastStore } from './stores/ToastStore';
-import { ArrayTools } from './tools/ArrayTools';
 
 type Callback = () => void;
 
@@ -46,7 +45,7 @@ const nextChance = () =>
 class ApplePaymentServiceClass {
   private isInitialized = false;
   private stopListening: (() => void) | null = null;
-  private callbacks: readonly Callback[] = [];
+  private readonly callbacks = new Set<Callback>();
 
   get IsApplePurchaseEnabled() {
     return this.stopListening !== null;
@@ -75,11 +74,11 @@ class ApplePaymentServiceClass {
 
   /** The callback runs each time an attempt to buy has ended, well or not. */
   Register(callback: Callback) {
-    this.callbacks = ArrayTools.Dedupe([callback, ...this.callbacks]);
+    this.callbacks.add(callback);
   }
 
   Unregister(callback: Callback) {
-    this.callbacks = this.callbacks.filter((each) => each !== callback);
+    this.callbacks.delete(callback);
   }
 
   readonly GetProducts = getProducts;

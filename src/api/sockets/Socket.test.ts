@@ -17,7 +17,7 @@ test('a connection that the server refuses or ends comes back, with what has cha
 
   const socket = new Socket(SocketTypes.Scores, { auth: 'old' }, []);
   let auth = 'new';
-  socket.RenewQuery(() => ({ auth }));
+  socket.ComeBackWith(() => ({ auth }));
   expect(await nextConnection()).toBe('new');
   auth = 'newer';
   server.disconnectSockets();

@@ -83,8 +83,8 @@ export class Socket {
     for (const listener of this.listeners) this.socket.on(listener.event, listener.action);
   }
 
-  /** Asked before each attempt to come back: what has changed since the connection was opened. */
-  RenewQuery(getValues: () => SocketQuery) {
+  /** Opens a lost connection again, and asks before each attempt what has changed since it was opened. */
+  ComeBackWith(getValues: () => SocketQuery) {
     const { socket } = this;
     if (!socket) return;
     const renew = () => setValues(this.query, getValues());

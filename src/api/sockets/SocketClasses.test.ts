@@ -17,7 +17,7 @@ test.each([
   [SocketTypes.Home, { sport: 'nba' }, { cohort: 2, rooms: 'chat' }, { cohort: 2 }],
 ])('a lost %s connection comes back with what its type sends by then', (type, first, later, changes) => {
   const socket = new SocketTypeTable[type].Class({ ...first, listeners: [] });
-  socket.RenewQuery(() => later);
+  socket.ComeBackWith(() => later);
   const [line] = connections;
   const before = { ...line.query };
   line.push('reconnect_attempt');

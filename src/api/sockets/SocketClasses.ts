@@ -22,8 +22,8 @@ function socketClass(
     }
 
     /** By the rules of the first query: a key that was left out for being empty may be due by now. */
-    override RenewQuery(getValues: () => SocketQuery) {
-      super.RenewQuery(() => toQuery({ ...this.params, ...getValues() }));
+    override ComeBackWith(getValues: () => SocketQuery) {
+      super.ComeBackWith(() => toQuery({ ...this.params, ...getValues() }));
     }
   };
 }

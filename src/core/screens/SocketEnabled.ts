@@ -201,7 +201,7 @@ export function SocketEnabled<Type extends SocketTypes>(
           ],
         });
         // One that comes back by itself must name what the component holds by then, or the gap is never filled.
-        this.#socket.RenewQuery(() => ({ ...omitBy({ ...this.Params }, isNil), ...this.#session }));
+        this.#socket.ComeBackWith(() => ({ ...omitBy({ ...this.Params }, isNil), ...this.#session }));
         if (this.#isBehind) this.props.onSocketStateChange?.(true);
       }
 
