@@ -22,7 +22,7 @@ export function outwaitDayTurn(withinMs: number): Promise<void> {
   return until(() => dayAt(Date.now()) === day, 2 * withinMs);
 }
 
-export interface Reply {
+interface Reply {
   status: number;
   // biome-ignore lint/suspicious/noExplicitAny: a test names the fields that it looks at
   body: any;

@@ -27,7 +27,7 @@ const firstPrivacySettings: PrivacySettings = {
   [UserPrivacySettingTypes.ConnectionVisibility]: VisibilityTypes.None,
 };
 
-export interface SignIn {
+interface SignIn {
   user: User;
   deviceId: string;
   token: string;

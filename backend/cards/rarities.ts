@@ -1,7 +1,7 @@
 import type { EntityCard } from '../../src/api/records/cards';
 import type { Random } from '../Random';
 
-export interface Rarity {
+interface Rarity {
   /** From 1; higher is rarer. */
   level: number;
   label: string;

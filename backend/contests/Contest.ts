@@ -16,7 +16,7 @@ export const pools = [
   { key: 'half', label: 'Top half', share: 0.5, factor: 1.8 },
   { key: 'tenth', label: 'Top 10%', share: 0.1, factor: 8 },
 ];
-export type ContestPool = (typeof pools)[number];
+type ContestPool = (typeof pools)[number];
 
 export interface Entry {
   account: Account;

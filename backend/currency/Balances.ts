@@ -6,13 +6,12 @@ import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 
 /** Where a press on the transaction leads, and the emoji at its end. The markets book with the type "prediction". */
-export type BookingDetails = CurrencyTransaction['additionalInfo'] &
-  Partial<Pick<CurrencyTransaction, 'type'>>;
+type BookingDetails = CurrencyTransaction['additionalInfo'] & Partial<Pick<CurrencyTransaction, 'type'>>;
 
 /** What ties an amount up: the listing of a bid, an offer, an order. */
 export type HoldReason = Pick<BalanceHold, 'type' | 'holdId'>;
 
-export interface Hold extends BalanceHold {
+interface Hold extends BalanceHold {
   value: number;
 }
 

@@ -7,7 +7,7 @@ import type { World } from '../World';
 import { withCommas } from '../wording';
 import { Balances } from './Balances';
 
-export interface CurrencyPack extends CurrencyProduct {
+interface CurrencyPack extends CurrencyProduct {
   amount: number;
 }
 

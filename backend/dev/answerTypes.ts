@@ -11,7 +11,7 @@ export interface ValueType {
   entries: number[];
 }
 
-export interface AnswerTypes {
+interface AnswerTypes {
   types: ValueType[];
   /** By operation: "GET /plays/:playId", or "LIVE Play" for a live connection's first data. */
   answers: Record<string, number[]>;

@@ -13,7 +13,7 @@ import type { World } from '../World';
 import { cappedSharesOf, type Share, sharesOf, totalOf } from './shares';
 
 /** What one pass got for one game. */
-export interface Payout {
+interface Payout {
   pass: Pass;
   line: Line;
   shares: Share[];

@@ -13,7 +13,7 @@ export interface Subject {
   entityId: Id;
 }
 
-export interface Subscription extends Subject {
+interface Subscription extends Subject {
   id: number;
   /** By column. */
   bits: Record<string, number>;

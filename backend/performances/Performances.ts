@@ -23,7 +23,7 @@ import type { World } from '../World';
 import { bestPlayers } from './bestPlayers';
 
 /** A player's or a team's box score, by the field that names one. */
-export type PerformanceKind = 'playerBoxScoreId' | 'teamBoxScoreId';
+type PerformanceKind = 'playerBoxScoreId' | 'teamBoxScoreId';
 
 type BoxScore = PlayerBoxScoreRecord | TeamBoxScoreRecord;
 

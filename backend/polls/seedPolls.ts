@@ -6,7 +6,7 @@ import { playerChoice, teamChoice, textChoices } from './choices';
 import type { Question } from './gamePolls';
 import type { Outcome, PollDraft } from './Poll';
 
-export interface GeneralQuestion extends Question {
+interface GeneralQuestion extends Question {
   postedAt: number;
   /** What the first of the seed's people has picked. */
   seededPick?: number;

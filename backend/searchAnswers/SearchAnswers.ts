@@ -10,7 +10,7 @@ import type { World } from '../World';
 import { answerTo } from './answerTo';
 import { Question } from './Question';
 
-export interface SavedAnswer extends IntelliSearchRecord {
+interface SavedAnswer extends IntelliSearchRecord {
   sport: SportTypes;
   query: string;
   hostId?: string;

@@ -7,7 +7,7 @@ import { addUp } from '../games/simulator/statSheets';
 import type { Measure } from './measuresOf';
 import type { Line } from './resultOf';
 
-export interface Sum<Who> {
+interface Sum<Who> {
   who: Who;
   /** Oldest first, one for each game. */
   lines: Line<Who>[];

@@ -4,7 +4,7 @@ import type { SocketTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import type { World } from '../World';
 
-export interface LiveConnection<Type extends SocketTypes> {
+interface LiveConnection<Type extends SocketTypes> {
   /** The parameters come as texts, and any may be missing. */
   query: { [Name in keyof SocketParams<Type>]?: AsText<SocketParams<Type>[Name]> };
   /** Who is connected; null without auth, and for a token that is no longer known. */

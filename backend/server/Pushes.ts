@@ -10,7 +10,7 @@ export interface Listener {
   account: Account | null;
 }
 
-export interface Audience {
+interface Audience {
   /** What they follow; without it, all connections of the type. */
   topic?: Id;
   /** Only those who have joined this room of the topic. */

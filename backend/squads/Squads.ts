@@ -9,7 +9,7 @@ import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 
-export interface Squad extends SquadRecord {
+interface Squad extends SquadRecord {
   players: Player[];
 }
 

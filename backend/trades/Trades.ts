@@ -14,7 +14,7 @@ interface Side {
   cards: Card[];
 }
 
-export interface Trade {
+interface Trade {
   id: number;
   createdAt: string;
   /** Who proposed it. */

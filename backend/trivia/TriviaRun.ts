@@ -5,7 +5,7 @@ import { Refusal } from '../server/Refusal';
 import type { Question, TriviaSeed } from './seedTrivia';
 
 /** `Counting` is the moment of suspense between a question's end and its answer. */
-export type Phase = TriviaStates | 'Counting';
+type Phase = TriviaStates | 'Counting';
 
 const roundSeconds = { Countdown: 4, Answering: 12, Counting: 2, Results: 8 };
 

@@ -12,7 +12,7 @@ const moods = {
   terse: { on: '*', leaveOut: 0 },
 } satisfies Record<string, DevSwitch | null>;
 
-export type Mood = keyof typeof moods;
+type Mood = keyof typeof moods;
 
 /** One backend after another behind the same addresses. Sign-ins outlast a restart, and nothing else does. */
 export class MoodyBackend {

@@ -3,7 +3,7 @@ import { invariant } from '@/core/tools/invariant';
 import { type AuthInfo, AuthTools } from './AuthTools';
 import type { DalBase } from './DalBase';
 
-export interface DalEntry {
+interface DalEntry {
   name: string;
   DalClass: new (store: DalStore) => DalBase;
 }

@@ -46,7 +46,7 @@ type Params = object;
 type Id = string | number;
 
 /** What a mounted stack navigator hands in. */
-export interface StackHandle {
+interface StackHandle {
   /** The route that holds the stack; nothing for the root stack. */
   routeKey?: string;
   push(name: string, params?: object): void;

@@ -1,6 +1,6 @@
 import type { Game, Play } from './played';
 
-export interface Run {
+interface Run {
   home: number;
   away: number;
   first: Play;

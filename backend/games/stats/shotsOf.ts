@@ -6,7 +6,7 @@ import type { Play } from '../simulator/played';
 import { BasketballMatch, feetOf } from '../simulator/sports/BasketballMatch';
 
 /** With who took it or, for an assist, who gave it. */
-export type Shot = ShotRecord & { playerId: number };
+type Shot = ShotRecord & { playerId: number };
 
 const court = { length: 94, width: 50, basket: 5.25 };
 /** To either side of the basket, a shot stays this near and so on the floor. */

@@ -7,7 +7,7 @@ import type { Snap, Spot } from './snapOf';
 const { DL, QB, RB, WR } = NFLPositions;
 
 /** Where somebody is, so many seconds after the snap. */
-export type Way = (second: number) => Spot;
+type Way = (second: number) => Spot;
 
 type Waypoint = readonly [second: number, spot: Spot];
 

@@ -3,7 +3,7 @@ import { invariant } from '@/core/tools/invariant';
 import { Socket, type SocketListener, type SocketQuery } from './Socket';
 
 /** The parameters of whoever opens the connection, what every connection carries, and the listeners. */
-export type SocketRecord = SocketQuery & { listeners: readonly SocketListener[] };
+type SocketRecord = SocketQuery & { listeners: readonly SocketListener[] };
 
 export type SocketClass = new (record: SocketRecord) => Socket;
 

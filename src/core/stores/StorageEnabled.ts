@@ -29,7 +29,7 @@ interface FieldOptions<Value, Store> {
 }
 
 /** One persisted field. `key` names it, here and in storage: no two classes may share one. */
-export type StoredField<Store> = {
+type StoredField<Store> = {
   [Key in keyof Store & string]: { key: Key } & FieldOptions<Store[Key], Store>;
 }[keyof Store & string];
 

@@ -10,7 +10,7 @@ export type ModelFields<Item extends ContentRecord, Defaulted extends keyof Item
 > &
   Required<Pick<Item, Exclude<Defaulted, keyof ContentRecord>>>;
 
-export type EmojiCallback = (emojiId: string) => void;
+type EmojiCallback = (emojiId: string) => void;
 
 /** Part of the defaults of every kind of content. */
 export const ContentDefaults = Object.freeze({

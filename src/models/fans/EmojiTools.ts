@@ -11,7 +11,7 @@ export interface EmojiHeaderRow {
   hasEmojis: number;
 }
 
-export interface EmojiLineRow {
+interface EmojiLineRow {
   type: 'Row';
   /** That of its first emoji, which may open a line in another category too. */
   id: string;

@@ -1,5 +1,5 @@
 /** Where the device is, and when it last knew. */
-export interface Position {
+interface Position {
   latitude: number;
   longitude: number;
   /** In metres. */

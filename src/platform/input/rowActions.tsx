@@ -18,7 +18,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 
-export interface RowAction {
+interface RowAction {
   label: string;
   onPress: () => unknown;
 }

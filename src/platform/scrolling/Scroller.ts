@@ -13,7 +13,7 @@ import { FlingVelocity, restingPlace, snaps } from './restingPlace';
 export type ScrollNode = HTMLElement & { scrollToEnd(options?: { animated?: boolean }): void };
 
 /** What a refresh control is told of a drag beyond the top. */
-export interface Puller {
+interface Puller {
   move(distance: number): void;
   release(distance: number): void;
 }

@@ -1,7 +1,7 @@
 import { clamp, minBy } from 'es-toolkit';
 import type { ScrollViewProps } from 'react-native';
 
-export interface Release {
+interface Release {
   offset: number;
   /** In points per millisecond, towards the end. */
   velocity: number;

@@ -25,7 +25,7 @@ interface Linked extends Pick<EmbedParams, 'nestedId' | 'contestType'> {
   sport: SportTypes;
 }
 
-export interface EmbedKind<Reply = object, Content = unknown> {
+interface EmbedKind<Reply = object, Content = unknown> {
   /** Also that of the frame while it loads, so that nothing below jumps. */
   size?: ViewStyle;
   /** It has an edge of its own. */

@@ -23,7 +23,7 @@ interface Row {
   gap: ViewStyle | null;
 }
 
-export interface NodeKind<Type extends NodeTypes = NodeTypes> {
+interface NodeKind<Type extends NodeTypes = NodeTypes> {
   draw(props: NodeProps<Type>, row: Row): ReactNode;
   /** What it shows: a node that comes to show something else starts afresh. */
   id?(node: ContentNode<Type>): Id | undefined;

@@ -8,7 +8,7 @@ import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { chipStyle, Tag } from './Tag';
 
-export interface ExtraTag {
+interface ExtraTag {
   id: Id;
   label: string;
   onPress: () => unknown;

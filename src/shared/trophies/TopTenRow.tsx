@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
-export interface TopTenRowProps<Item> {
+interface TopTenRowProps<Item> {
   items: readonly Item[] | null | undefined;
   /** Draws one, with its key, exactly so wide. */
   children: (item: Item, size: number) => ReactNode;

@@ -1,7 +1,7 @@
 import { clamp, minBy } from 'es-toolkit';
 
 /** Below `value`, the steps are of `increment`. */
-export interface IncrementRange {
+interface IncrementRange {
   value: number;
   increment: number;
 }

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-export interface ListItemOverflow {
+interface ListItemOverflow {
   /** The row is no longer clipped, and lies above all others. */
   onElevate?: () => void;
   onConstrain?: () => void;

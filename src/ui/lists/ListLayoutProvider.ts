@@ -1,7 +1,7 @@
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
 
-export interface Dimension {
+interface Dimension {
   width: number;
   height: number;
 }

@@ -19,7 +19,7 @@ interface ListWindowSource<Type extends string> {
 }
 
 /** The view onto the rows, along the list's axis. */
-export interface Viewport {
+interface Viewport {
   size: number;
   /** The content's padding before the first row. */
   inset: number;

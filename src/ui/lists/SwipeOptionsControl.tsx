@@ -24,7 +24,7 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
-export interface SwipeOption {
+interface SwipeOption {
   label: string;
   onPress: () => unknown;
   isPrimary?: boolean;

@@ -21,7 +21,7 @@ export interface RowInfo<Extra> {
   list: ListHandle;
 }
 
-export type TypeSet<Type extends string> = Partial<Record<Type, boolean>>;
+type TypeSet<Type extends string> = Partial<Record<Type, boolean>>;
 
 /** How a list draws its rows. */
 export interface ListRowsProps<Row, Type extends string, Extra> {

@@ -8,7 +8,7 @@ export interface Spot {
   y: number;
 }
 
-export interface Substitution {
+interface Substitution {
   on: Player;
   off: Player;
   minute: string;

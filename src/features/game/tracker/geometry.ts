@@ -3,7 +3,7 @@ import type { ZoomLevel } from './zoomLevels';
 
 export type Place = Pick<PositionNode, 'order' | 'netScore'>;
 
-export interface PlayerPosition extends Place {
+interface PlayerPosition extends Place {
   color: string;
 }
 

@@ -3,7 +3,7 @@ import type { RankedUsersPage } from '@/api/records/achievements';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import type { LeaderboardRow } from './RankedLeaderboardList';
 
-export type BoardPage = Omit<RankedUsersPage, 'userAmount'> & { userAmount?: number | string };
+type BoardPage = Omit<RankedUsersPage, 'userAmount'> & { userAmount?: number | string };
 
 /** Some boards go on after the last row's `pagedRank`, others after the number of rows. Neither is there at first. */
 export type BoardRequest = (cursor: { pagedRank?: number; count?: number }) => Promise<BoardPage>;

@@ -5,7 +5,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
-export interface TrophyKind<Trophy> {
+interface TrophyKind<Trophy> {
   /** The trophy in the editor. Its `id` tells it from the others. */
   rowOf(trophy: Trophy): FeedItem & { id: Id };
   /** The top ten as it was loaded. Observable. */

@@ -22,7 +22,7 @@ import type { ContentInput } from './ContentInput';
 import { type TypingCount, TypingCounts } from './TypingCounts';
 import { TypingIndicator } from './TypingIndicator';
 
-export interface AddCommentControlProps
+interface AddCommentControlProps
   extends DraftTarget,
     Pick<CommentGroupSelectorProps, 'groupUnseenInfo' | 'ephemeralKeys'> {
   /** Without it the group cannot be changed here. */

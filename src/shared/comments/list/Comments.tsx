@@ -39,7 +39,7 @@ import { CommentsDisplay, type CommentsDisplayProps } from './CommentsDisplay';
 type HandedOn = 'commentId' | 'isReplay' | 'onReply' | 'onEdit' | 'onManageGroups' | 'onScrollToNode';
 
 /** What it lists is fixed for its life: key it by group, view and period. */
-export interface CommentsProps extends CommentSubject, SocketProps, Pick<CommentsDisplayProps, HandedOn> {
+interface CommentsProps extends CommentSubject, SocketProps, Pick<CommentsDisplayProps, HandedOn> {
   /** Without it, the comments of all of the user's groups. */
   sectionGroupId?: Id | null;
   view: CommentViews;

@@ -2,7 +2,7 @@ import type { Id } from '@/api/records/common';
 import type { BuildUpItem } from '@/api/records/playDetails';
 import { type Point, turned } from './pitch';
 
-export interface BuildUpLine {
+interface BuildUpLine {
   kind: 'pass' | 'run' | 'shot';
   from: Point;
   to: Point;

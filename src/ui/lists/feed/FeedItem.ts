@@ -78,9 +78,9 @@ export interface SeasonStatsFields<Info> {
 }
 
 /** The default skin, which is the profile itself, has no `skinId`. */
-export type ListedSkin = Pick<SkinRecord, 'isActive' | 'displayInfo'> & { skinId: Id | null };
+type ListedSkin = Pick<SkinRecord, 'isActive' | 'displayInfo'> & { skinId: Id | null };
 
-export interface PlayerBoxScoreInfo {
+interface PlayerBoxScoreInfo {
   player?: PlayerRecord | null;
   value?: number | null;
   playerBoxScoreId: Id;

@@ -24,7 +24,7 @@ export type FeedExtras = DragProps & { isVisible: boolean; [field: string]: unkn
 
 type Surroundings = RowInfo<FeedExtras> & { options: FeedRowOptions };
 
-export interface FeedRowSpec<Item> {
+interface FeedRowSpec<Item> {
   height: number | ((item: Item, options: FeedRowOptions) => number);
   /** The height is a first guess, and the drawn row has the last word. */
   isMeasured?: boolean;

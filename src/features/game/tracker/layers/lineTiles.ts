@@ -13,7 +13,7 @@ interface LinePath {
   d: string;
 }
 
-export interface LineTile {
+interface LineTile {
   left: number;
   width: number;
   thin: Map<string, LinePath>;
