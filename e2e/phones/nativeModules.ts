@@ -148,7 +148,7 @@ interface Expo {
   getViewConfig(): object;
 }
 
-export const { expo } = globalThis as unknown as { expo: Expo };
+export const { expo } = globalThis as typeof globalThis & { expo: Expo };
 for (const [name, members] of Object.entries(expoModules)) {
   expo.modules[name] = Object.assign(new expo.NativeModule(), { removeListeners: nothing }, members);
 }

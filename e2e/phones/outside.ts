@@ -22,4 +22,4 @@ interface Outside {
 }
 
 /** What `environment.js` has put around the phone. It is not there yet while the phone is set up. */
-export const outside = () => (globalThis as unknown as { outside: Outside }).outside;
+export const outside = () => (globalThis as typeof globalThis & { outside: Outside }).outside;

@@ -125,7 +125,7 @@ export class NavigationService {
   @observableRef accessor navigation: RootHandle | null = null;
   /** The mounted stack navigators by name, newest first. */
   @observableRef accessor stacks: Readonly<Record<StackName, readonly StackHandle[]>> = Object.freeze(
-    Object.fromEntries(Object.values(Stacks).map((name) => [name, []])) as unknown as Record<StackName, []>,
+    Object.fromEntries(Object.values(Stacks).map((name) => [name, []])) as Record<StackName, never[]>,
   );
   @observable accessor activeRouteName: string | null = null;
   /** The tab in view; null while something covers the tabs. */

@@ -23,7 +23,8 @@ const MaxEmojis = 20;
 const MaxRemembered = 100;
 
 /** Answers arrive out of order, so the lower of two counts is the older one. */
-const RisingCounters = ['commentCount', 'activityCount', 'impressionCount'];
+const RisingCounters = ['commentCount', 'activityCount', 'impressionCount'] as const;
+type Counters = Partial<Record<(typeof RisingCounters)[number], number | null>>;
 
 const withCount = (emojis: readonly EmojiCountRecord[], emojiId: string, count: number) =>
   emojis.map((emoji) => (emoji.emojiId === emojiId ? { ...emoji, count } : emoji));
@@ -95,10 +96,9 @@ export abstract class ContentModel<Item extends ContentRecord> extends RecordMod
 
   /** Merges a newer record. */
   @action update(record: Partial<Item>) {
-    const held = this as unknown as Record<string, number | null | undefined>;
-    const merged = { ...plainRecord(record) } as Record<string, number | null | undefined>;
+    const merged: Counters = { ...plainRecord(record) };
     for (const name of RisingCounters) {
-      if (name in merged) merged[name] = Math.max(held[name] || 0, merged[name] || 0);
+      if (name in merged) merged[name] = Math.max((this as Counters)[name] || 0, merged[name] || 0);
     }
     this.assign(merged);
   }

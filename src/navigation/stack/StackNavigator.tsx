@@ -34,7 +34,7 @@ function Navigator({ initialRouteName, children, screenOptions, ...viewProps }: 
       {...viewProps}
       state={state}
       descriptors={descriptors}
-      navigation={navigation as unknown as StackNavigation}
+      navigation={navigation as typeof navigation & StackNavigation}
     />,
   );
 }

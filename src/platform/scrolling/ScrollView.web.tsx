@@ -37,7 +37,7 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
     scroller.props = props;
   });
   useLayoutEffect(() => {
-    scroller.attach(view.current as unknown as ScrollNode);
+    scroller.attach(view.current as ScrollViewInstance & ScrollNode);
     return followInput(scroller);
   }, [scroller]);
   useImperativeHandle(ref, () => view.current as ScrollViewInstance, []);

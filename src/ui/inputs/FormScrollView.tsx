@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Platform, type ScrollViewProps, TextInput, type ViewInstance } from 'react-native';
+import { Platform, type ScrollViewProps, TextInput } from 'react-native';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
-import { ScreenScroller } from '@/ui/lists/ScreenScroller';
+import { type Measurable, ScreenScroller } from '@/ui/lists/ScreenScroller';
 
 /** By then the keyboard is up, and the form has made room for it. */
 const KeyboardMs = 400;
@@ -9,9 +9,9 @@ const RoomBelowField = 8;
 
 /** Only the form's own fields reach it, and one of them may have passed the focus on. */
 function showField(scroller: ScreenScroller) {
-  const form = scroller.view.current as unknown as ViewInstance | null;
+  const form = scroller.view.current as Measurable | null;
   const field = TextInput.State.currentlyFocusedInput();
-  form?.measureInWindow((_x, top, _width, height) => {
+  form?.measureInWindow?.((_x, top, _width, height) => {
     const limit = top + height - RoomBelowField;
     field?.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
       const covered = fieldTop + fieldHeight - limit;

@@ -2,7 +2,7 @@ import { createRef, type RefObject } from 'react';
 import type { ScrollViewInstance, ViewInstance } from 'react-native';
 import { ScrollProgress } from './ScrollProgress';
 
-type Measurable = Partial<Pick<ViewInstance, 'measureInWindow'>>;
+export type Measurable = Partial<Pick<ViewInstance, 'measureInWindow'>>;
 
 /** Where a `ScreenScrollView` stands, and the ways to move it. */
 export class ScreenScroller extends ScrollProgress {

@@ -10,7 +10,7 @@ export function scroll(view: HTMLElement, offset: number) {
 
 /** For tests: jsdom lays nothing out, so this tells a view where it lies. */
 export function layOut(view: Element | null, layout: { y?: number; width?: number; height: number }) {
-  const { __reactLayoutHandler } = view as unknown as { __reactLayoutHandler(event: object): void };
+  const { __reactLayoutHandler } = view as Element & { __reactLayoutHandler(event: object): void };
   act(() => __reactLayoutHandler({ nativeEvent: { layout: { x: 0, y: 0, width: 390, ...layout } } }));
 }
 
