@@ -186,14 +186,12 @@ export function SocketEnabled<Type extends SocketTypes>(
           this.#isBehind = true;
           return;
         }
-        const { rooms, auth } = this.#session;
         this.#socket = new SocketClass({
           ...this.Params,
-          rooms,
+          ...this.#session,
           deviceUuid: PlatformInfo.Uuid,
           deviceVersion: PlatformInfo.Version,
           deviceType: PlatformInfo.Type,
-          auth,
           listeners: [
             ...listenersOf({ disconnect: this.#handleLoss, connect_error: this.#fallBehind }),
             ...listenersOf({ ...this.SocketHandlers, InitialData: this.#catchUp }),
