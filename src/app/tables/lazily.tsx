@@ -16,6 +16,8 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
  */
 type Lazy<Module, Name extends keyof Module> = (props: PropsOf<Module[Name]>) => ReactNode;
 
+type Status = 'loading' | 'failed' | 'outdated' | 'loaded';
+
 const OutdatedMessage = 'Kivo has been updated. A restart loses what you have typed.';
 
 const Waiting = () => <Spinner useDefaultSpacing />;
@@ -32,29 +34,31 @@ export function lazily<Module, Name extends keyof Module>(
   // Not React's `lazy`, which keeps a failure for good.
   let feature: Module | undefined;
   let hasFailed = false;
+  /** The one under way: the rows of a list fail together, which counts once. */
+  let attempt: Promise<Status> | undefined;
 
-  async function handleFailure(): Promise<'failed' | 'outdated' | 'loading'> {
-    const isOutdated = hasFailed && (await canRestartHelp());
-    hasFailed = true;
-    if (!isOutdated) return 'failed';
-    if (hasTypedText()) return 'outdated';
-    restartApp();
-    return 'loading';
+  async function tryToLoad(): Promise<Status> {
+    try {
+      feature = await load();
+      return 'loaded';
+    } catch {
+      const isOutdated = hasFailed && (await canRestartHelp());
+      hasFailed = true;
+      if (!isOutdated) return 'failed';
+      if (hasTypedText()) return 'outdated';
+      restartApp();
+      return 'loading';
+    } finally {
+      attempt = undefined;
+    }
   }
 
   return function Lazily(props) {
-    const [status, setStatus] = useState<'loading' | 'failed' | 'outdated' | 'loaded'>(
-      feature ? 'loaded' : 'loading',
-    );
+    const [status, setStatus] = useState<Status>(feature ? 'loaded' : 'loading');
     useEffect(() => {
       if (status !== 'loading') return;
-      load().then(
-        (loaded) => {
-          feature = loaded;
-          setStatus('loaded');
-        },
-        async () => setStatus(await handleFailure()),
-      );
+      attempt ??= tryToLoad();
+      attempt.then(setStatus);
     }, [status]);
 
     if (status === 'loading') return createElement(Placeholder, props as object);
