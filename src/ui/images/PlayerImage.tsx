@@ -52,20 +52,14 @@ export const PlayerImage = observer(function PlayerImage(props: PlayerImageProps
     <EmptyLogoIcon size={size} style={style} />
   );
 
-  const passAvatar = EntityDisplayTools.GetPlayerPassEntityAvatar({ player, passMap });
-  if (passAvatar && !props.entityAvatarDisabled && !IsDemoing) {
-    const category = MediaCategories.UserPassEntity;
-    const source = MediaTools.GetImagePath({ category, dimension: size, path, key: passAvatar });
-    return <KivoImage source={source} size={size} circle={circle} fallback={placeholder} style={style} />;
-  }
-
-  const key = props.avatar ?? player?.avatar;
-  if (key && AuthStore.ShowThirdPartyContent && !props.hideThirdPartyContent) {
-    const category = MediaCategories.Player;
-    const source = MediaTools.GetImagePath({ category, dimension: size, path, key });
-    const background = backgroundColor ? { backgroundColor } : null;
-    const picture = { source, size, circle, fallback: placeholder };
-    return <KivoImage {...picture} style={[background, style]} />;
-  }
-  return placeholder;
+  const mayBeOwn = !props.entityAvatarDisabled && !IsDemoing;
+  const ownPicture = mayBeOwn && EntityDisplayTools.GetPlayerPassEntityAvatar({ player, passMap });
+  const headshot = props.hideThirdPartyContent ? null : (props.avatar ?? player?.avatar);
+  const key = ownPicture || (headshot && AuthStore.ShowThirdPartyContent ? headshot : null);
+  if (!key) return placeholder;
+  const category = ownPicture ? MediaCategories.UserPassEntity : MediaCategories.Player;
+  const source = MediaTools.GetImagePath({ category, dimension: size, path, key });
+  const background = !ownPicture && backgroundColor ? { backgroundColor } : null;
+  const picture = { source, size, circle, fallback: placeholder };
+  return <KivoImage {...picture} style={[background, style]} />;
 });

@@ -31,16 +31,11 @@ export const TeamImage = observer(function TeamImage(props: TeamImageProps) {
   const placeholder = (
     <TeamImagePlaceholder team={team} backgroundColor={defaultBackgroundColor} size={size} style={style} />
   );
-  const passAvatar = EntityDisplayTools.GetTeamPassEntityAvatar({ team, passMap });
-  if (passAvatar && !entityAvatarDisabled) {
-    const category = MediaCategories.UserPassEntity;
-    const source = MediaTools.GetImagePath({ category, dimension: size, key: passAvatar });
-    return <KivoImage source={source} size={size} fallback={placeholder} style={style} />;
-  }
-  if (team.avatar && AuthStore.ShowThirdPartyContent && !IsDemoing) {
-    const category = MediaCategories.Team;
-    const source = MediaTools.GetImagePath({ category, dimension: size, key: team.avatar });
-    return <KivoImage source={source} size={size} fallback={placeholder} style={style} />;
-  }
-  return placeholder;
+  const ownPicture = !entityAvatarDisabled && EntityDisplayTools.GetTeamPassEntityAvatar({ team, passMap });
+  const logo = IsDemoing ? null : team.avatar;
+  const key = ownPicture || (logo && AuthStore.ShowThirdPartyContent ? logo : null);
+  if (!key) return placeholder;
+  const category = ownPicture ? MediaCategories.UserPassEntity : MediaCategories.Team;
+  const source = MediaTools.GetImagePath({ category, dimension: size, key });
+  return <KivoImage source={source} size={size} fallback={placeholder} style={style} />;
 });
