@@ -1,4 +1,4 @@
-import { memo, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { memo, type ReactNode, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -34,8 +34,6 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   /** A promise that it returns keeps further presses off until it is settled. */
   onPress?: (event: GestureResponderEvent) => unknown;
   delayLongPress?: number;
-  /** Receives the pressable view, to measure or focus it. */
-  onGetRef?: Ref<ViewInstance>;
   /** In browsers. */
   'aria-keyshortcuts'?: string;
   /** How far outside its frame the view reacts; null for not at all. */
@@ -65,9 +63,8 @@ function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
  * hold buttons, so there a plain element is given the role once it stands. Such a row is a link, as screen readers
  * take all that is in a button for its name.
  */
-function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
+function useRole(role: string) {
   const view = useRef<ViewInstance>(null);
-  useImperativeHandle(onGetRef, () => view.current as ViewInstance);
   useLayoutEffect(() => {
     const element = isBrowser && elementOf(view.current);
     if (!element) return;
@@ -96,9 +93,9 @@ const withoutClick =
 
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
-  const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
+  const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, ...rest } = props;
   const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
-  const view = useRole(role, onGetRef);
+  const view = useRole(role);
   const [press, isBusy] = useBusyPress(onPress);
   // What phones call selected, browsers call a pressed button.
   const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
