@@ -27,7 +27,7 @@ export function VirtualCurrencyFeedItem({ item, style }: VirtualCurrencyFeedItem
   return (
     <KivoTouchable
       onPress={open}
-      disabled={!(gameId || target.path || target.targetModal)}
+      isDisabled={!(gameId || target.path || target.targetModal)}
       hitSlop={null}
       style={[styles.row, style]}
     >

@@ -38,7 +38,6 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   'aria-keyshortcuts'?: string;
   /** How far outside its frame the view reacts; null for not at all. */
   hitSlop?: Insets | null;
-  disabled?: boolean;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -93,14 +92,13 @@ const withoutClick =
 
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
-  const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, ...rest } = props;
+  const { style, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, ...rest } = props;
   const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
   const view = useRole(role);
   const [press, isBusy] = useBusyPress(onPress);
   // What phones call selected, browsers call a pressed button.
   const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
   const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
-  const isInactive = disabled || isDisabled;
 
   const handlePress = (event: GestureResponderEvent) => {
     if (!onPress) return;
@@ -109,7 +107,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
     // The pressed look is drawn first; the work of the press follows in the next frame.
     requestAnimationFrame(() => guardPress(press)(event));
   };
-  const canPress = onPress && !isInactive;
+  const canPress = onPress && !isDisabled;
   const [actions, enclose] = useRowActions(view, passed['aria-label'], canPress ? handlePress : undefined);
 
   return (
@@ -122,7 +120,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       aria-busy={passed['aria-busy'] || isBusy || undefined}
       role={isBrowser ? undefined : role}
       style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && styles.pressed]}
-      disabled={isInactive}
+      disabled={isDisabled}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop ?? undefined}
       onLongPress={onLongPress && withoutClick(onLongPress)}
