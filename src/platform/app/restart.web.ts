@@ -1,17 +1,13 @@
-const StorageKey = 'restartedBuild';
+const StorageKey = 'outdatedBuild';
 
 /** The scripts that the page came with: their names change with every build. */
 const build = () =>
   [...document.querySelectorAll<HTMLScriptElement>('body > script')].map(({ src }) => src).join();
 
-export function restartApp() {
-  try {
-    sessionStorage.setItem(StorageKey, build());
-  } catch {
-    // Storage is switched off.
-  }
-  window.location.reload();
-}
+/** What an earlier page was restarted to get rid of. */
+let formerBuild: string | undefined;
+
+export const restartApp = () => window.location.reload();
 
 /**
  * For a page that can't load one of its files, as the host may have deleted them with a former build. False while the
@@ -19,7 +15,10 @@ export function restartApp() {
  */
 export async function canRestartHelp(): Promise<boolean> {
   try {
-    return sessionStorage.getItem(StorageKey) !== build() && (await fetch('/', { cache: 'no-store' })).ok;
+    formerBuild ??= sessionStorage.getItem(StorageKey) ?? '';
+    if (formerBuild === build() || !(await fetch('/', { cache: 'no-store' })).ok) return false;
+    sessionStorage.setItem(StorageKey, build());
+    return true;
   } catch {
     return false;
   }
