@@ -59,6 +59,10 @@ export class TagTabs extends TabbedComponent<TagProps, 'Default'> {
   Tabs = [{ id: 'Default', label: 'Items' }] as const;
   TabToComponent = { Default: TagFeed };
 
+  get Default() {
+    return this.list.Items;
+  }
+
   get TabProps() {
     return { Default: { list: this.list, ...this.choice, onViewChange: this.changeView } };
   }

@@ -37,7 +37,10 @@ export interface TabPageProps<Item = never> extends Partial<TabScrollProps> {
 
 type ByTab<Id extends string, Value> = { readonly [Key in Id]?: Value };
 
-/** What a tabbed component may declare. A tab's items stand in a field named by its id. */
+/**
+ * What a tabbed component may declare. A tab's items stand in a field named by its id: when they arrive, its page hears
+ * anew how far the header has gone.
+ */
 interface TabOptions<Id extends string> {
   /** For the tabs without an entry in `TabToComponent`. */
   readonly SharedTabComponent?: ElementType;
