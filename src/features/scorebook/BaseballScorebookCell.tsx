@@ -12,7 +12,6 @@ import { CellSize, Paper } from './paper';
 
 export interface BaseballScorebookCellProps {
   cell?: PlateAppearanceCell | null;
-  size?: number;
   teamColor?: string;
   sport?: SportTypes;
   gameId?: Id;
@@ -27,8 +26,8 @@ function GetNotationFontSize(notation?: string): number | undefined {
 
 /** One plate appearance, which opens its play. */
 export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
-  const { cell, size = CellSize, teamColor = Paper.rust, sport, gameId } = props;
-  const square = [styles.square, StyleCache.Get({ size })];
+  const { cell, teamColor = Paper.rust, sport, gameId } = props;
+  const square = [styles.square, StyleCache.Get({ size: CellSize })];
   if (!cell?.playId) return <View style={square} />;
 
   const { playId, notation, reachedBase, maxBase, startBase, didScore, runsOnPlay } = cell;
@@ -46,7 +45,7 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
       {cell.isInningLeadoff && <View style={[StyleSheet.absoluteFill, styles.leadoff]} />}
       <View style={StyleSheet.absoluteFill}>
         <BaseballScorebookDiamond
-          size={size}
+          size={CellSize}
           reachedBase={reachedBase}
           maxBase={maxBase}
           startBase={startBase}
@@ -54,7 +53,7 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
           scoredFill={`${teamColor}44`}
         />
       </View>
-      <PinchRunnerMark base={cell.pinchRunnerFromBase} size={size} />
+      <PinchRunnerMark base={cell.pinchRunnerFromBase} />
       <PaperText
         bold
         ink={didScore ? teamColor : Paper.ink}
@@ -71,11 +70,11 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
   );
 }
 
-function PinchRunnerMark({ base = 0, size }: { base?: number; size: number }) {
+function PinchRunnerMark({ base = 0 }: { base?: number }) {
   const besideBases = [
-    { left: size - 5, top: size / 2 - 10 },
-    { left: size / 2 - 10, top: 5 },
-    { left: 5, top: size / 2 + 10 },
+    { left: CellSize - 5, top: CellSize / 2 - 10 },
+    { left: CellSize / 2 - 10, top: 5 },
+    { left: 5, top: CellSize / 2 + 10 },
   ];
   const centre = besideBases[base - 1];
   if (!centre) return null;

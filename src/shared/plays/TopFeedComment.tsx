@@ -11,13 +11,11 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface TopFeedCommentProps {
   comment?: ContentRecord['topComment'];
-  numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The best comment under a card, for members of the community. A press on it is the card's. */
-export const TopFeedComment = observer(function TopFeedComment(props: TopFeedCommentProps) {
-  const { comment, numberOfLines = 1, style } = props;
+export const TopFeedComment = observer(function TopFeedComment({ comment, style }: TopFeedCommentProps) {
   const { secondaryTextColor } = useContext(ThemeContext);
   if (!comment || !AuthStore.IsKivoGroupMember) return null;
   const { user, userId, userName, avatarKey, entityAvatar, content } = comment;
@@ -34,7 +32,7 @@ export const TopFeedComment = observer(function TopFeedComment(props: TopFeedCom
         style={styles.avatar}
       />
       <View style={styles.text}>
-        <Content content={content} type="label" interactive={false} numberOfLines={numberOfLines} />
+        <Content content={content} type="label" interactive={false} numberOfLines={1} />
       </View>
     </View>
   );

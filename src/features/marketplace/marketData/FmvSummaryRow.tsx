@@ -26,7 +26,7 @@ export function FmvSummaryRow(props: FmvSummaryRowProps) {
         {description ? <InfoIcon subject={header} onPress={() => props.onInfoPress(description)} /> : null}
       </View>
       {zibPerRating ? (
-        <ZibPriceDisplay amount={value} zibPerRating={zibPerRating} iconSize={10} />
+        <ZibPriceDisplay amount={value} zibPerRating={zibPerRating} />
       ) : (
         <View style={styles.group}>
           {renderIcon(props.valueIcon)}

@@ -7,24 +7,20 @@ interface ZibPriceDisplayProps extends Pick<KivoTextProps, 'color'> {
   amount?: string | number | null;
   /** The price of one point of the card's value. */
   zibPerRating?: string | number | null;
-  hideZibPerRating?: boolean;
-  iconSize?: number;
-  iconFill?: string;
 }
 
 /** What a card went for. Without an amount, nothing. */
-export function ZibPriceDisplay(props: ZibPriceDisplayProps) {
-  const { amount, zibPerRating, hideZibPerRating, iconSize = 10, color, iconFill } = props;
+export function ZibPriceDisplay({ amount, zibPerRating, color }: ZibPriceDisplayProps) {
   if (!amount) return null;
   return (
     <View style={styles.column}>
       <View style={styles.amount}>
-        <Icon name="virtualCurrency" size={iconSize} fill={iconFill} />
+        <Icon name="virtualCurrency" size={10} />
         <KivoText color={color} bold disableFontSizeScaling>
           {amount}
         </KivoText>
       </View>
-      {zibPerRating && !hideZibPerRating ? (
+      {zibPerRating ? (
         <View style={styles.perPoint}>
           <KivoText type="fine" color={color} bold disableFontSizeScaling>
             {zibPerRating}
@@ -32,7 +28,7 @@ export function ZibPriceDisplay(props: ZibPriceDisplayProps) {
           <KivoText type="fine" color={color || 'secondary'} bold>
             /
           </KivoText>
-          <Icon name="kivo" size={10} fill={iconFill} />
+          <Icon name="kivo" size={10} />
         </View>
       ) : null}
     </View>

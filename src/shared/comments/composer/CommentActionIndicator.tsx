@@ -15,13 +15,12 @@ interface CommentActionIndicatorProps {
   user?: Partial<UserRecord> | null;
   content: ContentDocument | null | undefined;
   replyNum?: number | null;
-  numberOfLines?: number;
   onClear?: () => void;
 }
 
 /** The banner above a composer: what is being answered or edited. */
 export function CommentActionIndicator(props: CommentActionIndicatorProps) {
-  const { type, user, content, replyNum, numberOfLines = 1, onClear } = props;
+  const { type, user, content, replyNum, onClear } = props;
   const { primary33Background, inverseColor } = useContext(ThemeContext);
   return (
     <View style={[styles.banner, primary33Background]} {...keepsFocus}>
@@ -36,7 +35,7 @@ export function CommentActionIndicator(props: CommentActionIndicatorProps) {
       <View style={styles.row}>
         <UserAvatar user={user} size={24} />
         <View style={styles.content}>
-          <Content content={content} interactive={false} numberOfLines={numberOfLines} />
+          <Content content={content} interactive={false} numberOfLines={1} />
         </View>
         {onClear && (
           <TouchableIcon
