@@ -1,33 +1,17 @@
-import {
-  createNavigatorFactory,
-  type DefaultNavigatorOptions,
-  type ParamListBase,
-  type StackNavigationState,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/core';
-import type { ComponentType, ReactElement } from 'react';
+import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/core';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { AnyComponent } from '@/navigation/AnyComponent';
 import { type StackNavigation, StackView, type StackViewProps } from './StackView';
 
-type ScreenOptions = Record<string, unknown>;
-type NavigatorProps = Pick<
-  DefaultNavigatorOptions<
-    ParamListBase,
-    string | undefined,
-    StackNavigationState<ParamListBase>,
-    ScreenOptions,
-    Record<string, { data?: unknown }>,
-    unknown
-  >,
-  'children' | 'screenOptions'
-> & { initialRouteName?: string } & StackViewProps;
+interface NavigatorProps extends StackViewProps {
+  initialRouteName?: string;
+  children: ReactNode;
+}
 
-function Navigator({ initialRouteName, children, screenOptions, ...viewProps }: NavigatorProps) {
+function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, {
     initialRouteName,
     children,
-    screenOptions,
   });
   return render(
     <StackView
@@ -41,9 +25,7 @@ function Navigator({ initialRouteName, children, screenOptions, ...viewProps }: 
 
 interface ScreenProps {
   name: string;
-  component?: AnyComponent;
-  getComponent?: () => AnyComponent;
-  options?: ScreenOptions;
+  component: AnyComponent;
   initialParams?: object;
 }
 

@@ -4,12 +4,11 @@ import type { ScreenDeclaration } from '@/navigation/stack/StackNavigator';
 import { BottomTabView, type TabViewProps } from './BottomTabView';
 
 interface NavigatorProps extends TabViewProps {
-  initialRouteName?: string;
   children: ReactNode;
 }
 
-function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps) {
-  const { state, descriptors, render } = useNavigationBuilder(TabRouter, { initialRouteName, children });
+function Navigator({ children, ...viewProps }: NavigatorProps) {
+  const { state, descriptors, render } = useNavigationBuilder(TabRouter, { children });
   return render(<BottomTabView {...viewProps} state={state} descriptors={descriptors} />);
 }
 

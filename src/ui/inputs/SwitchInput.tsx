@@ -3,9 +3,7 @@ import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoSwitch } from './KivoSwitch';
 
-interface SwitchInputProps<Id> {
-  /** Handed back with every change. */
-  id?: Id;
+interface SwitchInputProps {
   isEnabled?: boolean;
   label: string;
   labelType?: TextType;
@@ -13,13 +11,13 @@ interface SwitchInputProps<Id> {
   description?: string | null;
   isDisabled?: boolean;
   /** The switch stays flipped only if `isEnabled` follows. */
-  onToggle: (change: { id: Id; value: boolean }) => void;
+  onToggle: (change: { value: boolean }) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A setting that is on or off. */
-export function SwitchInput<const Id = undefined>(props: SwitchInputProps<Id>) {
-  const { id, isEnabled = false, isDisabled, onToggle, style } = props;
+export function SwitchInput(props: SwitchInputProps) {
+  const { isEnabled = false, isDisabled, onToggle, style } = props;
   const { label, labelType = 'heading4', labelBold, description } = props;
   return (
     <View style={[styles.row, style]}>
@@ -37,7 +35,7 @@ export function SwitchInput<const Id = undefined>(props: SwitchInputProps<Id>) {
         label={label}
         isOn={isEnabled}
         isDisabled={isDisabled}
-        onToggle={() => onToggle({ id: id as Id, value: !isEnabled })}
+        onToggle={() => onToggle({ value: !isEnabled })}
       />
     </View>
   );

@@ -4,7 +4,6 @@ import { Component, type ComponentType, type ContextType, createRef } from 'reac
 import {
   Animated,
   type LayoutChangeEvent,
-  type LayoutRectangle,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewInstance,
@@ -40,8 +39,6 @@ export interface ListScrollProps
   /** Null leaves it to the content. */
   contentHeight?: number | null;
   contentWidth?: number | null;
-  /** Called once, with the first size. */
-  onSizeChanged?: (layout: LayoutRectangle) => void;
   onContentsLayout?: (event: LayoutChangeEvent) => void;
   onRefresh?: (() => unknown) | null;
   isRefreshing?: boolean;
@@ -79,7 +76,6 @@ export class ListScrollComponent extends Component<ListScrollProps> {
     ? { x: 0, y: 0, [this.props.isHorizontal ? 'x' : 'y']: this.props.initialOffset }
     : undefined;
   private hasMoved = false;
-  private hasReportedSize = false;
   private stopWheel?: () => void;
 
   override componentDidMount() {
@@ -117,12 +113,7 @@ export class ListScrollComponent extends Component<ListScrollProps> {
       : null;
 
   private readonly handleLayout = action((event: LayoutChangeEvent) => {
-    const { layout } = event.nativeEvent;
-    this._height = layout.height;
-    if (!this.hasReportedSize && (layout.width > 0 || layout.height > 0)) {
-      this.hasReportedSize = true;
-      this.props.onSizeChanged?.(layout);
-    }
+    this._height = event.nativeEvent.layout.height;
     this.props.onLayout?.(event);
   });
 
@@ -189,7 +180,6 @@ export class ListScrollComponent extends Component<ListScrollProps> {
       scrollViewAnimatedStyle,
       contentHeight,
       contentWidth,
-      onSizeChanged,
       onContentsLayout,
       footerParams,
       footer,

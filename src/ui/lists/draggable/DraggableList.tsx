@@ -35,7 +35,6 @@ interface DraggableListProps<Entity> extends BarProps {
   /** A new key starts at the top. */
   feedKey?: string;
   extra?: object;
-  navigation?: object;
   style?: StyleProp<ViewStyle>;
   /** Between the header and the instructions. */
   children?: ReactNode;
@@ -80,7 +79,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
   }
 
   @computed private get extra() {
-    const { extra, navigation, isConfigurable } = this.observedProps;
+    const { extra, isConfigurable } = this.observedProps;
     const drag: DragProps = {
       draggingId: this.draggingId,
       newDraggedIndex: this.newDraggedIndex,
@@ -89,7 +88,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
       onDragEnd: this.handleDragEnd,
       onDragCancelled: this.handleDragCancelled,
     };
-    return { ...extra, navigation, ...(isConfigurable ? drag : mapValues(drag, () => null)) };
+    return { ...extra, ...(isConfigurable ? drag : mapValues(drag, () => null)) };
   }
 
   scrollToTop() {

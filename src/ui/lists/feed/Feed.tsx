@@ -40,7 +40,6 @@ const RowOptions = [
   'isInteractionDynamic',
   'onDeleteFeedPost',
   'customAlbumOptions',
-  'navigation',
 ] as const satisfies (keyof FeedRowOptions)[];
 
 const OwnProps = [

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -9,15 +9,14 @@ interface FeatProps {
   figure: string | number;
   /** Such as when it happened. */
   detail?: string | null;
-  style?: StyleProp<ViewStyle>;
   /** At the end of the line. */
   children?: ReactNode;
 }
 
 /** What a team or a player has done: a lead, a run or a streak. */
-export function Feat({ image, name, figure, detail, style, children }: FeatProps) {
+export function Feat({ image, name, figure, detail, children }: FeatProps) {
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {image}
       <View style={styles.texts}>
         <KivoText type="timestamp" color="secondary" style={styles.name}>
