@@ -58,12 +58,11 @@ export class ExplorePerformancesScreen extends ScreenComponent<ScreenProps<'Expl
         />
         <ViewFrameSelector {...Chosen} recentDisabled onChange={Choose} />
         <PagedListView list={this.performances} canRefresh={false}>
-          {(items, options) => (
+          {(playerBoxScores, options) => (
             <PlayerPerformancesFeed
               {...options}
-              items={items}
+              playerBoxScores={playerBoxScores}
               aggregationType={AggregationType}
-              hasViewFrame={false}
             />
           )}
         </PagedListView>

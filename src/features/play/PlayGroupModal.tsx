@@ -53,7 +53,6 @@ export class PlayGroupModal extends ScreenComponent<PlayGroupModalProps> {
             <PlayFeed
               plays={this.plays}
               useCollapsedPlays={useCollapsedPlays}
-              hasViewFrame={false}
               aggregationType="default"
               contentContainerStyle={styles.plays}
             />

@@ -49,12 +49,11 @@ export class SquadPerformancesScreen extends ScreenComponent<ScreenProps<'SquadP
       <>
         <ViewFrameSelector {...this.choice} onChange={this.choose} />
         <PagedListView list={this.playerBoxScores} canRefresh={false}>
-          {(items, options) => (
+          {(playerBoxScores, options) => (
             <PlayerPerformancesFeed
               {...options}
-              items={items}
+              playerBoxScores={playerBoxScores}
               aggregationType={aggregationType}
-              hasViewFrame={false}
             />
           )}
         </PagedListView>

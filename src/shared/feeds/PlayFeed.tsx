@@ -1,28 +1,27 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
-import { useMemo } from 'react';
+import { type Ref, useMemo } from 'react';
 import type { PlayModel } from '@/models/sports/PlayModel';
+import { Feed, type FeedProps } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
-import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
+import type { AggregationType } from './ViewFrameTools';
 
-interface PlayFeedProps extends Omit<FramedFeedProps, 'items' | 'recentDisabled'> {
-  plays?: readonly PlayModel[] | null;
-  /** The name under which a tab hands over its plays. */
-  items?: readonly PlayModel[] | null;
-  aggregationType?: AggregationType;
+interface PlayFeedProps extends Omit<FeedProps, 'items'> {
+  ref?: Ref<Feed>;
+  plays: readonly PlayModel[];
+  aggregationType: AggregationType;
 }
 
-/** Plays in the server's order, under the choice of that order. */
-export const PlayFeed = observer(function PlayFeed(props: PlayFeedProps) {
-  const { items, plays: given, aggregationType = 'day', ...passed } = props;
+/** Plays in the server's order, without those that slow mode keeps back. */
+export const PlayFeed = observer(function PlayFeed({ plays, aggregationType, ...passed }: PlayFeedProps) {
   const rows = useMemo(() => {
     const derive = () => {
-      const plays = (given ?? items)?.filter(({ isComplete }) => isComplete);
+      const completePlays = plays.filter(({ isComplete }) => isComplete);
       return aggregationType === 'day'
-        ? FeedTools.AggregatePlaysForDay({ plays })
-        : FeedTools.AggregatePlaysForDefault({ plays });
+        ? FeedTools.AggregatePlaysForDay({ plays: completePlays })
+        : FeedTools.AggregatePlaysForDefault({ plays: completePlays });
     };
     return computed(derive);
-  }, [given, items, aggregationType]).get();
-  return <FramedFeed {...passed} items={rows} />;
+  }, [plays, aggregationType]).get();
+  return <Feed {...passed} items={rows} />;
 });

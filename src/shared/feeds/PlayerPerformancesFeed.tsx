@@ -1,19 +1,18 @@
-import { useMemo } from 'react';
+import { type Ref, useMemo } from 'react';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { Feed, type FeedProps } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
-import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
+import type { AggregationType } from './ViewFrameTools';
 
-interface PlayerPerformancesFeedProps extends Omit<FramedFeedProps, 'items' | 'onRefresh'> {
-  playerBoxScores?: readonly PlayerBoxScoreModel[] | null;
-  /** The name under which a tab hands over its box scores. */
-  items?: readonly PlayerBoxScoreModel[] | null;
-  aggregationType?: AggregationType;
+interface PlayerPerformancesFeedProps extends Omit<FeedProps, 'items'> {
+  ref?: Ref<Feed>;
+  playerBoxScores: readonly PlayerBoxScoreModel[];
+  aggregationType: AggregationType;
 }
 
-/** Players' performances in the server's order, under the choice of that order. It has no pull to refresh. */
+/** Players' performances in the server's order. */
 export function PlayerPerformancesFeed(props: PlayerPerformancesFeedProps) {
-  const { items, playerBoxScores: given, aggregationType = 'day', ...passed } = props;
-  const playerBoxScores = given ?? items;
+  const { playerBoxScores, aggregationType, ...passed } = props;
   const rows = useMemo(
     () =>
       aggregationType === 'day'
@@ -21,5 +20,5 @@ export function PlayerPerformancesFeed(props: PlayerPerformancesFeedProps) {
         : FeedTools.AggregatePlayerBoxScoresForDefault({ playerBoxScores }),
     [playerBoxScores, aggregationType],
   );
-  return <FramedFeed {...passed} items={rows} onRefresh={undefined} />;
+  return <Feed {...passed} items={rows} />;
 }
