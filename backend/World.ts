@@ -7,17 +7,13 @@ type State<Instance> = new (world: World) => Instance;
 
 /** Everything the backend knows, in memory. Only what nearly every domain reads has a name here. */
 export class World {
-  readonly seed: number;
+  /** Another number gives other pairings and plays; teams, players and people stay. */
+  readonly seed = 1;
   readonly live = new Pushes();
   readonly directory = new Directory();
   readonly accounts = new Accounts(this);
-  readonly schedule: Schedule;
+  readonly schedule = new Schedule(this.directory, this.seed);
   private readonly states = new Map<State<unknown>, unknown>();
-
-  constructor(seed: number) {
-    this.seed = seed;
-    this.schedule = new Schedule(this.directory, seed);
-  }
 
   /** A domain's state, made when it is first asked for: `world.of(Comments)`. */
   of<Instance>(Class: State<Instance>): Instance {

@@ -19,8 +19,6 @@ export interface BackendOptions {
   apiPort?: number;
   mediaPort?: number;
   host?: string;
-  /** Another number gives other pairings and plays; teams, players and people stay. */
-  seed?: number;
   /** How often each live game gets a play; 0 leaves the games still. */
   playEveryMs?: number;
   /** Keeps sign-ins over a restart. */
@@ -37,12 +35,11 @@ export async function startBackend({
   apiPort = 0,
   mediaPort = 0,
   host = '127.0.0.1',
-  seed = 1,
   playEveryMs = 4000,
   sessionsFile,
   domains = Object.values(everyDomain),
 }: BackendOptions = {}) {
-  const world = new World(seed);
+  const world = new World();
   await world.accounts.load(sessionsFile);
   const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
 

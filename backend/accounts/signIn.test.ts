@@ -133,7 +133,7 @@ test('a restart keeps the seeded people signed in, and nobody under the id of an
   const folder = mkdtempSync(join(tmpdir(), 'kivo-'));
   const sessionsFile = join(folder, 'new', 'sessions.json');
   const start = async () => {
-    const { accounts } = new World(1);
+    const { accounts } = new World();
     await accounts.load(sessionsFile);
     return accounts;
   };

@@ -7,7 +7,7 @@ const bid = { type: VirtualCurrencyBalanceHoldTypes.ListingBid, holdId: 7 };
 const offer = { type: VirtualCurrencyBalanceHoldTypes.CardOffer, holdId: 7 };
 
 function ledgerWith(amount: number) {
-  const world = new World(1);
+  const world = new World();
   const account = world.accounts.create({ userName: 'ada' });
   const balances = world.of(Balances);
   balances.book(account, amount, 'Gift');

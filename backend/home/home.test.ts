@@ -6,7 +6,7 @@ import { News } from '../news/News';
 import { World } from '../World';
 import { dayContent } from './homeDays';
 
-const world = new World(1);
+const world = new World();
 const today = sportsDayOf(Date.now());
 
 test.each(playedSports)('%s has a full page on every day, and its news can be opened', (sport) => {

@@ -3,7 +3,7 @@ import { World } from '../World';
 import { Referrals, referralCodeOf } from './Referrals';
 
 test('a referral counts once the sign-up is finished, and pays each task once', () => {
-  const world = new World(1);
+  const world = new World();
   const referrals = world.of(Referrals);
   const [host, guest] = ['host', 'guest'].map((userName) => world.accounts.create({ userName }));
   expect(referrals.join(guest, referralCodeOf(guest))).toBe(false);

@@ -87,7 +87,7 @@ test("a conference's bracket holds its own series, and the final", async () => {
 });
 
 test('a season that is played ahead ends no other way', () => {
-  const [played, ahead] = [new World(1), new World(1)].map(({ schedule: { archive } }) =>
+  const [played, ahead] = [new World(), new World()].map(({ schedule: { archive } }) =>
     archive.season(SportTypes.UFC, archive.years[0]),
   );
   Array.from(ahead.playAhead());

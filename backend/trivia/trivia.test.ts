@@ -9,7 +9,7 @@ const id = seeded.trivias.quick;
 afterEach(() => jest.restoreAllMocks());
 
 test('a trivia runs by the clock, keeps its answers until each is revealed, and starts again', async () => {
-  const world = new World(1);
+  const world = new World();
   await world.accounts.load();
   const trivias = world.of(Trivias);
   let now = Date.now();

@@ -8,7 +8,7 @@ export async function submitLogin(page: Page, userName: string, password = `${us
   await page.getByPlaceholder('Password').press('Enter');
 }
 
-export async function signIn(page: Page, userName: string, password?: string) {
-  await submitLogin(page, userName, password);
+export async function signIn(page: Page, userName: string) {
+  await submitLogin(page, userName);
   await expect(page.getByPlaceholder('Username')).toHaveCount(0);
 }

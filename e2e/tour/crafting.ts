@@ -7,12 +7,12 @@ const setOf = (world: World) => world.of(Cards).set(seeded);
 
 export const seasonOf = (world: World) => ({ sport: seeded.sport, season: setOf(world).season });
 
-/** One of mara's crafts; the second asks for cards of a category. */
-export function craftOffer(world: World, place = 1) {
+/** One of mara's crafts, which asks for cards of a category. */
+export function craftOffer(world: World) {
   const { items, ...craftInfo } = world
     .of(Crafts)
     .offers(world.accounts.asked(seeded.users.mara), setOf(world));
-  return { ...seasonOf(world), item: items[place], craftInfo };
+  return { ...seasonOf(world), item: items[1], craftInfo };
 }
 
 /** A slot of mara's collection that her legendary card fits. */
