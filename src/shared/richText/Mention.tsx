@@ -11,11 +11,10 @@ interface MentionProps {
   interactive?: boolean;
   /** Begins with a space. */
   spaced?: boolean;
-  includeAt?: boolean;
 }
 
 export const Mention = memo(function Mention(props: MentionProps) {
-  const { userName, mentionType, type, interactive = true, spaced, includeAt = true } = props;
+  const { userName, mentionType, type, interactive = true, spaced } = props;
   const isGroup = mentionType === MentionTypes.Group;
 
   const open = () => {
@@ -35,7 +34,7 @@ export const Mention = memo(function Mention(props: MentionProps) {
       numberOfLines={null}
       onPress={interactive ? open : undefined}
     >
-      {`${spaced ? ' ' : ''}${includeAt ? InlineTriggers.Mention : ''}${userName}`}
+      {`${spaced ? ' ' : ''}${InlineTriggers.Mention}${userName}`}
     </KivoText>
   );
 });

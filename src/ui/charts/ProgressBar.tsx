@@ -10,8 +10,6 @@ interface ProgressBarProps {
   barWrapperBackground?: StyleProp<ViewStyle>;
   barBackground?: StyleProp<ViewStyle>;
   barStyle?: StyleProp<ViewStyle>;
-  /** False leaves the track empty. */
-  showBar?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,7 +19,7 @@ const SlideDistance = 300;
 export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
   const { gray1Background, primary99Background } = useContext(ThemeContext);
   const { barWrapperBackground = gray1Background, barBackground = primary99Background } = props;
-  const { fillValue, total = 100, barStyle, showBar = true, style } = props;
+  const { fillValue, total = 100, barStyle, style } = props;
   const [translateX] = useState(() => new Animated.Value(-SlideDistance));
   useEffect(() => AnimationTools.SpringToValue(translateX, { toValue: 0 }), [translateX]);
 
@@ -33,11 +31,9 @@ export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
       aria-valuenow={percent}
       style={[styles.bar, barWrapperBackground, style]}
     >
-      {showBar && (
-        <Animated.View
-          style={[styles.bar, barBackground, barStyle, { width: `${percent}%`, transform: [{ translateX }] }]}
-        />
-      )}
+      <Animated.View
+        style={[styles.bar, barBackground, barStyle, { width: `${percent}%`, transform: [{ translateX }] }]}
+      />
     </View>
   );
 });

@@ -7,7 +7,6 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface AppErrorButtonProps {
-  text?: string;
   message?: string;
   /** Takes the place of the restart. */
   onPress?: () => void;
@@ -16,7 +15,7 @@ interface AppErrorButtonProps {
 
 /** Stands where content has failed, and offers the way out. */
 export function AppErrorButton(props: AppErrorButtonProps) {
-  const { text = 'Restart', onPress, style } = props;
+  const { onPress, style } = props;
   const { message = 'Please try restarting the app, and check for an update.' } = props;
   const [isLoading, setIsLoading] = useState(false);
 
@@ -32,7 +31,12 @@ export function AppErrorButton(props: AppErrorButtonProps) {
 
   return (
     <View style={[styles.block, style]}>
-      <PrimaryButton text={text} onPress={onPress ?? restart} isLoading={isLoading} style={styles.button} />
+      <PrimaryButton
+        text="Restart"
+        onPress={onPress ?? restart}
+        isLoading={isLoading}
+        style={styles.button}
+      />
       <KivoText centered numberOfLines={5} style={styles.message}>
         {message}
       </KivoText>

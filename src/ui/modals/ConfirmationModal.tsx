@@ -43,7 +43,6 @@ interface ConfirmationModalProps extends ModalProps<TypedPhrases>, EntryFee {
   returnSecondaryConfirmationPhrase?: boolean;
   secondaryConfirmationPlaceholder?: string | null;
   secondaryInputKeyboardType?: KeyboardTypeOptions;
-  confirmationDisableAutocorrect?: boolean;
   zibPrizes?: readonly PrizeRow[] | null;
 }
 
@@ -59,7 +58,6 @@ export function ConfirmationModal({
   returnSecondaryConfirmationPhrase,
   secondaryConfirmationPlaceholder = null,
   secondaryInputKeyboardType = 'number-pad',
-  confirmationDisableAutocorrect = true,
   zibPrizes,
   zibEntry,
   zibEntryHeader = null,
@@ -94,7 +92,7 @@ export function ConfirmationModal({
           onChangeText={setPhrase}
           placeholder={confirmationPlaceholder}
           secureTextEntry={returnConfirmationPhrase}
-          disableAutoCorrect={confirmationDisableAutocorrect}
+          disableAutoCorrect
         />
       )}
       {returnSecondaryConfirmationPhrase && (
@@ -103,7 +101,7 @@ export function ConfirmationModal({
           onChangeText={setSecondaryPhrase}
           placeholder={secondaryConfirmationPlaceholder}
           keyboardType={secondaryInputKeyboardType}
-          disableAutoCorrect={confirmationDisableAutocorrect}
+          disableAutoCorrect
         />
       )}
       {zibPrizes && <GamePrizeDisplay zibPrizes={zibPrizes} headerAlign="left" />}

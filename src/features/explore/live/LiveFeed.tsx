@@ -36,7 +36,6 @@ interface LiveFeedProps extends ExplorePageProps {
   feedFilterValue: FeedFilterValue;
   onFeedFilterChange: (value: FeedFilterValue) => void;
   onShowAllPlays: () => void;
-  hideFilterToggle?: boolean;
 }
 
 const FeedFilterOptions = [
@@ -140,7 +139,7 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
 
   override render() {
     const { feed } = this;
-    const { hideFilterToggle, feedFilterValue, onFeedFilterChange, onShowAllPlays } = this.props;
+    const { feedFilterValue, onFeedFilterChange, onShowAllPlays } = this.props;
     const load = this.Load();
     return (
       <View style={styles.page}>
@@ -156,14 +155,12 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
           ignoreMinHeight
           contentContainerStyle={styles.content}
         >
-          {!hideFilterToggle && (
-            <PillToggle<FeedFilterValue>
-              options={FeedFilterOptions}
-              value={feedFilterValue}
-              onChange={onFeedFilterChange}
-              style={[styles.filters, ThemeStore.ContextInfo.gray0Border]}
-            />
-          )}
+          <PillToggle<FeedFilterValue>
+            options={FeedFilterOptions}
+            value={feedFilterValue}
+            onChange={onFeedFilterChange}
+            style={[styles.filters, ThemeStore.ContextInfo.gray0Border]}
+          />
           <HiddenPlaysRow feed={feed} onPress={onShowAllPlays} />
           <Loaded load={load}>{() => <LivePlayRows feed={feed} />}</Loaded>
           {/* It keeps its room: each change of height at the end would ask for another page. */}

@@ -8,10 +8,9 @@ import { groupRows, saveOrder } from './groupOrder';
 interface GroupReorderModalProps extends ModalProps {
   /** Read once. */
   groups: readonly GroupRecord[];
-  isConfigurable?: boolean;
 }
 
-export function GroupReorderModal({ groups, isConfigurable = true, onClose }: GroupReorderModalProps) {
+export function GroupReorderModal({ groups, onClose }: GroupReorderModalProps) {
   const [ordered, setOrdered] = useState(groups);
   const remove = (groupId: Id) => setOrdered((groups) => groups.filter(({ id }) => id !== groupId));
   return (
@@ -19,7 +18,7 @@ export function GroupReorderModal({ groups, isConfigurable = true, onClose }: Gr
       header="Re-order groups"
       items={groupRows(ordered, remove)}
       entities={ordered}
-      isConfigurable={isConfigurable}
+      isConfigurable
       onUpdateEntities={({ newEntities }) => {
         setOrdered(newEntities);
         saveOrder(newEntities);

@@ -46,11 +46,7 @@ export function SharingSamples() {
           <ExternalShareButtons url={`${AppConfig.Url}/u/mara`} />
         </Sample>
         <Sample label="a text" isWide>
-          <ExternalShareButtons
-            message="MARA2025"
-            copyButtonText="Copy code"
-            copySuccessMessage="Code copied"
-          />
+          <ExternalShareButtons message="MARA2025" copySuccessMessage="Code copied" />
         </Sample>
       </Section>
       <Section title="Branding">

@@ -29,7 +29,6 @@ import type { CommentRowProps } from './CommentRowProps';
 
 export interface CommentProps extends CommentRowProps {
   /** Off, links and mentions do not respond. */
-  interactive?: boolean;
   /** Without the way into its thread. */
   isDisplayOnly?: boolean;
   isBig?: boolean;
@@ -51,15 +50,7 @@ export const Comment = observer(function Comment(props: CommentProps) {
 });
 
 const Row = observer(function Row(props: CommentProps) {
-  const {
-    interactive,
-    isDisplayOnly,
-    isBig,
-    activeEnhancedEnabled = true,
-    onScrollToNode,
-    style,
-    ...row
-  } = props;
+  const { isDisplayOnly, isBig, activeEnhancedEnabled = true, onScrollToNode, style, ...row } = props;
   const { comment, isReplay, onReply, onLoadReplies } = row;
   const taker = useScreenshotTaker();
   const karma = useRef<CommentKarma>(null);
@@ -109,7 +100,6 @@ const Row = observer(function Row(props: CommentProps) {
             <Content
               content={comment.content}
               type={isHighlighted || isBig ? 'comment' : 'bigBody'}
-              interactive={interactive}
               richContentEnabled
             />
           </View>
