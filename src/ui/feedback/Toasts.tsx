@@ -7,8 +7,6 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { Tip } from './Tip';
 import { Toast } from './Toast';
 
-const removeFromStore = (id: number) => ToastStore.Remove(id);
-
 /** Floats above whatever screen is showing. */
 export const Toasts = observer(function Toasts() {
   const { toasts } = ToastStore;
@@ -19,11 +17,7 @@ export const Toasts = observer(function Toasts() {
       style={[styles.overlay, AppConfig.IsWeb && styles.web, { top: WindowStore.insets.top + 8 }]}
     >
       {toasts.map((toast) =>
-        toast.isTip ? (
-          <Tip key={toast.id} toast={toast} />
-        ) : (
-          <Toast key={toast.id} toast={toast} onRemove={removeFromStore} />
-        ),
+        toast.isTip ? <Tip key={toast.id} toast={toast} /> : <Toast key={toast.id} toast={toast} />,
       )}
     </View>
   );
@@ -38,7 +32,6 @@ const styles = StyleSheet.create({
     zIndex: 100,
   },
   web: {
-    top: 0,
     left: 0,
     right: 0,
     paddingHorizontal: StyleConstants.ScreenPadding,
