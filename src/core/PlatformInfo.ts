@@ -10,7 +10,7 @@ interface DeviceInfoValues {
   distribution: string;
 }
 
-export class DeviceInfo {
+class DeviceInfo {
   private readonly values: DeviceInfoValues;
 
   constructor(values: DeviceInfoValues) {

@@ -1,4 +1,3 @@
-import { RankToColor } from '@/constants/ProfileDisplay';
 import { ThemeColors } from '@/constants/SharedConstants';
 
 /** The colours that no theme changes. */
@@ -86,13 +85,6 @@ export const PrimaryColorToTextOnPrimary: Readonly<Record<string, string | undef
   [PrimaryColors.BrightOrange]: '#000000',
 });
 
-/** Medals: gold, silver and bronze. */
-export const RankToBackgroundColor = Object.freeze(
-  Object.fromEntries(
-    Object.entries(RankToColor).map(([rank, backgroundColor]) => [rank, { backgroundColor }]),
-  ),
-);
-
 type ByThemeColor<Value> = Readonly<Partial<Record<ThemeColors, Value>>>;
 
 /** The base colours. Of two that are equally near to a custom colour, the earlier names its family. */
@@ -106,7 +98,7 @@ export const ThemeColorToPrimaryColor: ByThemeColor<string> = Object.freeze({
   [ThemeColors.Pink]: PrimaryColors.Pink,
 });
 
-export const ExtraThemeColorToPrimaryColor: ByThemeColor<string> = Object.freeze({
+const ExtraThemeColorToPrimaryColor: ByThemeColor<string> = Object.freeze({
   [ThemeColors.DarkBlue]: PrimaryColors.DarkBlue,
   [ThemeColors.LightBlue]: PrimaryColors.LightBlue,
   [ThemeColors.BrightBlue]: PrimaryColors.BrightBlue,

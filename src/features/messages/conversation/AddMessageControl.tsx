@@ -42,9 +42,8 @@ export class AddMessageControl extends Component<AddMessageControlProps> {
     this.stopFollowingFocus?.();
   }
 
-  focus(text = '') {
+  focus() {
     this.input?.focus();
-    if (text) this.draft.type(text);
   }
 
   private readonly setInput = action((input: ContentInput | null) => {

@@ -82,10 +82,9 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
     this.draft.open();
   }
 
-  async focus(text = '') {
+  async focus() {
     await when(() => this.input !== null);
     this.input?.focus();
-    if (text) this.draft.setText(text);
   }
 
   onReplyTo(comment: CommentModel) {
