@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { range } from 'es-toolkit';
 import { SportTypes } from '@/constants/SharedConstants';
-import { scroll } from '@/ui/lists/testing';
+import { showEnd } from '@/ui/lists/testing';
 import { RatedPlays } from './RatedPlays';
 
 const sport = SportTypes.NBA;
@@ -9,10 +9,10 @@ const plays = range(30).map((id) => ({ id, sport, gameId: 1, period: id < 25 ? 1
 const periodInfos = [1, 2, 3].map((period) => ({ period, primaryLabel: `Q${period}`, displayValue: '' }));
 const rowCount = () => screen.queryAllByText('1.24').length;
 
-it('lists the plays of one period, those after the twentieth once the list is moved', async () => {
+it('lists the plays of one period, those after the twentieth once their end comes near', async () => {
   render(<RatedPlays plays={plays} periodInfos={periodInfos} sport={sport} />);
   expect(rowCount()).toBe(20);
-  scroll(screen.getByTestId('rated-plays'), 40);
+  showEnd(screen.getByTestId('rated-plays'));
   expect(rowCount()).toBe(25);
   fireEvent.click(screen.getByText('Q3'));
   await screen.findByText('No plays for Q3');

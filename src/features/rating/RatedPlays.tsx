@@ -6,6 +6,7 @@ import type { PlayRecord } from '@/api/records/content';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { Icon } from '@/ui/icons/Icon';
 import { PillToggle } from '@/ui/inputs/PillToggle';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -19,7 +20,7 @@ interface RatedPlaysProps {
   sport: SportTypes;
 }
 
-/** So many rows are built until the list is moved: the sheet is to slide in smoothly. */
+/** So many rows are built until their end comes near: the sheet is to slide in smoothly. */
 const FirstRows = 20;
 
 /** The choice of a period, what was earned in it, and by which plays. */
@@ -28,7 +29,6 @@ export const RatedPlays = observer(function RatedPlays({ plays, periodInfos, spo
   const scrollView = useRef<ScreenScrollView>(null);
   const [period, setPeriod] = useState<number | undefined>(periodInfos[0]?.period);
   const [isCapped, setIsCapped] = useState(true);
-  const liftCap = () => setIsCapped(false);
 
   const periodInfo = periodInfos.find((each) => each.period === period);
   const ofPeriod = period == null ? plays : plays.filter((play) => play.period === period);
@@ -63,14 +63,7 @@ export const RatedPlays = observer(function RatedPlays({ plays, periodInfos, spo
           ) : null}
         </View>
       )}
-      <ScreenScrollView
-        ref={scrollView}
-        testID="rated-plays"
-        onScrollBeginDrag={liftCap}
-        // A mouse wheel begins no drag.
-        onScroll={liftCap}
-        contentContainerStyle={styles.plays}
-      >
+      <ScreenScrollView ref={scrollView} testID="rated-plays" contentContainerStyle={styles.plays}>
         {shown.map((play) => (
           <RatedPlay key={play.id} play={play} sport={sport} />
         ))}
@@ -79,6 +72,7 @@ export const RatedPlays = observer(function RatedPlays({ plays, periodInfos, spo
             {`No plays for ${periodInfo?.primaryLabel ?? 'this game'}`}
           </KivoText>
         )}
+        {isCapped && <PageEnd onReached={() => setIsCapped(false)} />}
       </ScreenScrollView>
     </>
   );

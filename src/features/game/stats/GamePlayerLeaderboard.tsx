@@ -10,6 +10,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { TournamentLeadersListDisplay } from '@/shared/games/tournament/TournamentLeadersListDisplay';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { PageEnd } from '@/ui/lists/PageEnd';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { KivoText } from '@/ui/text/KivoText';
 import type { GameStatsManager } from './GameStatsManager';
@@ -60,6 +61,7 @@ export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
           hideFavorites={hasText}
           style={styles.list}
         />
+        {isCapped && <PageEnd onReached={() => setIsCapped(false)} />}
       </>
     );
   }
@@ -73,13 +75,7 @@ export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
       <Spinner useDefaultSpacing />
     );
   return (
-    <TabScrollComponent
-      {...props}
-      onScroll={(event) => {
-        setIsCapped(false);
-        props.onScroll?.(event);
-      }}
-    >
+    <TabScrollComponent {...props}>
       {renderContent() ?? <StatsPlaceholder manager={manager} empty={empty} />}
     </TabScrollComponent>
   );

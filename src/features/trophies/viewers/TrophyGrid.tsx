@@ -1,33 +1,25 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LoadState } from '@/core/screens/LoadState';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { PageEnd } from '@/ui/lists/PageEnd';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface TrophyGridProps {
   load: LoadState;
   tiles: ReactNode[];
-  /** How many are drawn until it is first scrolled. */
+  /** How many are drawn until their end comes near. */
   cap?: number;
 }
 
-const { HeaderHeight, ScreenPadding } = StyleConstants;
-
 export function TrophyGrid({ load, tiles, cap = Infinity }: TrophyGridProps) {
-  const [hasScrolled, setHasScrolled] = useState(false);
-  const [height, setHeight] = useState(0);
-  const isCapped = !hasScrolled && tiles.length > cap;
+  const { itemBackground } = useContext(ThemeContext);
+  const [isCapped, setIsCapped] = useState(true);
   return (
-    <ScrollView
-      testID="trophies"
-      scrollEventThrottle={200}
-      onScroll={() => setHasScrolled(true)}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      // However tall the window, there must be something to scroll while tiles are held back.
-      contentContainerStyle={isCapped && { minHeight: height + HeaderHeight }}
-    >
+    <ScreenScrollView testID="trophies" style={itemBackground}>
       <Loaded load={load}>
         {() =>
           tiles.length === 0 ? (
@@ -37,7 +29,8 @@ export function TrophyGrid({ load, tiles, cap = Infinity }: TrophyGridProps) {
           )
         }
       </Loaded>
-    </ScrollView>
+      {isCapped && tiles.length > cap && <PageEnd onReached={() => setIsCapped(false)} />}
+    </ScreenScrollView>
   );
 }
 
@@ -47,7 +40,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     gap: 4,
-    padding: ScreenPadding,
+    padding: StyleConstants.ScreenPadding,
     paddingBottom: 48,
   },
 });

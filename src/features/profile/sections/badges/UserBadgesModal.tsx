@@ -7,11 +7,12 @@ import type { BadgeCategory, BadgeRecord } from '@/api/records/achievements';
 import type { UserRecord } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { UserBadgeItem } from '@/shared/badges/UserBadgeItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Selector } from '@/ui/inputs/Selector';
+import { PageEnd } from '@/ui/lists/PageEnd';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 import { FavoriteBadges } from './FavoriteBadges';
@@ -49,7 +50,7 @@ export class UserBadgesModal extends ScreenComponent<UserBadgesModalProps> {
   @observableRef private accessor categories: BadgeCategory[] = [];
   @observable private accessor selectedCategoryValue = All;
   @observable private accessor sort: Sort = 'default';
-  /** Only the first few are drawn until the list is scrolled. */
+  /** Only the first few are drawn until their end comes near. */
   @observable private accessor isCapped = true;
   private readonly favorites = new FavoriteBadges();
 
@@ -100,12 +101,7 @@ export class UserBadgesModal extends ScreenComponent<UserBadgesModalProps> {
           />
           <Selector options={sortOptions} selectedValue={sort} onChange={this.setSort} />
         </View>
-        <ScrollView
-          key={`${selectedCategoryValue}_${sort}`}
-          scrollEventThrottle={200}
-          onScroll={this.liftCap}
-          contentContainerStyle={styles.list}
-        >
+        <ScreenScrollView key={`${selectedCategoryValue}_${sort}`} contentContainerStyle={styles.list}>
           {this.selectedBadges.map((badge) => (
             <UserBadgeItem
               key={badge.id}
@@ -114,7 +110,8 @@ export class UserBadgesModal extends ScreenComponent<UserBadgesModalProps> {
               handleFavorite={favorites.Add}
             />
           ))}
-        </ScrollView>
+          {this.isCapped && <PageEnd onReached={this.liftCap} />}
+        </ScreenScrollView>
       </>
     );
   }
