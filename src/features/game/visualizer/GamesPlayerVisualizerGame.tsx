@@ -8,9 +8,10 @@ import type { IconName } from '@/constants/IconName';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { PageEnd } from '@/ui/lists/PageEnd';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { GameVisualizerPlayer, type PlayerPick } from './GameVisualizerPlayer';
 
 interface GamesPlayerVisualizerGameProps {
@@ -21,7 +22,7 @@ interface GamesPlayerVisualizerGameProps {
   onPlayerPress: (pick: PlayerPick) => unknown;
 }
 
-/** Three pages are mounted at a time: each draws no more rows than this until it is scrolled. */
+/** Three pages are mounted at a time: each draws no more rows than this until their end comes near. */
 const FirstRows = 12;
 
 @FetchEnabled
@@ -46,7 +47,7 @@ export class GamesPlayerVisualizerGame extends ScreenComponent<GamesPlayerVisual
     const { gameId, sport, icon, onPlayerPress: onPress } = this.props;
     const players = this.isCapped ? this.players.slice(0, FirstRows) : this.players;
     return (
-      <ScrollView onScroll={this.uncap} scrollEventThrottle={100} contentContainerStyle={styles.content}>
+      <ScreenScrollView contentContainerStyle={styles.content}>
         <Loaded load={this.Load()}>
           {() =>
             players.length === 0 ? (
@@ -65,7 +66,8 @@ export class GamesPlayerVisualizerGame extends ScreenComponent<GamesPlayerVisual
             )
           }
         </Loaded>
-      </ScrollView>
+        {this.players.length > players.length && <PageEnd onReached={this.uncap} />}
+      </ScreenScrollView>
     );
   }
 }

@@ -9,9 +9,10 @@ import { ActivityStore } from '@/core/stores/ActivityStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { Navigation } from '@/navigation/Navigation';
-import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CommentGroupSelectorItem } from '@/shared/comments/composer/CommentGroupSelectorItem';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { PageEnd } from '@/ui/lists/PageEnd';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface GroupsScreenSelectorProps {
@@ -22,7 +23,7 @@ interface GroupsScreenSelectorProps {
   onUpsell: () => void;
 }
 
-/** How many are drawn before the first scroll. */
+/** How many are drawn until their end comes near. */
 const CappedCount = 20;
 const MaxWithoutFade = 12;
 const ButtonHeight = 48;
@@ -40,12 +41,7 @@ export const GroupsScreenSelector = observer(function GroupsScreenSelector(props
     <View style={[styles.strip, Borders.Gray0, isHidden && styles.hidden]}>
       {/* Under the status bar the header's colour goes on. */}
       <View style={[Backgrounds.Gray0, WindowStore.TopInsetPadding]} />
-      <ScrollView
-        contentContainerStyle={hasFade && styles.aboveFade}
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={200}
-        onScroll={() => setIsCapped(false)}
-      >
+      <ScreenScrollView contentContainerStyle={hasFade && styles.aboveFade}>
         {(isCapped ? Groups.slice(0, CappedCount) : Groups).map((group) => (
           <CommentGroupSelectorItem
             key={group.id}
@@ -58,7 +54,8 @@ export const GroupsScreenSelector = observer(function GroupsScreenSelector(props
             style={styles.chip}
           />
         ))}
-      </ScrollView>
+        {isCapped && <PageEnd onReached={() => setIsCapped(false)} />}
+      </ScreenScrollView>
       {hasFade && <Fade color={Colors.Background} />}
       <TouchableIcon
         {...button}
