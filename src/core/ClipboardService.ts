@@ -1,3 +1,5 @@
+import { Api } from '@/api/Api';
+import type { ContentDocument } from '@/api/records/documents';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
@@ -18,6 +20,13 @@ export class ClipboardService {
     // A simulator's clipboard is hard to get at.
     if (AppConfig.IsDev) console.log(text);
     return tell(copyText(text), message);
+  }
+
+  /** The text of a document, as its author has typed it. */
+  static async CopyContent({ content, message }: { content?: ContentDocument | null; message: string }) {
+    const text = content && (await Api.Content.GetTextFromContent({ content }).catch(() => null));
+    if (text) await ClipboardService.Copy({ text, message });
+    else ToastStore.Error({ message: 'Could not copy text' });
   }
 
   static CopyImage(copy: { screenshotInfo: ScreenshotInfo; message?: string }): Promise<void> {

@@ -3,6 +3,7 @@ import type { PeriodStats, PlayerBoxScorePage } from '@/api/records/boxScores';
 import type { Id } from '@/api/records/common';
 import type { StatValueRecord } from '@/api/records/content';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { isSameId } from '@/core/tools/isSameId';
 
 export const WholeGame = 'all';
 
@@ -27,7 +28,7 @@ const Unknown: BreakoutInfo = {
 };
 
 const find = (breakouts: BreakoutInfo['breakouts'], wanted?: Id) =>
-  breakouts?.find(({ period }) => String(period) === String(wanted));
+  breakouts?.find(({ period }) => isSameId(period, wanted));
 
 /** Which period of a box score is shown. The periods come with the box score, or are asked for at the first choice. */
 export class Breakouts {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import type { Id } from '@/api/records/common';
 import type { PlayerBoxScoreRecord } from '@/api/records/content';
+import { isSameId } from '@/core/tools/isSameId';
 import { placesOf } from '@/core/tools/placesOf';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
 import { PillToggle, type PillToggleProps } from '@/ui/inputs/PillToggle';
@@ -19,7 +20,7 @@ export const PeriodToggle = observer(function PeriodToggle({ boxScore, value, ..
     label: PeriodDisplayTools.GetPeriodNameShortDisplay({ sport, seasonType, period }),
   }));
   const breakoutOptions = [{ id: WholeGame, label: 'All' }, ...periods];
-  const chosen = breakoutOptions.find(({ id }) => String(id) === String(value));
+  const chosen = breakoutOptions.find(({ id }) => isSameId(id, value));
   return (
     <PillToggle<Id> {...rest} options={breakoutOptions} value={chosen?.id} alwaysBounceHorizontal={false} />
   );

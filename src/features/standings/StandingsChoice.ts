@@ -2,6 +2,7 @@ import { actionBound, observable } from 'mobx';
 import type { Id, Season } from '@/api/records/common';
 import type { StandingsInfo } from '@/api/records/standings';
 import { CareerSeasonKey } from '@/constants/SharedConstants';
+import { isSameId } from '@/core/tools/isSameId';
 import type { ScreenParams } from '@/navigation/ScreenParams';
 
 type Wishes = Pick<ScreenParams['Standings'], 'season' | 'conference' | 'division'>;
@@ -26,7 +27,7 @@ export class StandingsChoice {
     this.defaultDivision = wishes.division ?? info.defaultDivision;
     // A team's page may hand over its season as text, or all time, of which there are no standings.
     const wished = wishes.season === CareerSeasonKey ? undefined : wishes.season;
-    const listed = info.seasons?.find(({ season }) => String(season) === String(wished));
+    const listed = info.seasons?.find(({ season }) => isSameId(season, wished));
     this.season = listed?.season ?? wished ?? defaultSeasonOf(info);
     this.conference = wishes.conference ?? info.defaultConference;
     this.chooseViewMode(info.defaultTab);

@@ -1,7 +1,7 @@
+import { isSameId } from '@/core/tools/isSameId';
 import type { BoxScoreModel } from './BoxScoreService';
 
 export function opponentOf({ teamId, homeTeamId, homeTeam, awayTeam }: BoxScoreModel) {
-  // Ids come as numbers and as texts.
-  const isHome = String(teamId) === String(homeTeamId);
+  const isHome = isSameId(teamId, homeTeamId);
   return { isHome, opponent: isHome ? awayTeam : homeTeam };
 }

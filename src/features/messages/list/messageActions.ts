@@ -29,14 +29,10 @@ export async function openMessageMenu(message: MessageModel, onSetReplyToMessage
     ],
   });
   if (value === 'reply') onSetReplyToMessage({ message });
-  if (value === 'copy') await copyText(message);
+  if (value === 'copy') {
+    await ClipboardService.CopyContent({ content: message.content, message: 'Message copied' });
+  }
   if (value === 'report') await report(message);
-}
-
-async function copyText({ content }: MessageModel) {
-  const text = content && (await Api.Content.GetTextFromContent({ content }).catch(() => null));
-  if (text) await ClipboardService.Copy({ text, message: 'Message copied' });
-  else ToastStore.Error({ message: 'Could not copy text' });
 }
 
 async function report({ id: messageId, userId }: MessageModel) {

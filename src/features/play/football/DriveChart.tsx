@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { DrivePlay } from '@/api/records/footballPlays';
+import { isSameId } from '@/core/tools/isSameId';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballYardLines } from '@/shared/games/FootballYardLines';
@@ -72,7 +73,7 @@ export const DriveChart = observer(function DriveChart({ play, fieldWidth }: Dri
             drivePlay={drivePlay}
             fieldWidth={fieldWidth}
             isCompact={count > MostFullRows}
-            isShown={String(drivePlay.id) === String(play.id)}
+            isShown={isSameId(drivePlay.id, play.id)}
           />
         ))}
       </View>

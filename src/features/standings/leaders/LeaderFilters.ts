@@ -2,6 +2,7 @@ import { actionBound, observable } from 'mobx';
 import type { Id, Season } from '@/api/records/common';
 import type { PlayerStatLeaderOptions, StatLeaderOptions } from '@/api/records/stats';
 import { SeasonTypes } from '@/constants/SharedConstants';
+import { isSameId } from '@/core/tools/isSameId';
 import type { ScreenParams } from '@/navigation/ScreenParams';
 
 export type LeaderOptions = StatLeaderOptions & Partial<PlayerStatLeaderOptions>;
@@ -30,7 +31,7 @@ export class LeaderFilters {
     const active = options.seasons.find(({ isActive }) => isActive) ?? options.seasons.at(0);
     const season = wishes.season ?? active?.season;
     // A link brings the season as text.
-    const isActive = String(season) === String(active?.season);
+    const isActive = isSameId(season, active?.season);
     this.season = season;
     this.seasonType = wishes.seasonType ?? (isActive ? active?.seasonType : SeasonTypes.RegularSeason);
     this.stat = wishes.stat ?? options.defaultStatType;

@@ -8,6 +8,7 @@ import type { TeamStanding } from '@/api/records/standings';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { isSameId } from '@/core/tools/isSameId';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { Legend } from '@/ui/charts/Legend';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -62,7 +63,7 @@ export class StandingsList extends ScreenComponent<StandingsListProps> {
     const { teamStandings, legend, infoButtonText } = this.table ?? {};
     const rows: TeamStanding[] = teamStandings ?? [];
     const initial = rows.findIndex(
-      (row) => String(row.teamId) === String(initialTeamId) && row.sport === initialSport,
+      (row) => isSameId(row.teamId, initialTeamId) && row.sport === initialSport,
     );
     const half = (Half: typeof StandingsListItem) =>
       rows.map((row, index) => (

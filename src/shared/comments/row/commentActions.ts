@@ -50,11 +50,7 @@ export const commentActions = {
     });
   },
 
-  async copy({ comment: { content } }) {
-    const text = content && (await Api.Content.GetTextFromContent({ content }).catch(() => null));
-    if (text) await ClipboardService.Copy({ text, message: 'Comment copied' });
-    else ToastStore.Error({ message: 'Could not copy text' });
-  },
+  copy: ({ comment: { content } }) => ClipboardService.CopyContent({ content, message: 'Comment copied' }),
 
   edit({ comment, onEdit }) {
     onEdit?.(comment);

@@ -4,6 +4,7 @@ import type { ShotRecord } from '@/api/records/boxScores';
 import type { Id } from '@/api/records/common';
 import type { TeamRecord } from '@/api/records/stats';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { type Court, placeShot, type ShotFilter, selectShots } from './court';
@@ -51,7 +52,7 @@ export const ShotChart = observer(function ShotChart(props: ShotChartProps) {
         <ShotChartShot
           key={shot.id}
           shot={shot}
-          isDisabled={String(shot.id) === String(props.shotHighlightId)}
+          isDisabled={isSameId(shot.id, props.shotHighlightId)}
           {...court}
         />
       ))}

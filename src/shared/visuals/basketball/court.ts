@@ -1,5 +1,6 @@
 import type { ShotRecord } from '@/api/records/boxScores';
 import type { Id } from '@/api/records/common';
+import { isSameId } from '@/core/tools/isSameId';
 
 /** What every layer of a shot chart is drawn by. */
 export interface Court {
@@ -21,7 +22,7 @@ export interface ShotFilter {
 export function selectShots(shots: readonly ShotRecord[], { period, overtimePeriod, teamId }: ShotFilter) {
   return shots.filter(
     (shot) =>
-      (!teamId || String(shot.teamId) === String(teamId)) &&
+      (!teamId || isSameId(shot.teamId, teamId)) &&
       (!period || Math.min(shot.period, overtimePeriod) === period),
   );
 }
