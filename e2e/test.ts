@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend';
 import { outwaitDayTurn } from '../backend/testing';
 import type { Edition } from '../src/constants/Editions';
@@ -19,6 +19,8 @@ interface Fixtures {
   playEveryMs: number;
   backend: Backend;
   app: App;
+  /** A second person's, on a device of their own. */
+  otherPage: Page;
 }
 
 interface Servers {
@@ -27,6 +29,12 @@ interface Servers {
   gateway: Gateway;
   site: string;
 }
+
+const expectNone = (errors: readonly string[], allowed: RegExp | null) =>
+  expect(
+    errors.filter((error) => !allowed?.test(error)),
+    'console errors',
+  ).toEqual([]);
 
 /**
  * Each test has a fresh backend, and each worker a web site, on free ports: tests disturb neither each other nor an
@@ -43,12 +51,16 @@ export const test = base.extend<Fixtures, Servers>({
     }, edition);
     const errors = watchErrors(context);
     await use(context);
-    expect(
-      errors.filter((error) => !allowedErrors?.test(error)),
-      'console errors',
-    ).toEqual([]);
+    expectNone(errors, allowedErrors);
   },
   app: ({ page, backend, edition }, use) => use(new App(page, backend, edition)),
+  otherPage: async ({ browser, allowedErrors, backend: _ }, use) => {
+    const context = await browser.newContext();
+    const errors = watchErrors(context);
+    await use(await context.newPage());
+    await context.close();
+    expectNone(errors, allowedErrors);
+  },
   playEveryMs: [4000, { option: true }],
   backend: [
     async ({ gateway, playEveryMs }, use) => {

@@ -5,7 +5,6 @@ import { seeded } from '../../backend/seeded';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { App } from '../support/App';
 import { doubleClick } from '../support/doubleClick';
-import { watchErrors } from '../support/watchErrors';
 import { test } from '../test';
 
 // The fans keep quiet: all that arrives is what a test has written.
@@ -45,14 +44,12 @@ async function openTalk(app: App, user: string, section: number) {
 
 test('two people write, mention, vote, reply, edit, pin and delete', async ({
   app: mara,
-  browser,
+  otherPage,
   backend,
 }) => {
   // Two apps and some forty steps: a quarter of a minute, and several times that on a busy machine.
   test.setTimeout(300_000);
-  const context = await browser.newContext();
-  const errors = watchErrors(context);
-  const theo = new App(await context.newPage(), backend, 'ios');
+  const theo = new App(otherPage, backend, 'ios');
   await Promise.all([openTalk(mara, 'mara', groups.moderated), openTalk(theo, 'theo', groups.moderated)]);
   const field = theo.page.getByPlaceholder('To Night Owls...');
 
@@ -118,9 +115,6 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
     await expect(rowOf(mara, 'Called it')).toBeHidden();
     await expect(rowOf(theo, 'Called it')).toBeHidden();
   });
-
-  await context.close();
-  expect(errors).toEqual([]);
 });
 
 test('the list pages on, and new comments wait for somebody who reads further down', async ({

@@ -3,7 +3,6 @@ import { Groups } from '../../backend/groups/Groups';
 import { seeded } from '../../backend/seeded';
 import { App } from '../support/App';
 import { choosePicture } from '../support/choosePicture';
-import { watchErrors } from '../support/watchErrors';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0 });
@@ -12,14 +11,12 @@ const choose = ({ page }: App, option: string) => page.getByRole('menuitem', { n
 
 test('a private group is created, joined by its invitation, moderated and handed over', async ({
   app: mara,
-  browser,
+  otherPage,
   backend,
 }) => {
   // Two apps and some forty steps.
   test.setTimeout(300_000);
-  const context = await browser.newContext();
-  const errors = watchErrors(context);
-  const ines = new App(await context.newPage(), backend, 'ios');
+  const ines = new App(otherPage, backend, 'ios');
   const { page } = mara;
   const group = () => backend.world.of(Groups).all.find(({ name }) => name === 'Tuesday Five');
 
@@ -77,9 +74,6 @@ test('a private group is created, joined by its invitation, moderated and handed
     await expect(page.getByRole('article')).toContainText('Who brings the ball?');
     await expect.poll(() => group()?.adminUserId).toBe(seeded.users.theo);
   });
-
-  await context.close();
-  expect(errors).toEqual([]);
 });
 
 test('a group that is left goes from the list that is being put in order', async ({ app, backend }) => {

@@ -15,11 +15,9 @@ test('a request is accepted, and the two type, reply and upvote', async ({
   app,
   page,
   backend,
-  browser,
-  site,
+  otherPage,
 }) => {
-  const context = await browser.newContext({ baseURL: site });
-  const ines = new App(await context.newPage(), backend, 'web');
+  const ines = new App(otherPage, backend, 'web');
   await Promise.all([app.start(), ines.start({ user: 'ines' })]);
 
   await ines.openScreen('Messages');
@@ -54,7 +52,6 @@ test('a request is accepted, and the two type, reply and upvote', async ({
   await expect(rows(ines.page).last()).toContainText('Spare ticket?It is yours');
   await bubble(ines.page, 'It is yours').click();
   await expect(rows(page).last().getByRole('img', { name: '1 upvote' })).toBeVisible();
-  await context.close();
 });
 
 test('an open inbox shows each message as it comes, loses a chat that was left, and a badge read elsewhere', async ({
