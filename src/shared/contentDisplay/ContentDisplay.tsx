@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, startTransition, useContext, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
@@ -33,10 +33,10 @@ export function ContentDisplay(props: ContentDisplayProps) {
   const { games = [], config, day } = item;
   const { primaryBackground } = useContext(ThemeContext);
 
-  // The first frame has the games and one section only, so that it comes soon.
+  // The first frame has the games and one section only, so that it comes soon. The others let a tap go first.
   const [renderMore, setRenderMore] = useState(false);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setRenderMore(true));
+    const frame = requestAnimationFrame(() => startTransition(() => setRenderMore(true)));
     return () => cancelAnimationFrame(frame);
   }, []);
   const cap = AppConfig.IsWeb ? 5 : 3;
