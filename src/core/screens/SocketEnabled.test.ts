@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { observable, runInAction } from 'mobx';
 import { Component } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Api } from '@/api/Api';
@@ -182,10 +183,13 @@ test('a game stays connected under other screens, but not in the background', as
   expect(game.log).toEqual(['new game', 'closed', 'closed', 'known game', 'closed']);
 });
 
-test('other screens are connected while they are in view or under a modal', async () => {
+test('other screens are connected while they are on stage and in view or under a modal', async () => {
   const navigation = fakeNavigation();
   const onSocketStateChange = jest.fn();
-  mount(new Scores({ navigation, onSocketStateChange }));
+  const isWaiting = observable.box(true);
+  mount(new Scores({ navigation, onSocketStateChange, isOffStage: () => isWaiting.get() }));
+  expect(handshakes()).toEqual([]);
+  runInAction(() => isWaiting.set(false));
   await until(() => onSocketStateChange.mock.calls.length === 1);
 
   const modal = ModalStore.Modals.Confirmation();

@@ -60,7 +60,7 @@ export interface SocketProps {
   navigation?: { addListener(event: 'focus' | 'blur', listener: () => void): () => void };
   /** While it holds there is no connection, of whatever type. It reads observables, and is taken once. */
   isOffStage?: () => boolean;
-  /** Called with true when the connection is lost or opened anew, and with false once its data is there. */
+  /** Called with true when the connection is lost or opened again, and with false once its data is there. */
   onSocketStateChange?(isConnecting: boolean): void;
 }
 
@@ -105,6 +105,7 @@ export function SocketEnabled<Type extends SocketTypes>(
       #isWanted = false;
       /** Pushes may have been missed since the component last heard how things stand. */
       #isBehind = false;
+      #hasConnected = false;
       readonly #rooms = new Set<string>();
       readonly #isOffStage = this.props.isOffStage;
       readonly #stops: (() => void)[] = [];
@@ -200,7 +201,8 @@ export function SocketEnabled<Type extends SocketTypes>(
         });
         // One that comes back by itself must name what the component holds by then, or the gap is never filled.
         this.#socket.ComeBackWith(() => ({ ...omitBy({ ...this.Params }, isNil), ...this.#session }));
-        if (this.#isBehind) this.props.onSocketStateChange?.(true);
+        if (this.#isBehind && this.#hasConnected) this.props.onSocketStateChange?.(true);
+        this.#hasConnected = true;
       }
 
       readonly #fallBehind = () => {

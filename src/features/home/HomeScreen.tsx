@@ -15,6 +15,7 @@ import { HomeMessages } from './HomeMessages';
 import { HomeScreenContent } from './HomeScreenContent';
 import { HomeScreenHeader } from './HomeScreenHeader';
 import { HomeSportsList } from './HomeSportsList';
+import { HomeStart } from './HomeStart';
 import { HomeUpdates } from './HomeUpdates';
 import { TrendingBanner } from './trending/TrendingBanner';
 
@@ -50,6 +51,7 @@ export const HomeScreen = observer(function HomeScreen({ navigation }: ScreenPro
             sport={sport}
             cohort={cohort}
             navigation={navigation}
+            isOffStage={HomeStart.IsAwaited}
             squadsBySport={squadsBySport}
             onSquadsChange={handleSquadsChange}
             onSocketStateChange={setIsSocketInitializing}
