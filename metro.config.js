@@ -24,6 +24,10 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // Only settings with Expo's prefix reach the app.
 process.env.EXPO_PUBLIC_VAULT_ENVIRONMENT = process.env.KIVO_VAULT_ENVIRONMENT ?? '';
 
+// A web build exports plain values, not getters: that is a tenth of the start. Nothing here shows whether all that
+// the phones load could do without them.
+if (process.argv.includes('web')) process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
+
 // Build settings are written into the modules: a build with others must not find these in the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
