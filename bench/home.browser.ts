@@ -45,7 +45,7 @@ test("from opening the page to today's games", async ({ context, page, backend }
   const team = backend.world.schedule.numbered(seeded.liveGame.gameId).game.homeTeam.shortName ?? '';
   await page.goto(app.url);
   await signIn(page, 'mara');
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('accounts');
+  await page.waitForFunction(() => localStorage.accounts);
   await expect(page.getByText(team).first()).toBeVisible();
   await page.close();
 

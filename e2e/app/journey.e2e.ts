@@ -49,9 +49,8 @@ test('a person signs in, looks around, answers a modal and comes back', async ({
 test('a link opens its screen, and the person is still signed in', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'ines');
-  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(stored).toContain('accounts');
-  expect(await stored()).not.toContain('token');
+  await page.waitForFunction(() => localStorage.accounts);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('token');
 
   await page.goto('/u/mara');
   await expect(page.getByRole('heading', { name: 'Mara Lindqvist' })).toBeVisible();
