@@ -25,7 +25,9 @@ export function misfitsInView() {
     const words = plain(text);
     const target = text.closest('[role=button], [role=tab], [role=menuitem]');
     const isAlone = target && plain(target) === words && !target.querySelector('img');
-    return /^[+-]?\d/.test(words) || (isAlone && !words.includes('://'));
+    // "422' solo home run" tells of a play.
+    const isFigure = /^[+-]?\d/.test(words) && (words.match(/[a-z]{2,}/gi) ?? []).length < 3;
+    return isFigure || (isAlone && !words.includes('://'));
   };
 
   /** Cut at a side by the page or a frame, where no scroll leads to the rest. */
