@@ -11,6 +11,12 @@ import { outside } from './outside';
 declare const RN$AppRegistry: { runApplication(name: string, parameters: object): void };
 declare function RN$stopSurface(rootTag: number): void;
 
+/** React draws what can wait in pieces, between which all else has its turn. What is idle comes after the last. */
+function drawn(): Promise<void> {
+  const { unstable_IdlePriority, unstable_scheduleCallback } = require('scheduler');
+  return new Promise((resolve) => unstable_scheduleCallback(unstable_IdlePriority, () => resolve()));
+}
+
 /** Takes what comes from outside for the phone's own. */
 const received = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(sendable(value)));
 
@@ -63,6 +69,7 @@ export class Phone implements Steered {
     let { commits } = screen;
     for (let quietTurns = 0, turns = 0; quietTurns < 4 && turns < 2000; turns++) {
       await new Promise((resolve) => setTimeout(resolve));
+      await drawn();
       quietTurns = loadsUnderWay.size > 0 || screen.commits > commits ? 0 : quietTurns + 1;
       ({ commits } = screen);
     }
