@@ -152,6 +152,17 @@ test.each([
   expect(shown()).toBe(state);
 });
 
+test('a next page that fails is asked for as such when the connection returns', async () => {
+  render(<Scores />);
+  await settle();
+  Object.assign(scoresScreen, { HandleFetchError: undefined });
+  scoresScreen.Load();
+  load.mockRejectedValueOnce(new Error('offline'));
+  await act(() => scoresScreen.Request());
+  await act(async () => window.dispatchEvent(new Event('online')));
+  expect(load.mock.calls.slice(1)).toEqual([[{}], [{}]]);
+});
+
 test.each([
   ['shows is loaded anew', true],
   ['does not show, and which may send something, is not repeated', false],

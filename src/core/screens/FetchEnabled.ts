@@ -223,8 +223,10 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       for (const name of this.#shown) {
         const failure = this.#failures.get(name);
         const isStale = this.FetchFailed[name] && this.#loaded.has(name) && !this.HandleFetchError?.[name];
-        if (failure && isStale && !isGone(failure.error))
-          this.Request(name, { ...failure.options, silentRefresh: true });
+        if (!failure || !isStale || isGone(failure.error)) continue;
+        const { options } = failure;
+        // A next page stays one: as a refresh it would pass for what is new.
+        this.Request(name, options.isRefresh ? { ...options, silentRefresh: true } : options);
       }
     }
 
