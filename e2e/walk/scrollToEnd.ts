@@ -6,5 +6,5 @@ export function scrollToEnd() {
       /auto|scroll/.test(getComputedStyle(element).overflowY),
   );
   const [longest] = lists.sort((one, other) => other.scrollHeight - one.scrollHeight);
-  longest?.scrollTo({ top: longest.scrollHeight });
+  if (longest) longest.scrollTop = longest.scrollHeight;
 }
