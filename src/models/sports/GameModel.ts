@@ -84,6 +84,11 @@ export class GameModel extends ContentModel<GameRecord> {
     return !IsDemoing && this.status === GameStatuses.Final;
   }
 
+  /** False after a draw, too. */
+  @derived get hasWinner(): boolean {
+    return this.isFinal && Boolean(this.display.isAwayLoss || this.display.isHomeLoss);
+  }
+
   @derived get isInProgressOrFinal(): boolean {
     return this.isFinal || this.isInProgress;
   }

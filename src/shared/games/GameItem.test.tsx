@@ -74,6 +74,10 @@ test('a row follows its game, but in slow mode gives away neither score nor winn
   delay(null);
   expect(shownText()).toBe('98Final101');
   expect(screen.getByTestId('winner').parentElement?.parentElement?.textContent).toBe('101');
+
+  // A draw.
+  receive({ status: GameStatuses.Final, display: { primary: 'Final', ...scores } });
+  expect(screen.queryByTestId('winner')).toBeNull();
 });
 
 test('a recycled row does not roll from the score of the game before', () => {

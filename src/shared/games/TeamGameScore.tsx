@@ -61,7 +61,7 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
           </KivoText>
         </View>
       ) : null}
-      {game?.isFinal && !isLoss && (
+      {game?.hasWinner && !isLoss && (
         <View testID="winner" style={[styles.caret, isHome ? styles.homeCaret : styles.awayCaret]}>
           <Icon
             name={isHome ? 'caretLeft' : 'caretRight'}

@@ -56,7 +56,7 @@ export const TeamGameScoreCompact = observer(function TeamGameScoreCompact(props
 
   const line = (
     <>
-      {game?.isFinal && !isLoss && renderWinnerMark()}
+      {game?.hasWinner && !isLoss && renderWinnerMark()}
       {game?.isInProgress && teamId && isSameId(game.possessionTeamId, teamId) ? (
         <View
           style={[
