@@ -6,6 +6,7 @@ import { Api } from '@/api/Api';
 import type { OrderRecord, PortfolioConfig, PositionRecord } from '@/api/records/predictions';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { NoPredictions } from '@/features/markets/NoPredictions';
 import { OwnTicket, positionKey } from '@/features/markets/positions/OwnTicket';
@@ -14,6 +15,7 @@ import { Spinner } from '@/ui/feedback/Spinner';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { PageEnd } from '@/ui/lists/PageEnd';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
+import type { TabPageProps } from '@/ui/tabs/TabbedComponent';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { PredictionPortfolioSummary, SummaryHeight } from './PredictionPortfolioSummary';
 import { SettledPositions } from './SettledPositions';
@@ -29,9 +31,10 @@ const OpenStep = 8;
 const PinnedFilters = [1];
 
 /** The user's positions under their profit. The open ones come all at once and are drawn a few at a time. */
+@ReactionEnabled
 @FetchEnabled
 @observer
-export class PredictionPortfolioFeed extends ScreenComponent {
+export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 'isVisible'>> {
   @observable private accessor selectedFilter: Filter = 'open';
   @observableRef private accessor portfolioConfig: PortfolioConfig | null = null;
   @observableRef private accessor open: readonly PositionRecord[] = [];
@@ -49,10 +52,18 @@ export class PredictionPortfolioFeed extends ScreenComponent {
   HandleFetch: FetchHandlers<PredictionPortfolioFeed> = {
     Default: ({ positions, portfolioConfig }) => {
       this.open = positions ?? [];
-      this.openLimit = OpenStep;
       this.portfolioConfig = portfolioConfig;
     },
   };
+
+  Reactions = [
+    {
+      func: () => this.observedProps.isVisible,
+      // Something may have been bought among the markets meanwhile.
+      action: (isVisible: boolean) =>
+        isVisible && this.Request('Default', { isRefresh: true, silentRefresh: true }),
+    },
+  ];
 
   @actionBound private _handleFilterChange(filter: Filter) {
     this.selectedFilter = filter;

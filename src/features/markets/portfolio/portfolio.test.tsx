@@ -71,7 +71,7 @@ test('a failed load is not taken for no predictions, and a cash-out changes its 
   const order = { updatedOutcome: { canCashOut: false, rightFooterText: 'Gone' } };
   jest.mocked(ModalStore.Modals.PredictionMarketOrder).mockResolvedValue({ confirmed: true, order });
   const openTicket = jest.mocked(ModalStore.Modals.PredictionOutcomeFeedModal);
-  render(<PredictionPortfolioFeed />);
+  render(<PredictionPortfolioFeed isVisible />);
   await screen.findByText('Try again');
   expect(screen.queryByText('No active predictions')).toBeNull();
   press('Try again');
@@ -92,10 +92,22 @@ test('a failed load is not taken for no predictions, and a cash-out changes its 
   expect(openTicket).not.toHaveBeenCalled();
 });
 
+test('what was bought in another tab is there on the way back', async () => {
+  const load = jest
+    .spyOn(Api.Prediction, 'GetOpenPositions')
+    .mockResolvedValue({ positions: [], portfolioConfig });
+  const { rerender } = render(<PredictionPortfolioFeed isVisible />);
+  await screen.findByText('No active predictions');
+  rerender(<PredictionPortfolioFeed isVisible={false} />);
+  load.mockResolvedValue({ positions: [aPosition(1)], portfolioConfig });
+  rerender(<PredictionPortfolioFeed isVisible />);
+  await screen.findByTestId('ticket');
+});
+
 test('a timeframe that fails to load gives its pill back', async () => {
   jest.spyOn(Api.Prediction, 'GetOpenPositions').mockResolvedValue({ positions: [], portfolioConfig });
   const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();
-  render(<PredictionPortfolioFeed />);
+  render(<PredictionPortfolioFeed isVisible />);
   await screen.findByText('77');
   jest.mocked(Api.Prediction.GetPortfolioPerformance).mockRejectedValue(new Error('Down'));
   act(() => screen.getByText('1d').click());
