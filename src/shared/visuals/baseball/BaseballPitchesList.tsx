@@ -35,9 +35,9 @@ export const BaseballPitchesList = observer(function BaseballPitchesList(props: 
     <View style={style}>
       {pitches.length === 0 && <KivoText color="secondary">No pitches yet</KivoText>}
       <View style={wrap && styles.columns}>
-        {shown.map((pitch) => (
+        {shown.map((pitch, index) => (
           <BaseballPitchDescription
-            key={pitch.number}
+            key={pitch.number ?? index}
             pitch={pitch}
             onPress={onPitchPress}
             style={wrap && styles.half}

@@ -119,9 +119,9 @@ function Pitches(props: Measured) {
   const zoneWindow = { mappedWidth, mappedHeight, containerWidth: width, containerHeight: height };
   return (
     <View style={StyleSheet.absoluteFill}>
-      {pitches.filter(isLocated).map((pitch) => (
+      {pitches.filter(isLocated).map((pitch, index) => (
         <BaseballStrikezonePitch
-          key={`${pitch.number} ${size}`}
+          key={`${pitch.number ?? index} ${size}`}
           pitch={pitch}
           size={size}
           cascadeAnimation={cascadeAnimation}
