@@ -33,6 +33,14 @@ test('a person searches for a team, a member and an answer, and finds the search
   await expect(page.getByRole('tab', { name: 'All', exact: true })).toHaveAttribute('aria-selected', 'true');
 });
 
+test("search shows that it looks in Home's sport, also in the last one", async ({ app, page }) => {
+  await app.start();
+  await page.getByRole('tab', { name: /^FC/ }).click();
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await page.getByRole('textbox').click();
+  await expect(page.getByRole('tab', { name: 'FC', selected: true })).toBeInViewport({ ratio: 0.9 });
+});
+
 test('a quick pull closes search, a slow one lets it spring back', async ({ app, page }) => {
   await app.start();
   await page.getByRole('tab', { name: 'Explore' }).click();

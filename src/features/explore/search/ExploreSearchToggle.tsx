@@ -23,5 +23,7 @@ export const ExploreSearchToggle = observer(function ExploreSearchToggle(props: 
   }));
   if (includeAll) tabs.unshift({ id: null, label: 'All' });
   if (showMembers) tabs.unshift({ id: 'members', label: 'Members', labelIcon: 'users' });
-  return <PillToggle tabs={tabs} value={tab} onChange={onChange} isCompact style={style} />;
+  // Search opens in the sport of Home, which may lie beyond the edge: a new row starts with it in view.
+  const key = showMembers ? 'search' : 'pages';
+  return <PillToggle key={key} tabs={tabs} value={tab} onChange={onChange} isCompact style={style} />;
 });
