@@ -7,6 +7,7 @@ import type { Account } from '../accounts/Account';
 import { type Comment, Comments } from '../comments/Comments';
 import { Reader } from '../comments/Reader';
 import { type Subject, sceneOf } from '../comments/Subject';
+import { crestOf } from '../comments/Supporters';
 import { News } from '../news/News';
 import { Performances } from '../performances/Performances';
 import { seeded } from '../seeded';
@@ -102,7 +103,8 @@ function lookUpHeading(world: World, subject: Subject): CommentEntityRecord | un
     case ActivityEntities.News: {
       // Its comments are there to be tried, the broken ones among them.
       if (id === seeded.news.withLinks) return undefined;
-      const { sport, player, team, avatarSource } = world.of(News).asked(subject.entityId);
+      const { sport, player, team, ...news } = world.of(News).asked(subject.entityId);
+      const avatarSource = news.avatarSource ?? (team && crestOf(team));
       return (
         sport && { id, sport, avatarSource, label: `${player?.lastName ?? team?.shortName ?? sport} news` }
       );
