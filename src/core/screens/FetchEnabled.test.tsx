@@ -152,13 +152,14 @@ test.each([
   expect(shown()).toBe(state);
 });
 
-test('a next page that fails is asked for as such when the connection returns', async () => {
+test('a next page that fails says so, and is asked for as such when the connection returns', async () => {
   render(<Scores />);
   await settle();
   Object.assign(scoresScreen, { HandleFetchError: undefined });
   scoresScreen.Load();
   load.mockRejectedValueOnce(new Error('offline'));
   await act(() => scoresScreen.Request());
+  expect(ToastStore.toasts.length).toBe(1);
   await act(async () => window.dispatchEvent(new Event('online')));
   expect(load.mock.calls.slice(1)).toEqual([[{}], [{}]]);
 });

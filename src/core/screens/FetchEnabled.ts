@@ -214,8 +214,9 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       this.#failures.set(name, { options, error });
       const handleError = this.HandleFetchError?.[name];
       if (handleError) handleError(error);
-      // The old content stays after a pull that fails, and must not pass for fresh.
-      else if (isVisibleRefresh(options) && this.#loaded.has(name)) ToastStore.Error({ error });
+      // What is shown stays, and must pass neither for fresh after a pull nor for all there is after a next page.
+      else if (!options.silentRefresh && this.#loaded.has(name) && this.#isLoad(name))
+        ToastStore.Error({ error });
     }
 
     /** The view that tells of a failed first load asks again itself, and so does who handles a failure. */
