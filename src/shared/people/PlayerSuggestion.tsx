@@ -10,6 +10,7 @@ import { PlayerImage } from '@/ui/images/PlayerImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import type { SuggestionProps } from '@/ui/inputs/searches';
+import { BulletLine } from '@/ui/text/BulletLine';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -54,15 +55,15 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
         {team && <TeamImage team={team} size={16} style={styles.team} />}
       </View>
       <View style={styles.content}>
-        <View style={styles.line}>
-          <KivoText bold>{PlayerDisplayTools.GetDisplayName(suggestion)}</KivoText>
-          {suggestion.hasInjuryInfo && (
-            <View style={styles.injury}>
-              <KivoText>{StyleConstants.BulletAtEdge}</KivoText>
+        <BulletLine
+          more={
+            suggestion.hasInjuryInfo ? (
               <PlayerInjuryStatusText injuryStatus={injuryStatus} injuryBodyPart={injuryBodyPart} />
-            </View>
-          )}
-        </View>
+            ) : null
+          }
+        >
+          <KivoText bold>{PlayerDisplayTools.GetDisplayName(suggestion)}</KivoText>
+        </BulletLine>
         <PlayerDetails details={suggestion.details} />
       </View>
       {hasCheckbox && <Checkbox isSelected={isSelected} style={styles.control} />}
@@ -103,8 +104,6 @@ const styles = StyleSheet.create({
   picture: { marginRight: 10 },
   team: { position: 'absolute', right: -4, bottom: -4, zIndex: 1 },
   content: { flex: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap' },
-  injury: { flexDirection: 'row' },
   control: { marginLeft: 8 },
   view: { marginLeft: 16 },
 });

@@ -51,7 +51,7 @@ const line = {
 
 test.each<[Partial<PlayerBoxScoreRecord>, RegExp]>([
   [{ value: 0, fantasyStats: { default: 0 } }, /^Okafor31pts.*vs MRL/],
-  [{ value: 7.44, fantasyStats: { default: 12.5 }, label: 'Best' }, /^Okafor\s·\s12.5 fps\s·\sBest7.431pts/],
+  [{ value: 7.44, fantasyStats: { default: 12.5 }, label: 'Best' }, /^Okafor\s·\s12.5 fps·Best7.431pts/],
   [{ teamId: 2, gameResultLabel: 'L' }, /@ ALD.*L$/],
   [{ isTournament: true, tournamentName: 'Open' }, /ago. Open$/],
   [{ topStats: [], player: undefined }, /^-Top stats coming soon/],

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { KivoValue } from '@/shared/stats/KivoValue';
+import { BulletLine } from '@/ui/text/BulletLine';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { TextColor } from '@/ui/theme/ThemeStore';
@@ -19,8 +20,6 @@ interface PerformanceNameLineProps extends NameLineOptions {
   onNamePress?: () => unknown;
 }
 
-const { BulletAtEdge } = StyleConstants;
-
 /** Whose performance it is, with its fantasy points, its label and its rating, before which a long name is cut. */
 export const PerformanceNameLine = observer(function PerformanceNameLine(props: PerformanceNameLineProps) {
   const { boxScore, name, onNamePress, hideLabel, onKivoValuePress, kivoValueIconFill } = props;
@@ -28,22 +27,23 @@ export const PerformanceNameLine = observer(function PerformanceNameLine(props: 
   const points = fantasyStats?.[StatsStore.GetFantasyScoringForSport(sport)];
   return (
     <View style={styles.line}>
-      <View style={styles.texts}>
-        <View style={styles.name}>
-          <KivoText onPress={onNamePress} style={styles.shrinks}>
-            {name || '-'}
-          </KivoText>
-          {points ? <KivoText color="secondary">{`${BulletAtEdge}${points} fps`}</KivoText> : null}
-        </View>
-        {label && !hideLabel ? (
-          <KivoText color="secondary">
-            {BulletAtEdge}
+      <BulletLine
+        more={
+          label && !hideLabel ? (
             <KivoText numberOfLines={null} bold color={(labelColor || 'secondary') as TextColor}>
               {label}
             </KivoText>
-          </KivoText>
+          ) : null
+        }
+        style={styles.texts}
+      >
+        <KivoText onPress={onNamePress} style={styles.shrinks}>
+          {name || '-'}
+        </KivoText>
+        {points ? (
+          <KivoText color="secondary">{`${StyleConstants.BulletAtEdge}${points} fps`}</KivoText>
         ) : null}
-      </View>
+      </BulletLine>
       {value ? <KivoValue value={value} iconFill={kivoValueIconFill} onPress={onKivoValuePress} /> : null}
     </View>
   );
@@ -51,8 +51,6 @@ export const PerformanceNameLine = observer(function PerformanceNameLine(props: 
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 2 },
-  // A label that does not fit goes to a second line.
-  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginRight: 8 },
-  name: { flexDirection: 'row', maxWidth: '100%' },
+  texts: { flex: 1, marginRight: 8 },
   shrinks: { flexShrink: 1 },
 });
