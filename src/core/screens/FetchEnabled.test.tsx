@@ -158,10 +158,10 @@ test('a next page that fails says so, and is asked for as such when the connecti
   Object.assign(scoresScreen, { HandleFetchError: undefined });
   scoresScreen.Load();
   load.mockRejectedValueOnce(new Error('offline'));
-  await act(() => scoresScreen.Request());
+  await act(() => scoresScreen.Request('Default', { isNextPage: true }));
   expect(ToastStore.toasts.length).toBe(1);
   await act(async () => window.dispatchEvent(new Event('online')));
-  expect(load.mock.calls.slice(1)).toEqual([[{}], [{}]]);
+  expect(load.mock.calls.slice(1)).toEqual([[{ isNextPage: true }], [{ isNextPage: true }]]);
 });
 
 test.each([

@@ -18,6 +18,8 @@ export interface FetchOptions {
   silentRefresh?: boolean;
   /** What is shown no longer fits, as after a change of filter: a silent refresh that counts as the first load. */
   isReset?: boolean;
+  /** More of what is shown is wanted. */
+  isNextPage?: boolean;
   /** A request overtakes those under way of its name and key. Give keys to requests that run side by side. */
   key?: string | number;
 }
@@ -215,7 +217,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       const handleError = this.HandleFetchError?.[name];
       if (handleError) handleError(error);
       // What is shown stays, and must pass neither for fresh after a pull nor for all there is after a next page.
-      else if (!options.silentRefresh && this.#loaded.has(name) && this.#isLoad(name))
+      else if (this.#loaded.has(name) && (isVisibleRefresh(options) || options.isNextPage))
         ToastStore.Error({ error });
     }
 

@@ -130,7 +130,7 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
 
   private readonly loadOlder = () => {
     const { plays, isFull } = this.feed;
-    if (plays.length > 0 && !isFull && !this.Fetching.Default) this.Request();
+    if (plays.length > 0 && !isFull && !this.Fetching.Default) this.Request('Default', { isNextPage: true });
   };
 
   @actionBound private setList(list: TabScrollComponent | null) {

@@ -208,7 +208,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   private readonly refresh = () => this.Request('Default', { isRefresh: true });
 
   private readonly loadMore = () => {
-    if (!this.Fetching.Default) void this.Request();
+    if (!this.Fetching.Default) void this.Request('Default', { isNextPage: true });
   };
 
   private readonly showReplies: CommentHandler = ({ id }) => openThread(this.subject, { id, ...this.Params });

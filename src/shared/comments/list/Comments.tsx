@@ -188,7 +188,7 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   readonly refresh = () => this.Request('Default', { isRefresh: true });
 
   readonly loadMoreComments = () => {
-    if (this.HasFetched.Default && !this.Fetching.Default) void this.Request();
+    if (this.HasFetched.Default && !this.Fetching.Default) void this.Request('Default', { isNextPage: true });
   };
 
   readonly sendTyping = throttle((groupId?: Id | null) => {
