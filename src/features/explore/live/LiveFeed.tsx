@@ -91,11 +91,11 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
 
   HandleFetchError: FetchErrorHandlers<LiveFeed> = {
     Default: (error) => {
-      const wasPulled = this.reload === 'visible';
+      const isAskedFor = this.reload !== 'silent';
       this.reload = null;
       if (!this.Load().HasLoaded) return;
       this.feed.GiveUpReload();
-      if (wasPulled) ToastStore.Error({ error });
+      if (isAskedFor) ToastStore.Error({ error });
     },
   };
 
@@ -130,7 +130,7 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
 
   private readonly loadOlder = () => {
     const { plays, isFull } = this.feed;
-    if (plays.length > 0 && !isFull && !this.Fetching.Default) this.Request('Default', { isNextPage: true });
+    if (plays.length > 0 && !isFull && !this.Fetching.Default) this.Request();
   };
 
   @actionBound private setList(list: TabScrollComponent | null) {
