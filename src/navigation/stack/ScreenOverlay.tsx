@@ -1,4 +1,5 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { type Animated, Pressable, StyleSheet } from 'react-native';
+import { MovingView } from '@/platform/motion/MovingView';
 import { guardPress } from '@/ui/buttons/doubleTap';
 
 interface ScreenOverlayProps {
@@ -10,15 +11,16 @@ interface ScreenOverlayProps {
 /** Dims what lies under a screen. */
 export function ScreenOverlay({ opacity, onPress }: ScreenOverlayProps) {
   return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, styles.shade, { opacity }]}
+    <MovingView
+      motion={{ opacity }}
+      style={[StyleSheet.absoluteFill, styles.shade]}
       pointerEvents={onPress ? 'auto' : 'none'}
     >
       {onPress && (
         // Escape and the modal's own controls serve the keyboard and assistive technology.
         <Pressable style={StyleSheet.absoluteFill} onPress={guardPress(onPress)} tabIndex={-1} aria-hidden />
       )}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { type Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
@@ -9,6 +9,7 @@ import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { useScreenContext } from '@/navigation/useScreenContext';
 import { useDialogName } from '@/platform/input/dialogName';
 import { useScreenFocus } from '@/platform/input/screenFocus';
+import { MovingView } from '@/platform/motion/MovingView';
 import { clipped } from '@/platform/views/clipped';
 import { unseen } from '@/platform/views/containment';
 import { guardPress } from '@/ui/buttons/doubleTap';
@@ -60,7 +61,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   const isEnclosingCovered = useContext(CoveredContext);
   useClosing(route.key, isClosing);
 
-  const { pan, style, dim } = useScreenMotion({
+  const { pan, motion, dim } = useScreenMotion({
     route,
     modal,
     distance: isModal ? WindowStore.Height : WindowStore.Width,
@@ -91,8 +92,9 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   };
 
   const moving = (
-    <Animated.View
-      style={[isDrawer ? styles.drawer : [StyleSheet.absoluteFill, Background], style]}
+    <MovingView
+      motion={motion}
+      style={isDrawer ? styles.drawer : [StyleSheet.absoluteFill, Background]}
       pointerEvents={isFocused ? 'auto' : 'none'}
     >
       {!hideHeader && !FullscreenRoutes.has(route.name) && <ScreenHeaderSpacing />}
@@ -102,7 +104,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
       <View style={[!isDrawer && styles.fullContents, isModal && Background]}>
         <CoveredContext value={isCovered || isEnclosingCovered}>{descriptor.render()}</CoveredContext>
       </View>
-    </Animated.View>
+    </MovingView>
   );
 
   return (

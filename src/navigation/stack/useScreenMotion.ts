@@ -10,6 +10,7 @@ import { VideoStore } from '@/models/sports/VideoStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
 import { ModalDirections, ModalTypes } from '@/navigation/modals/ModalTypes';
 import { ReleaseSeconds, ScreenSpring } from '@/navigation/motion';
+import type { Motion } from '@/platform/motion/motionProps';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import type { StackRoute } from './drawnRoutes';
@@ -61,7 +62,7 @@ function mapped(value: Animated.Value, from: number[], to: number[], extrapolate
 }
 
 /** The screen's own way in and out, and the card's way aside under the next one. */
-function moveScreen(props: ScreenMotionProps) {
+function moveScreen(props: ScreenMotionProps): Motion {
   const { modal, distance, gesture, nextCardGesture, animationType } = props;
   if (modal?.modalType === ModalTypes.Overlay) {
     return { opacity: mapped(gesture, [0, distance / 2], [1, 0], 'clamp') };
@@ -149,7 +150,7 @@ export function useScreenMotion(props: ScreenMotionProps) {
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the motion is made of.
-  const style = useMemo(
+  const motion = useMemo(
     () => moveScreen(props),
     [modal?.modalType, distance, gesture, nextCardGesture, animationType],
   );
@@ -157,5 +158,5 @@ export function useScreenMotion(props: ScreenMotionProps) {
     () => androidDim ?? mapped(gesture, [0, distance], [isModal ? ModalDim : CardDim, 0], 'clamp'),
     [androidDim, gesture, distance, isModal],
   );
-  return { pan, style, dim };
+  return { pan, motion, dim };
 }

@@ -1,13 +1,15 @@
-import type { Animated, ViewProps } from 'react-native';
+import type { Ref } from 'react';
+import type { Animated, ViewInstance, ViewProps } from 'react-native';
 
-type Amount = number | Animated.Value | Animated.AnimatedInterpolation<number>;
+type Amount =
+  number | Animated.Value | Animated.AnimatedInterpolation<number> | ReturnType<typeof Animated.add>;
 
 /** With its unit: "12deg". */
 type Angle = Animated.AnimatedInterpolation<string>;
 
 export interface Motion {
   opacity?: Amount;
-  transform: (
+  transform?: (
     | { translateX: Amount }
     | { translateY: Amount }
     | { scale: Amount }
@@ -18,6 +20,7 @@ export interface Motion {
 }
 
 export interface MovingViewProps extends ViewProps {
+  ref?: Ref<ViewInstance>;
   /** Not to be set in `style` too. */
   motion: Motion;
 }
