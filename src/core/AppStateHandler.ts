@@ -3,7 +3,7 @@ import { AppState, type EventSubscription } from 'react-native';
 type Handler = () => void;
 
 /** Calls its registered functions each time the app enters a state whose name matches the pattern. */
-class AppStateHandler {
+export class AppStateHandler {
   private readonly regex: RegExp;
   private readonly subscriptions = new Map<Handler, EventSubscription>();
 

@@ -10,7 +10,7 @@ interface DeviceInfoValues {
   distribution: string;
 }
 
-class DeviceInfo {
+export class DeviceInfo {
   private readonly values: DeviceInfoValues;
 
   constructor(values: DeviceInfoValues) {

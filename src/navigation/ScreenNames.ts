@@ -149,6 +149,8 @@ export const TabOfScreen: Readonly<Partial<Record<string, StackName>>> = Object.
   [Screens.GroupStack.Groups]: Stacks.Group,
 });
 
+export const ScreenNames = Object.freeze({ Screens, Stacks });
+
 /** Routes without the stack header: they draw their own top. */
 export const FullscreenRoutes: ReadonlySet<string> = new Set([
   ShareableScreens.Profile,

@@ -1,6 +1,7 @@
 import { RoutingTypes, RoutingTypesToValue, SportTypeToValue } from '@/constants/LinkIds';
 import {
   ActivityEntities,
+  FollowTypes,
   KarmaLeaderboardTypes,
   PlayerRatingContestTypes,
 } from '@/constants/SharedConstants';
@@ -153,6 +154,12 @@ export const ActivityEntityToRoutingType: Readonly<Partial<Record<ActivityEntiti
     [ActivityEntities.PredictionMarket]: RoutingTypes.PredictionMarket,
   });
 
+export const FollowTypeToRoutingType: Readonly<Record<FollowTypes, RoutingTypes>> = Object.freeze({
+  [FollowTypes.Tag]: RoutingTypes.Tag,
+  [FollowTypes.Player]: RoutingTypes.Player,
+  [FollowTypes.Team]: RoutingTypes.Team,
+});
+
 /** Second pieces of a game link that open a part of the game instead of a comment. */
 export const NestedRoutingTypes = Object.freeze({
   Momentum: 'momentum',
@@ -176,13 +183,14 @@ export const PlayerRatingContestTypeToRoutingSection: Readonly<Record<PlayerRati
     [PlayerRatingContestTypes.Day]: 3,
   });
 
-const KarmaLeaderboardTypesToId: Readonly<Partial<Record<KarmaLeaderboardTypes, number>>> = Object.freeze({
-  [KarmaLeaderboardTypes.Weekly]: 1,
-  [KarmaLeaderboardTypes.Monthly]: 2,
-  [KarmaLeaderboardTypes.RegularSeason]: 3,
-  [KarmaLeaderboardTypes.Postseason]: 4,
-  [KarmaLeaderboardTypes.Season]: 5,
-});
+export const KarmaLeaderboardTypesToId: Readonly<Partial<Record<KarmaLeaderboardTypes, number>>> =
+  Object.freeze({
+    [KarmaLeaderboardTypes.Weekly]: 1,
+    [KarmaLeaderboardTypes.Monthly]: 2,
+    [KarmaLeaderboardTypes.RegularSeason]: 3,
+    [KarmaLeaderboardTypes.Postseason]: 4,
+    [KarmaLeaderboardTypes.Season]: 5,
+  });
 
 /** The table read the other way round. */
 function turned<K extends string, V extends string | number>(table: Readonly<Partial<Record<K, V>>>) {

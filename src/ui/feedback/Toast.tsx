@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useState } from 'react';
+import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import {
   PanGestureHandler,
@@ -9,7 +9,7 @@ import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { type Toast as ToastRecord, ToastStore } from '@/core/stores/ToastStore';
+import type { Toast as ToastRecord } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { RoutingTools } from '@/navigation/links/RoutingTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -25,6 +25,7 @@ import { toastCard } from './toastCard';
 
 interface ToastProps {
   toast: Pick<ToastRecord, 'id' | 'message'> & Partial<ToastRecord>;
+  onRemove: (id: number) => void;
 }
 
 /** Where a toast comes from and goes to: above its place. */
@@ -75,9 +76,11 @@ function act({ userId, path, canClearActivity }: ToastProps['toast']) {
 }
 
 /** A short notice: slides in, goes by itself or with a flick, and does on a tap what it tells of. */
-export const Toast = memo(function Toast({ toast }: ToastProps) {
+export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
   const { primaryGrayBackground, backgroundBorder } = useContext(ThemeContext);
-  const [motion] = useState(() => createMotion(() => ToastStore.Remove(toast.id)));
+  const latest = useRef(onRemove);
+  latest.current = onRemove;
+  const [motion] = useState(() => createMotion(() => latest.current(toast.id)));
   const [delay] = useState(toast.delay || DefaultDelay);
   useEffect(() => motion.enter(delay), [motion, delay]);
   // Browsers read an alert out by themselves, phones do not.
@@ -85,7 +88,7 @@ export const Toast = memo(function Toast({ toast }: ToastProps) {
 
   const handlePress = () => {
     act(toast);
-    ToastStore.Remove(toast.id);
+    onRemove(toast.id);
   };
   return (
     <PanGestureHandler

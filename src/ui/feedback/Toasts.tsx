@@ -7,6 +7,8 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { Tip } from './Tip';
 import { Toast } from './Toast';
 
+const removeFromStore = (id: number) => ToastStore.Remove(id);
+
 /** Floats above whatever screen is showing. */
 export const Toasts = observer(function Toasts() {
   const { toasts } = ToastStore;
@@ -17,7 +19,11 @@ export const Toasts = observer(function Toasts() {
       style={[styles.overlay, AppConfig.IsWeb && styles.web, { top: WindowStore.insets.top + 8 }]}
     >
       {toasts.map((toast) =>
-        toast.isTip ? <Tip key={toast.id} toast={toast} /> : <Toast key={toast.id} toast={toast} />,
+        toast.isTip ? (
+          <Tip key={toast.id} toast={toast} />
+        ) : (
+          <Toast key={toast.id} toast={toast} onRemove={removeFromStore} />
+        ),
       )}
     </View>
   );
@@ -32,6 +38,7 @@ const styles = StyleSheet.create({
     zIndex: 100,
   },
   web: {
+    top: 0,
     left: 0,
     right: 0,
     paddingHorizontal: StyleConstants.ScreenPadding,

@@ -6,7 +6,7 @@ import { ScrollProgress } from './ScrollProgress';
 /** The scroll view of a page, for what stands in it. */
 export const PageContext = createContext(new ScrollProgress());
 
-interface PageEndProps {
+export interface PageEndProps {
   /** Null while there is no more, or more is on its way. */
   onReached: (() => unknown) | null | undefined;
 }

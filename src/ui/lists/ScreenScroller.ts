@@ -12,8 +12,8 @@ export class ScreenScroller extends ScrollProgress {
     this.view.current?.scrollTo({ x: 0, y, animated: true });
   }
 
-  scrollToTop() {
-    this.scrollTo(0);
+  scrollToTop(animated = true) {
+    this.view.current?.scrollTo({ x: 0, y: 0, animated });
   }
 
   scrollToBottom() {

@@ -1,3 +1,4 @@
+import { RankToColor } from '@/constants/ProfileDisplay';
 import { ThemeColors } from '@/constants/SharedConstants';
 
 /** The colours that no theme changes. */
@@ -85,6 +86,13 @@ export const PrimaryColorToTextOnPrimary: Readonly<Record<string, string | undef
   [PrimaryColors.BrightOrange]: '#000000',
 });
 
+/** Medals: gold, silver and bronze. */
+export const RankToBackgroundColor = Object.freeze(
+  Object.fromEntries(
+    Object.entries(RankToColor).map(([rank, backgroundColor]) => [rank, { backgroundColor }]),
+  ),
+);
+
 type ByThemeColor<Value> = Readonly<Partial<Record<ThemeColors, Value>>>;
 
 /** The base colours. Of two that are equally near to a custom colour, the earlier names its family. */
@@ -98,7 +106,7 @@ export const ThemeColorToPrimaryColor: ByThemeColor<string> = Object.freeze({
   [ThemeColors.Pink]: PrimaryColors.Pink,
 });
 
-const ExtraThemeColorToPrimaryColor: ByThemeColor<string> = Object.freeze({
+export const ExtraThemeColorToPrimaryColor: ByThemeColor<string> = Object.freeze({
   [ThemeColors.DarkBlue]: PrimaryColors.DarkBlue,
   [ThemeColors.LightBlue]: PrimaryColors.LightBlue,
   [ThemeColors.BrightBlue]: PrimaryColors.BrightBlue,

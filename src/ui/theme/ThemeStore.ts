@@ -26,7 +26,7 @@ const ReadableDistance = 50;
 const color = (value: string) => ({ color: value });
 
 /** The user's look, and every colour and style that follows from it. */
-class ThemeInfo {
+export class ThemeInfo {
   @observable accessor theme: Themes = Themes.Dark;
   @observable accessor themeColor: ThemeColors = ThemeColors.Blue;
   /** Kept while another colour is chosen: a custom colour survives a switch away and back. */
@@ -34,8 +34,8 @@ class ThemeInfo {
   /** Sports whose player photos are not shown. */
   @observableRef accessor fallbackSports: readonly SportTypes[] = [];
 
-  constructor() {
-    this.SetTheme(AppConfig.IsWeb ? Themes.Dark : Themes.Light);
+  constructor(isDark = false) {
+    this.SetTheme(isDark || AppConfig.IsWeb ? Themes.Dark : Themes.Light);
   }
 
   @computedStruct get Colors() {

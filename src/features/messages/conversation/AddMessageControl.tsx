@@ -42,8 +42,9 @@ export class AddMessageControl extends Component<AddMessageControlProps> {
     this.stopFollowingFocus?.();
   }
 
-  focus() {
+  focus(text = '') {
     this.input?.focus();
+    if (text) this.draft.type(text);
   }
 
   private readonly setInput = action((input: ContentInput | null) => {

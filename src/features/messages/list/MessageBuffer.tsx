@@ -47,8 +47,8 @@ export class MessageBuffer extends Component<MessageBufferProps> {
     return this.progress.scrollOffsetY;
   }
 
-  scrollToBottom() {
-    this.view.current?.scrollTo({ y: 0, animated: true });
+  scrollToBottom(animated = true) {
+    this.view.current?.scrollTo({ y: 0, animated });
   }
 
   @actionBound private handleOffsetChange(offset: number) {

@@ -82,9 +82,10 @@ export class AddCommentControl extends ObservedComponent<AddCommentControlProps>
     this.draft.open();
   }
 
-  async focus() {
+  async focus(text = '') {
     await when(() => this.input !== null);
     this.input?.focus();
+    if (text) this.draft.setText(text);
   }
 
   onReplyTo(comment: CommentModel) {

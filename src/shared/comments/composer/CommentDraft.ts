@@ -105,6 +105,10 @@ export class CommentDraft extends Draft<DraftTarget> {
     return Math.max(0, group.slowmode - elapsed);
   }
 
+  @action setText(text: string) {
+    this.text = text;
+  }
+
   /** A change by the user, of which the others are told. */
   @actionBound type(text: string) {
     this.text = text;

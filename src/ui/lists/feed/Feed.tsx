@@ -116,6 +116,10 @@ export class Feed extends ObservedComponent<FeedProps> {
 
   readonly scrollToTop = () => this.list?.scrollToTop();
 
+  scrollToIndex(index: number, animated?: boolean) {
+    this.list?.scrollToIndex(index, animated);
+  }
+
   scrollToOffset(target: Parameters<ListHandle['scrollToOffset']>[0]) {
     this.list?.scrollToOffset(target);
   }
