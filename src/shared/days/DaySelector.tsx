@@ -6,6 +6,7 @@ import { DaySelectorHeight, DaySelectorWidth, DaySelectorWidthLarge } from '@/co
 import { SportTypes } from '@/constants/SharedConstants';
 import { ObservedComponent } from '@/core/screens/ObservedComponent';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
+import { Spinner } from '@/ui/feedback/Spinner';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
 import type { ListHandle, RowInfo } from '@/ui/lists/listProps';
@@ -21,6 +22,7 @@ interface DaySelectorProps {
   sport?: SportTypes;
   /** Each entry stands for a month. */
   isMonthView?: boolean;
+  isLoading?: boolean;
   /** `isJump`: no `onFetch` has come before. */
   onChange: (day: Day, isJump?: boolean) => unknown;
   /** A finger is down on the day. */
@@ -110,10 +112,11 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
   };
 
   override render() {
-    const { selectedDay, latestDay, style } = this.props;
+    const { selectedDay, latestDay, isLoading, style } = this.props;
     const { Size } = this.dataProvider;
     return (
       <View style={[styles.strip, style]}>
+        {Size === 0 && isLoading && <Spinner style={styles.spinner} />}
         {Size > 0 && (
           <View role="tablist" style={styles.days}>
             <RecyclerListView
@@ -143,5 +146,6 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
 
 const styles = StyleSheet.create({
   strip: { height: DaySelectorHeight },
+  spinner: { marginTop: 10 },
   days: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { MediaCategories } from '@/constants/SharedConstants';
 import { MediaTools } from '@/core/tools/MediaTools';
@@ -25,6 +25,7 @@ interface ScreenAvatarProps {
   abbr?: string | null;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
 const ViewedSize = 300;
@@ -58,6 +59,7 @@ export const ScreenAvatar = observer(function ScreenAvatar(props: ScreenAvatarPr
       ) : (
         placeholder
       )}
+      {props.children}
     </KivoTouchable>
   );
 });

@@ -29,6 +29,7 @@ interface Look extends Pick<KivoTextProps, 'type' | 'color'> {
   canNavigate?: boolean;
   /** Looks as if it did, inside something else that can be pressed. */
   showAsNavigable?: boolean;
+  hideImages?: boolean;
   /** Of the logos. */
   size?: number;
   style?: StyleProp<ViewStyle>;
@@ -69,7 +70,7 @@ const isDelayed = ({ sport, gameId, id }: ScoredGame) =>
 
 /** The score of a game, or the score after a play, between the two logos. */
 export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlayScoreDisplayProps) {
-  const { play, game, canNavigate, size = 14, type = 'label', style } = props;
+  const { play, game, canNavigate, hideImages, size = 14, type = 'label', style } = props;
   const record = play ?? game;
   const score = play
     ? scoreOfPlay(play)
@@ -80,7 +81,7 @@ export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlaySc
   const look = { type, color, disableFontSizeScaling: true };
   const content = (
     <>
-      <TeamImage team={record.awayTeam} size={size} />
+      {!hideImages && <TeamImage team={record.awayTeam} size={size} />}
       <KivoText {...look}>
         <KivoText {...look} bold={score.isAwayBold} numberOfLines={null}>
           {score.away}
@@ -90,7 +91,7 @@ export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlaySc
           {score.home}
         </KivoText>
       </KivoText>
-      <TeamImage team={record.homeTeam} size={size} />
+      {!hideImages && <TeamImage team={record.homeTeam} size={size} />}
     </>
   );
   const gameId = record.gameId ?? game?.id;

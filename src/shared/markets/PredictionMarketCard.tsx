@@ -22,12 +22,13 @@ interface MarketCardProps extends MarketFrameProps {
   market: MarketRecord;
   /** A press opens the market's page. */
   navigable?: boolean;
+  hideTrendline?: boolean;
   onOrder?: () => void;
 }
 
 /** One market: its outcomes to buy, or how it has ended, over the course of its prices. */
 export const PredictionMarketCard = observer(function PredictionMarketCard(props: MarketCardProps) {
-  const { market, isEmbed, navigable = true, onOrder, style } = props;
+  const { market, isEmbed, navigable = true, hideTrendline, onOrder, style } = props;
   const {
     id: marketId,
     marketName,
@@ -91,7 +92,7 @@ export const PredictionMarketCard = observer(function PredictionMarketCard(props
           <OutcomeRow outcomes={outcomes} onPress={buy} isDisabled={market.isLocked} isEmbed={isEmbed} />
         </>
       )}
-      {!isHidden && (
+      {!hideTrendline && !isHidden && (
         <ErrorBoundary>
           <PredictionTrendline
             width={width}

@@ -11,10 +11,11 @@ interface MentionProps {
   interactive?: boolean;
   /** Begins with a space. */
   spaced?: boolean;
+  includeAt?: boolean;
 }
 
 export const Mention = memo(function Mention(props: MentionProps) {
-  const { userName, mentionType, type, interactive = true, spaced } = props;
+  const { userName, mentionType, type, interactive = true, spaced, includeAt = true } = props;
   const isGroup = mentionType === MentionTypes.Group;
 
   const open = () => {
@@ -34,7 +35,7 @@ export const Mention = memo(function Mention(props: MentionProps) {
       numberOfLines={null}
       onPress={interactive ? open : undefined}
     >
-      {`${spaced ? ' ' : ''}${InlineTriggers.Mention}${userName}`}
+      {`${spaced ? ' ' : ''}${includeAt ? InlineTriggers.Mention : ''}${userName}`}
     </KivoText>
   );
 });

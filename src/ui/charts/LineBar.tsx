@@ -9,20 +9,23 @@ interface LineBarProps {
   /** The labels show only as a pair. */
   leftLabel?: string;
   rightLabel?: string;
+  showValues?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Two values as their shares of one bar. */
 export const LineBar = memo(function LineBar(props: LineBarProps) {
-  const { leftValue, rightValue, leftLabel, rightLabel, style } = props;
+  const { leftValue, rightValue, leftLabel, rightLabel, showValues = true, style } = props;
   const { itemBackground, gray7border, primaryBackground, secondaryBackground } = useContext(ThemeContext);
   const share = (leftValue / (leftValue + rightValue)) * 100 || 0;
   return (
     <View style={[styles.rows, style]}>
-      <View style={styles.ends}>
-        <KivoText bold>{leftValue}</KivoText>
-        <KivoText bold>{rightValue}</KivoText>
-      </View>
+      {showValues && (
+        <View style={styles.ends}>
+          <KivoText bold>{leftValue}</KivoText>
+          <KivoText bold>{rightValue}</KivoText>
+        </View>
+      )}
       <View style={[styles.bar, itemBackground]}>
         <View style={[styles.left, gray7border, primaryBackground, { width: `${share}%` }]} />
         <View style={[styles.right, secondaryBackground]} />

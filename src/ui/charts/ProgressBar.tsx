@@ -10,6 +10,8 @@ interface ProgressBarProps {
   barWrapperBackground?: StyleProp<ViewStyle>;
   barBackground?: StyleProp<ViewStyle>;
   barStyle?: StyleProp<ViewStyle>;
+  /** False leaves the track empty. */
+  showBar?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,7 +21,7 @@ const SlideDistance = 300;
 export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
   const { gray1Background, primary99Background } = useContext(ThemeContext);
   const { barWrapperBackground = gray1Background, barBackground = primary99Background } = props;
-  const { fillValue, total = 100, barStyle, style } = props;
+  const { fillValue, total = 100, barStyle, showBar = true, style } = props;
   const [translateX] = useState(() => new Animated.Value(-SlideDistance));
   useEffect(() => AnimationTools.SpringToValue(translateX, { toValue: 0 }), [translateX]);
 
@@ -31,9 +33,11 @@ export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
       aria-valuenow={percent}
       style={[styles.bar, barWrapperBackground, style]}
     >
-      <Animated.View
-        style={[styles.bar, barBackground, barStyle, { width: `${percent}%`, transform: [{ translateX }] }]}
-      />
+      {showBar && (
+        <Animated.View
+          style={[styles.bar, barBackground, barStyle, { width: `${percent}%`, transform: [{ translateX }] }]}
+        />
+      )}
     </View>
   );
 });

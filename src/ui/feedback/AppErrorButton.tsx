@@ -7,6 +7,7 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface AppErrorButtonProps {
+  text?: string;
   message?: string;
   /** Takes the place of the restart. */
   onPress?: () => void;
@@ -15,7 +16,7 @@ interface AppErrorButtonProps {
 
 /** Stands where content has failed, and offers the way out. */
 export function AppErrorButton(props: AppErrorButtonProps) {
-  const { onPress, style } = props;
+  const { text = 'Restart', onPress, style } = props;
   const { message = 'Please try restarting the app, and check for an update.' } = props;
   const [isLoading, setIsLoading] = useState(false);
 
@@ -31,12 +32,7 @@ export function AppErrorButton(props: AppErrorButtonProps) {
 
   return (
     <View style={[styles.block, style]}>
-      <PrimaryButton
-        text="Restart"
-        onPress={onPress ?? restart}
-        isLoading={isLoading}
-        style={styles.button}
-      />
+      <PrimaryButton text={text} onPress={onPress ?? restart} isLoading={isLoading} style={styles.button} />
       <KivoText centered numberOfLines={5} style={styles.message}>
         {message}
       </KivoText>

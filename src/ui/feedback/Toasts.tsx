@@ -1,28 +1,35 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { type Toast as ToastRecord, ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { Tip } from './Tip';
 import { Toast } from './Toast';
 
+interface ToastsProps {
+  toasts?: readonly ToastRecord[];
+  onRemove?: (id: number) => void;
+  /** Places the overlay; at the top of the screen without it. */
+  style?: StyleProp<ViewStyle>;
+}
+
 const removeFromStore = (id: number) => ToastStore.Remove(id);
 
 /** Floats above whatever screen is showing. */
-export const Toasts = observer(function Toasts() {
-  const { toasts } = ToastStore;
+export const Toasts = observer(function Toasts(props: ToastsProps) {
+  const { toasts = ToastStore.toasts, onRemove = removeFromStore, style } = props;
   if (!toasts.length) return null;
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.overlay, AppConfig.IsWeb && styles.web, { top: WindowStore.insets.top + 8 }]}
+      style={[styles.overlay, AppConfig.IsWeb && styles.web, style ?? { top: WindowStore.insets.top + 8 }]}
     >
       {toasts.map((toast) =>
         toast.isTip ? (
           <Tip key={toast.id} toast={toast} />
         ) : (
-          <Toast key={toast.id} toast={toast} onRemove={removeFromStore} />
+          <Toast key={toast.id} toast={toast} onRemove={onRemove} />
         ),
       )}
     </View>

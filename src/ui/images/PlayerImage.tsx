@@ -20,6 +20,7 @@ interface PlayerImageProps {
   team?: Pick<TeamRecord, 'primaryColorKivo'> | null;
   /** In place of the player's own. */
   avatar?: string | null;
+  path?: string;
   size?: number;
   circle?: boolean;
   /** Never the picture that the user gave the player. */
@@ -34,7 +35,7 @@ interface PlayerImageProps {
 
 /** The user's own picture of the player, the headshot, the initials or Kivo's mark: the first that there is. */
 export const PlayerImage = observer(function PlayerImage(props: PlayerImageProps) {
-  const { player, team, size = 24, circle = true, style } = props;
+  const { player, team, path, size = 24, circle = true, style } = props;
   const { passMap } = useContext(EntityContext);
 
   const ownColor = props.hideBackground ? null : (team?.primaryColorKivo ?? player?.backgroundColor);
@@ -57,7 +58,7 @@ export const PlayerImage = observer(function PlayerImage(props: PlayerImageProps
   const key = ownPicture || (headshot && AuthStore.ShowThirdPartyContent ? headshot : null);
   if (!key) return placeholder;
   const category = ownPicture ? MediaCategories.UserPassEntity : MediaCategories.Player;
-  const source = MediaTools.GetImagePath({ category, dimension: size, key });
+  const source = MediaTools.GetImagePath({ category, dimension: size, path, key });
   const background = !ownPicture && backgroundColor ? { backgroundColor } : null;
   const picture = { source, size, circle, fallback: placeholder };
   return <KivoImage {...picture} style={[background, style]} />;

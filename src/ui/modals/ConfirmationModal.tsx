@@ -43,6 +43,7 @@ interface ConfirmationModalProps extends ModalProps<TypedPhrases>, EntryFee {
   returnSecondaryConfirmationPhrase?: boolean;
   secondaryConfirmationPlaceholder?: string | null;
   secondaryInputKeyboardType?: KeyboardTypeOptions;
+  confirmationDisableAutocorrect?: boolean;
   zibPrizes?: readonly PrizeRow[] | null;
 }
 
@@ -58,6 +59,7 @@ export function ConfirmationModal({
   returnSecondaryConfirmationPhrase,
   secondaryConfirmationPlaceholder = null,
   secondaryInputKeyboardType = 'number-pad',
+  confirmationDisableAutocorrect = true,
   zibPrizes,
   zibEntry,
   zibEntryHeader = null,
@@ -92,7 +94,7 @@ export function ConfirmationModal({
           onChangeText={setPhrase}
           placeholder={confirmationPlaceholder}
           secureTextEntry={returnConfirmationPhrase}
-          disableAutoCorrect
+          disableAutoCorrect={confirmationDisableAutocorrect}
         />
       )}
       {returnSecondaryConfirmationPhrase && (
@@ -101,7 +103,7 @@ export function ConfirmationModal({
           onChangeText={setSecondaryPhrase}
           placeholder={secondaryConfirmationPlaceholder}
           keyboardType={secondaryInputKeyboardType}
-          disableAutoCorrect
+          disableAutoCorrect={confirmationDisableAutocorrect}
         />
       )}
       {zibPrizes && <GamePrizeDisplay zibPrizes={zibPrizes} headerAlign="left" />}

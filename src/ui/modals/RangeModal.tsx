@@ -12,11 +12,14 @@ interface RangeModalProps extends ModalProps<RangeValues>, RangeFormLook {
   /** The step, and the least gap between the two ends. */
   rangeIncrement?: number;
   defaultValues?: Range | null;
+  rangeMinLabel?: string;
+  rangeMaxLabel?: string;
 }
 
 /** Asks for the two ends of a range. Each slider reaches as far as the other lets it. */
 export function RangeModal(props: RangeModalProps) {
   const { rangeMin = 0, rangeMax = 10, rangeIncrement = 1, defaultValues, onConfirm } = props;
+  const { rangeMinLabel = 'min', rangeMaxLabel = 'max' } = props;
   const [low, setLow] = useState(defaultValues?.[0] || rangeMin);
   const [high, setHigh] = useState(defaultValues?.[1] || rangeMax);
   return (
@@ -32,7 +35,7 @@ export function RangeModal(props: RangeModalProps) {
         max={Math.min(rangeMax, high - rangeIncrement)}
         increment={rangeIncrement}
         defaultValue={low}
-        label="min"
+        label={rangeMinLabel}
         onChange={setLow}
       />
       <RangeInput
@@ -41,7 +44,7 @@ export function RangeModal(props: RangeModalProps) {
         max={rangeMax}
         increment={rangeIncrement}
         defaultValue={high}
-        label="max"
+        label={rangeMaxLabel}
         onChange={setHigh}
       />
     </RangeForm>

@@ -24,6 +24,7 @@ import { albumRows, EmptyAlbum } from './albumRows';
 
 interface ManageAlbumContentModalProps extends ModalProps {
   albumId: Id;
+  isConfigurable?: boolean;
 }
 
 type Row = FeedItem<'AlbumContentList'>;
@@ -62,9 +63,10 @@ export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentM
   }
 
   override render() {
+    const { isConfigurable = true, onClose } = this.props;
     return (
       <>
-        <TextButtonBar header="Edit album" onConfirm={this.props.onClose} />
+        <TextButtonBar header="Edit album" onConfirm={onClose} />
         <TextButton text="Edit album" onPress={() => void this.openSettings()} style={styles.settings} />
         <Loaded load={this.Load()}>
           {() =>
@@ -75,7 +77,7 @@ export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentM
                 showHeader={false}
                 items={this.contentItems}
                 entities={this.contentItems}
-                isConfigurable
+                isConfigurable={isConfigurable}
                 onUpdateEntities={this.handleReorder}
               />
             )

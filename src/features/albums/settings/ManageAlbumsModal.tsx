@@ -12,11 +12,12 @@ interface ManageAlbumsModalProps extends ModalProps {
   /** Read once. */
   albums?: readonly AlbumModel[];
   isCardAlbumSection?: boolean;
+  isConfigurable?: boolean;
 }
 
 /** Puts the user's albums or galleries in order, and leads to the settings of each. */
 export function ManageAlbumsModal(props: ManageAlbumsModalProps) {
-  const { isCardAlbumSection, onClose } = props;
+  const { isCardAlbumSection, isConfigurable = true, onClose } = props;
   const [albums, setAlbums] = useState(props.albums ?? []);
   const onDelete = useCallback((id: Id) => setAlbums((all) => all.filter((album) => album.id !== id)), []);
 
@@ -35,7 +36,7 @@ export function ManageAlbumsModal(props: ManageAlbumsModalProps) {
       items={albums.map((album) => ({ type: 'UserAlbumListItem', id: album.id, album, isCardAlbumSection }))}
       entities={albums}
       extra={{ onDelete }}
-      isConfigurable
+      isConfigurable={isConfigurable}
       onUpdateEntities={reorder}
       onClose={onClose}
     />

@@ -36,6 +36,7 @@ interface LiveFeedProps extends ExplorePageProps {
   feedFilterValue: FeedFilterValue;
   onFeedFilterChange: (value: FeedFilterValue) => void;
   onShowAllPlays: () => void;
+  hideFilterToggle?: boolean;
 }
 
 const FeedFilterOptions = [
@@ -139,7 +140,7 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
 
   override render() {
     const { feed } = this;
-    const { feedFilterValue, onFeedFilterChange, onShowAllPlays } = this.props;
+    const { hideFilterToggle, feedFilterValue, onFeedFilterChange, onShowAllPlays } = this.props;
     const load = this.Load();
     return (
       <View style={styles.page}>
@@ -155,12 +156,14 @@ export class LiveFeed extends ScreenComponent<LiveFeedProps> {
           ignoreMinHeight
           contentContainerStyle={styles.content}
         >
-          <PillToggle<FeedFilterValue>
-            options={FeedFilterOptions}
-            value={feedFilterValue}
-            onChange={onFeedFilterChange}
-            style={[styles.filters, ThemeStore.ContextInfo.gray0Border]}
-          />
+          {!hideFilterToggle && (
+            <PillToggle<FeedFilterValue>
+              options={FeedFilterOptions}
+              value={feedFilterValue}
+              onChange={onFeedFilterChange}
+              style={[styles.filters, ThemeStore.ContextInfo.gray0Border]}
+            />
+          )}
           <HiddenPlaysRow feed={feed} onPress={onShowAllPlays} />
           <Loaded load={load}>{() => <LivePlayRows feed={feed} />}</Loaded>
           {/* It keeps its room: each change of height at the end would ask for another page. */}

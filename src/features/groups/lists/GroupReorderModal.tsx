@@ -8,9 +8,10 @@ import { groupRows, saveOrder } from './groupOrder';
 interface GroupReorderModalProps extends ModalProps {
   /** Read once. */
   groups: readonly GroupRecord[];
+  isConfigurable?: boolean;
 }
 
-export function GroupReorderModal({ groups, onClose }: GroupReorderModalProps) {
+export function GroupReorderModal({ groups, isConfigurable = true, onClose }: GroupReorderModalProps) {
   const [ordered, setOrdered] = useState(groups);
   const remove = (groupId: Id) => setOrdered((groups) => groups.filter(({ id }) => id !== groupId));
   return (
@@ -18,7 +19,7 @@ export function GroupReorderModal({ groups, onClose }: GroupReorderModalProps) {
       header="Re-order groups"
       items={groupRows(ordered, remove)}
       entities={ordered}
-      isConfigurable
+      isConfigurable={isConfigurable}
       onUpdateEntities={({ newEntities }) => {
         setOrdered(newEntities);
         saveOrder(newEntities);

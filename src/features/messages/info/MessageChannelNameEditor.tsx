@@ -7,6 +7,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface MessageChannelNameEditorProps {
   defaultValue?: string | null;
+  placeholder?: string;
   /** Answers whether the name was taken. */
   onSubmit: (text: string) => Promise<boolean>;
   style?: StyleProp<ViewStyle>;
@@ -14,7 +15,7 @@ interface MessageChannelNameEditorProps {
 
 /** A name that is saved as its field is left. */
 export function MessageChannelNameEditor(props: MessageChannelNameEditorProps) {
-  const { defaultValue, onSubmit, style } = props;
+  const { defaultValue, placeholder = 'Group name...', onSubmit, style } = props;
   const input = useRef<KivoInput>(null);
   const [value, setValue] = useState(defaultValue ?? '');
   const [isFocused, setIsFocused] = useState(false);
@@ -35,7 +36,7 @@ export function MessageChannelNameEditor(props: MessageChannelNameEditorProps) {
       <KivoInput
         ref={input}
         value={value}
-        placeholder="Group name..."
+        placeholder={placeholder}
         clearButtonMode={isFocused ? 'while-editing' : 'never'}
         returnKeyType="done"
         style={styles.field}

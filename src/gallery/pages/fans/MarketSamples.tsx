@@ -24,7 +24,7 @@ export function MarketSamples() {
   return (
     <ScreenScrollView>
       <PredictionMarketCard market={market} />
-      <PredictionMarketCard market={{ ...market, label: longLabel, isLocked: true }} />
+      <PredictionMarketCard market={{ ...market, label: longLabel, isLocked: true }} hideTrendline />
       <PredictionMarketCard market={{ ...market, ...settled, futuresGroupId: 1 }} />
       <PredictionMarketCard market={market} isEmbed />
     </ScreenScrollView>

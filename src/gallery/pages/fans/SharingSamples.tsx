@@ -46,7 +46,11 @@ export function SharingSamples() {
           <ExternalShareButtons url={`${AppConfig.Url}/u/mara`} />
         </Sample>
         <Sample label="a text" isWide>
-          <ExternalShareButtons message="MARA2025" copySuccessMessage="Code copied" />
+          <ExternalShareButtons
+            message="MARA2025"
+            copyButtonText="Copy code"
+            copySuccessMessage="Code copied"
+          />
         </Sample>
       </Section>
       <Section title="Branding">

@@ -90,7 +90,7 @@ function Scores() {
       </Sample>
       <Sample label="a play's context" isWide>
         <PlayContextDisplay play={play} canNavigate />
-        <PlayContextDisplay play={{ ...play, display: { ...play.display, detail: longText } }} />
+        <PlayContextDisplay play={{ ...play, display: { ...play.display, detail: longText } }} hideImages />
         <PlayContextDisplay
           play={{ ...play, smallContextDetail: '3rd & 7', calloutLabel: 'Record' }}
           hideScoreDisplay

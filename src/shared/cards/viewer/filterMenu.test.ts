@@ -13,7 +13,7 @@ const fighters = {
   teamDisplay: { plural: 'fighters', capitalized: 'Fighter' },
 };
 const everything: FilterMenu = {
-  ...{ sport, filter: player, hideOwnedOptions: true, maxSerialNumber: 10 },
+  ...{ sport, filter: player, hideOwnedOptions: true, hideRatingBounds: true, maxSerialNumber: 10 },
   ...{ rarityOptions: options, rarity: '3', cohortOptions: options, cohort: 'all', prestigeOptions: options },
   ...{ categoryOptions: options, collectingCategoryId: 'all' },
   extraOptions: { untouchable: true, showTraitFilter: true, showMaxSerialNumber: true },
@@ -38,7 +38,7 @@ it.each<[string, boolean, FilterMenu, string]>([
     'all that can be',
     true,
     everything,
-    'Player ×, Team, Rating range, Rarity ×, Prestige ×, Type, Category, Untouchable, Trait, Max serial number ×',
+    'Player ×, Team, Rarity ×, Prestige ×, Type, Category, Untouchable, Trait, Max serial number ×',
   ],
 ])('offers the filters for %s, with "Clear" on the active ones', (_name, isLoggedIn, menu, expected) => {
   jest.spyOn(AuthStore, 'LoggedIn', 'get').mockReturnValue(isLoggedIn);

@@ -37,6 +37,7 @@ export interface FilterMenu
   /** Leaves out the unowned entry too. */
   hideOwnedOptions?: boolean;
   hideUnownedOptions?: boolean;
+  hideRatingBounds?: boolean;
 }
 
 const FacetLabels: Record<Facet, string> = {
@@ -87,7 +88,7 @@ export function filterOptionsOf(menu: FilterMenu): MenuOption<FilterEntry>[] {
     offersOwned && hasPlayers && named('ownedPlayers'),
     offersOwned && named('ownedTeams'),
     offersOwned && !menu.hideUnownedOptions && named('unowned'),
-    entry('ratingBounds', 'Rating range', filter?.ratingBounds),
+    !menu.hideRatingBounds && entry('ratingBounds', 'Rating range', filter?.ratingBounds),
     ...Facets.map(
       (facet) => menu[`${facet}Options`] && entry(facet, FacetLabels[facet], menu[facet] !== All),
     ),

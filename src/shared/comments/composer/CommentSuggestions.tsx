@@ -15,12 +15,13 @@ import { SuggestionSearch } from './SuggestionSearch';
 
 interface CommentSuggestionsProps {
   commentControl?: Pick<AddCommentControl, 'inlineInfo' | 'chooseSuggestion'> | null;
+  /** Above the lower edge of its host. */
+  bottom?: number;
 }
 
 /** Covers its host, all but the composer, while a mention or an emoji is being typed there. */
-export const CommentSuggestions = observer(function CommentSuggestions({
-  commentControl,
-}: CommentSuggestionsProps) {
+export const CommentSuggestions = observer(function CommentSuggestions(props: CommentSuggestionsProps) {
+  const { commentControl, bottom = 0 } = props;
   const { background } = useContext(ThemeContext);
   const [search] = useState(() => new SuggestionSearch());
   useEffect(() => {
@@ -40,7 +41,7 @@ export const CommentSuggestions = observer(function CommentSuggestions({
   const count = mentions.length + emojis.length;
   if (!inlineInfo || (count === 0 && !isLoading)) return null;
   return (
-    <View style={[styles.panel, background]} testID="suggestions" {...keepsFocus}>
+    <View style={[styles.panel, background, { bottom }]} testID="suggestions" {...keepsFocus}>
       <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={styles.rows}>
         <SearchLoading
           value={inlineInfo.value}
@@ -61,6 +62,6 @@ export const CommentSuggestions = observer(function CommentSuggestions({
 });
 
 const styles = StyleSheet.create({
-  panel: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  panel: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   rows: { paddingBottom: 80 },
 });

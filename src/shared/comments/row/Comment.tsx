@@ -29,6 +29,7 @@ import type { CommentRowProps } from './CommentRowProps';
 
 export interface CommentProps extends CommentRowProps {
   /** Off, links and mentions do not respond. */
+  interactive?: boolean;
   /** Without the way into its thread. */
   isDisplayOnly?: boolean;
   isBig?: boolean;
@@ -50,7 +51,15 @@ export const Comment = observer(function Comment(props: CommentProps) {
 });
 
 const Row = observer(function Row(props: CommentProps) {
-  const { isDisplayOnly, isBig, activeEnhancedEnabled = true, onScrollToNode, style, ...row } = props;
+  const {
+    interactive,
+    isDisplayOnly,
+    isBig,
+    activeEnhancedEnabled = true,
+    onScrollToNode,
+    style,
+    ...row
+  } = props;
   const { comment, isReplay, onReply, onLoadReplies } = row;
   const taker = useScreenshotTaker();
   const karma = useRef<CommentKarma>(null);
@@ -100,6 +109,7 @@ const Row = observer(function Row(props: CommentProps) {
             <Content
               content={comment.content}
               type={isHighlighted || isBig ? 'comment' : 'bigBody'}
+              interactive={interactive}
               richContentEnabled
             />
           </View>

@@ -268,7 +268,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
   }
 
   override render() {
-    const { content, commentId, viewSelectorPosition, children } = this.props;
+    const { content, commentId, viewSelectorPosition, background, children } = this.props;
     const { comments } = this;
     /** A page that has no content yet tells of its own failure: one is enough. */
     const isHeadAlone = !content && !commentId && Boolean(children);
@@ -280,6 +280,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
         <ScreenScrollView
           ref={this.setScrollView}
           testID="comments"
+          style={background}
           alwaysBounceVertical={!commentId}
           isLoading={comments?.LoadingMore.Default}
           isRefreshing={comments?.Refreshing.Default}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { SportTypes } from '@/constants/SharedConstants';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
@@ -28,6 +29,7 @@ export interface EntityCommentsWrapperProps extends CommentSubject, Pick<SocketP
   /** At the top, the heading of the comments does not scroll. */
   viewSelectorPosition?: 'top';
   pulse?: string | number | null;
+  background?: StyleProp<ViewStyle>;
   period?: Id | null;
   isReplay?: boolean;
   /** With it, the send button closes while there is nothing to send. */

@@ -31,6 +31,7 @@ interface DraggableListProps<Entity> extends BarProps {
   onClose?: () => unknown;
   dragInstructions?: string | null;
   instructions?: string | null;
+  isLoading?: boolean;
   /** A new key starts at the top. */
   feedKey?: string;
   extra?: object;
@@ -137,7 +138,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
 
   override render() {
     const { header, onCancel, cancelText, cancelTextColor, onClose, showHeader = true } = this.props;
-    const { isConfigurable, feedKey = 'default', style, children } = this.props;
+    const { isConfigurable, isLoading, feedKey = 'default', style, children } = this.props;
     return (
       <View style={[styles.list, style]}>
         {showHeader && (
@@ -163,6 +164,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
           items={this.displayedItems}
           extra={this.extra}
           neverHolds
+          isLoading={isLoading}
           contentContainerStyle={styles.content}
           renderAheadOffset={isConfigurable ? 2000 : 100}
           itemBorder={null}

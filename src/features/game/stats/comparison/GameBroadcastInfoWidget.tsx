@@ -7,13 +7,14 @@ import { KivoText } from '@/ui/text/KivoText';
 
 interface GameBroadcastInfoWidgetProps {
   metadata: GameStatsMetadata | null;
+  header?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function GameBroadcastInfoWidget({ metadata, style }: GameBroadcastInfoWidgetProps) {
+export function GameBroadcastInfoWidget({ metadata, header = 'Watch', style }: GameBroadcastInfoWidgetProps) {
   if (!metadata?.broadcasts?.length) return null;
   return (
-    <GameStatWidget header="Watch" style={style}>
+    <GameStatWidget header={header} style={style}>
       <View style={styles.row}>
         {metadata.broadcasts.map(({ details, label }) => (
           <View key={`${details}_${label}`}>

@@ -14,6 +14,7 @@ interface GameHeadToHeadWidgetProps extends GameWidgetProps {
   /** The two lists name the same stats in the same order. */
   awayStatValues?: readonly StatValueRecord[] | null;
   homeStatValues?: readonly StatValueRecord[] | null;
+  showTeams?: boolean;
   header?: string;
 }
 
@@ -30,16 +31,18 @@ function barColors({ awayTeam, homeTeam }: GameModel) {
 }
 
 export const GameHeadToHeadWidget = observer(function GameHeadToHeadWidget(props: GameHeadToHeadWidgetProps) {
-  const { game, awayStatValues, homeStatValues, header = 'Head-to-head', style } = props;
+  const { game, awayStatValues, homeStatValues, showTeams = true, header = 'Head-to-head', style } = props;
   if (!awayStatValues?.length || !homeStatValues?.length) return null;
   const colors = barColors(game);
   return (
     <GameStatWidget header={header} style={style}>
       <View style={styles.list}>
-        <View style={styles.teams}>
-          <TeamImage team={game.awayTeam} size={32} />
-          <TeamImage team={game.homeTeam} size={32} />
-        </View>
+        {showTeams && (
+          <View style={styles.teams}>
+            <TeamImage team={game.awayTeam} size={32} />
+            <TeamImage team={game.homeTeam} size={32} />
+          </View>
+        )}
         {awayStatValues.map((stat, index) => (
           <GameHeadToHeadStat key={stat.type} awayStat={stat} homeStat={homeStatValues[index]} {...colors} />
         ))}
