@@ -1,17 +1,33 @@
-import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/core';
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/core';
+import type { ComponentType, ReactElement } from 'react';
 import type { AnyComponent } from '@/navigation/AnyComponent';
 import { type StackNavigation, StackView, type StackViewProps } from './StackView';
 
-interface NavigatorProps extends StackViewProps {
-  initialRouteName?: string;
-  children: ReactNode;
-}
+type ScreenOptions = Record<string, unknown>;
+type NavigatorProps = Pick<
+  DefaultNavigatorOptions<
+    ParamListBase,
+    string | undefined,
+    StackNavigationState<ParamListBase>,
+    ScreenOptions,
+    Record<string, { data?: unknown }>,
+    unknown
+  >,
+  'children' | 'screenOptions'
+> & { initialRouteName?: string } & StackViewProps;
 
-function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps) {
+function Navigator({ initialRouteName, children, screenOptions, ...viewProps }: NavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder(StackRouter, {
     initialRouteName,
     children,
+    screenOptions,
   });
   return render(
     <StackView
@@ -25,7 +41,9 @@ function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps)
 
 interface ScreenProps {
   name: string;
-  component: AnyComponent;
+  component?: AnyComponent;
+  getComponent?: () => AnyComponent;
+  options?: ScreenOptions;
   initialParams?: object;
 }
 

@@ -4,11 +4,12 @@ import type { ScreenDeclaration } from '@/navigation/stack/StackNavigator';
 import { BottomTabView, type TabViewProps } from './BottomTabView';
 
 interface NavigatorProps extends TabViewProps {
+  initialRouteName?: string;
   children: ReactNode;
 }
 
-function Navigator({ children, ...viewProps }: NavigatorProps) {
-  const { state, descriptors, render } = useNavigationBuilder(TabRouter, { children });
+function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps) {
+  const { state, descriptors, render } = useNavigationBuilder(TabRouter, { initialRouteName, children });
   return render(<BottomTabView {...viewProps} state={state} descriptors={descriptors} />);
 }
 

@@ -12,6 +12,8 @@ export interface ChosenEmoji {
 }
 
 type EmojiSelectorButtonProps = ({ emoji: Emoji; emojiId?: string } | ChosenEmoji) & {
+  /** Handed back with the press. */
+  index?: number;
   amount?: number;
   isSelected?: boolean;
   /** Takes an equal share of its line. */
@@ -21,12 +23,23 @@ type EmojiSelectorButtonProps = ({ emoji: Emoji; emojiId?: string } | ChosenEmoj
   label?: string;
   hitSlop?: Insets | null;
   style?: StyleProp<ViewStyle>;
-  onPress: (chosen: ChosenEmoji) => void;
+  onPress: (chosen: ChosenEmoji & { index?: number }) => void;
 };
 
 /** One emoji to press, with or without a count. */
 export const EmojiSelectorButton = memo(function EmojiSelectorButton(props: EmojiSelectorButtonProps) {
-  const { emoji, amount, isSelected, isFlexed = true, size = 30, label, hitSlop, style, onPress } = props;
+  const {
+    emoji,
+    index,
+    amount,
+    isSelected,
+    isFlexed = true,
+    size = 30,
+    label,
+    hitSlop,
+    style,
+    onPress,
+  } = props;
   const emojiId = props.emojiId ?? emoji?.id ?? '';
   return (
     <KivoTouchable
@@ -34,7 +47,7 @@ export const EmojiSelectorButton = memo(function EmojiSelectorButton(props: Emoj
       aria-selected={isSelected}
       hitSlop={hitSlop}
       style={[styles.cell, isFlexed && styles.flexed, style]}
-      onPress={() => void onPress({ emoji, emojiId })}
+      onPress={() => void onPress({ emoji, emojiId, index })}
     >
       <KivoImage emojiId={emojiId} size={size} />
       {amount ? (

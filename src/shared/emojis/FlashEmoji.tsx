@@ -7,6 +7,7 @@ import { usePlayedOnce } from '@/ui/usePlayedOnce';
 
 interface FlashEmojiProps {
   emojiId: string;
+  topBuffer?: number;
   onComplete?: () => void;
 }
 
@@ -17,10 +18,10 @@ const pop = (progress: Animated.Value) =>
   ]);
 
 /** One large emoji that bounces into the middle of its parent and vanishes, once. See `useFlashEmoji`. */
-export function FlashEmoji({ emojiId, onComplete }: FlashEmojiProps) {
+export function FlashEmoji({ emojiId, topBuffer = 0, onComplete }: FlashEmojiProps) {
   const progress = usePlayedOnce(pop, onComplete);
   return (
-    <View style={styles.cover} testID="flash-emoji" aria-hidden>
+    <View style={[styles.cover, { marginTop: topBuffer }]} testID="flash-emoji" aria-hidden>
       <MovingView motion={{ opacity: progress, transform: [{ scale: progress }] }}>
         <KivoImage emojiId={emojiId} size={80} />
       </MovingView>

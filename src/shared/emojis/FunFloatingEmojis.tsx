@@ -22,11 +22,10 @@ export interface FloatingLayer {
 
 export interface FunFloatingEmojisProps extends FloatingPath {
   ref?: Ref<FloatingLayer>;
+  throttleMs?: number;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
-
-const ThrottleMs = 190;
 
 function sourceOf({ emojiId, avatarSource, userId, avatarKey }: FloatingImage, dimension: number) {
   if (avatarSource) return avatarSource;
@@ -36,7 +35,7 @@ function sourceOf({ emojiId, avatarSource, userId, avatarKey }: FloatingImage, d
 
 /** A layer over its siblings, in which whatever is added through its `ref` floats away. */
 export const FunFloatingEmojis = memo(function FunFloatingEmojis(props: FunFloatingEmojisProps) {
-  const { ref, size = 24, style, ...path } = props;
+  const { ref, throttleMs = 190, size = 24, style, ...path } = props;
   const { isFocused } = useContext(ScreenContext);
   const [entries, setEntries] = useState<(FloatingImage & { id: number })[]>([]);
   const lastId = useRef(0);
@@ -47,8 +46,8 @@ export const FunFloatingEmojis = memo(function FunFloatingEmojis(props: FunFloat
       const id = ++lastId.current;
       setEntries((held) => [...held, { ...image, id }]);
     };
-    return throttle(float, ThrottleMs, { edges: ['leading'] });
-  }, [isFocused]);
+    return throttle(float, throttleMs, { edges: ['leading'] });
+  }, [isFocused, throttleMs]);
   useEffect(() => add.cancel, [add]);
   useImperativeHandle(ref, () => ({ add }), [add]);
 

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { type ComponentProps, useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FavoritedDisplay } from '@/constants/EntityDisplay';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -8,6 +8,8 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 export interface FavoriteLook {
   /** Without one it is a button with a label. */
   type?: 'quick' | 'secondary' | 'inline';
+  /** Of the button with a label. */
+  size?: ComponentProps<typeof PrimaryButton>['size'];
   /** The secondary look without its fixed width. */
   flexed?: boolean;
   /** The button with a label, without its checkmark. */
@@ -24,7 +26,7 @@ interface FavoriteButtonProps extends FavoriteLook {
 
 /** The looks of a favourite toggle, whatever it is that can be followed. */
 export function FavoriteButton(props: FavoriteButtonProps) {
-  const { type, flexed, style, isFollowing, isDisabled, onPress } = props;
+  const { type, size, flexed, style, isFollowing, isDisabled, onPress } = props;
   const theme = useContext(ThemeContext);
   const label = isFollowing ? FavoritedDisplay.Favorited : FavoritedDisplay.Favorite;
   const name = isFollowing ? 'checkmark' : 'starFilled';
@@ -76,6 +78,7 @@ export function FavoriteButton(props: FavoriteButtonProps) {
         <PrimaryButton
           onPress={onPress}
           text={label}
+          size={size}
           inverted={isFollowing}
           icon={isFollowing && !props.hidesCheckmark ? 'checkmark' : undefined}
           style={style}

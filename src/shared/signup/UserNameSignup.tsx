@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SignupStore } from '@/core/accounts/SignupStore';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
@@ -22,6 +22,7 @@ interface UserNameSignupProps {
   /** The caller is saving. */
   isLoadingExternal?: boolean;
   style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
   /** Drawn above the button. */
   children?: ReactNode;
 }
@@ -61,7 +62,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
 
   override render() {
     const { autoFocus, isChangingUserName, submitText = 'Next', isLoadingExternal } = this.props;
-    const { style, children } = this.props;
+    const { style, inputStyle, children } = this.props;
     const { isLoading, available, hasFailed, errorMessage } = this.check;
     return (
       <View style={[styles.step, style]}>
@@ -76,6 +77,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
           onSubmitEditing={this.handleSubmit}
           canSubmit={available || hasFailed}
           style={styles.column}
+          inputStyle={inputStyle}
         />
         {!isChangingUserName && (
           <ThemeSelector

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
@@ -14,6 +14,7 @@ interface TextButtonProps
   size?: keyof typeof heights;
   isDisabled?: boolean;
   isLoading?: boolean;
+  textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,7 +22,7 @@ const heights = { xs: 18, sm: 24, md: 28, lg: 40 };
 
 /** A button that is only a text. */
 export const TextButton = memo(function TextButton(props: TextButtonProps) {
-  const { text, size = 'md', isDisabled, isLoading, style, ...rest } = props;
+  const { text, size = 'md', isDisabled, isLoading, textStyle, style, ...rest } = props;
   const { type = 'default', color = 'primary', bold = true, uppercase, ...touchable } = rest;
   const [press, isBusy] = useBusyPress(props.onPress);
   const isInactive = isDisabled || isLoading || isBusy;
@@ -40,7 +41,7 @@ export const TextButton = memo(function TextButton(props: TextButtonProps) {
         bold={bold}
         uppercase={uppercase}
         disableFontSizeScaling
-        style={[{ lineHeight: height }, isInactive && styles.inactive]}
+        style={[{ lineHeight: height }, isInactive && styles.inactive, textStyle]}
       >
         {text}
       </KivoText>

@@ -1,35 +1,43 @@
 import { compact, uniq } from 'es-toolkit';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { MediaCategories } from '@/constants/SharedConstants';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoImage } from './KivoImage';
 
 interface StackedImage {
-  category: MediaCategories;
-  key: string | number;
+  /** A path from `MediaTools`; without one, `category` and `key` make it. */
+  source?: string | null;
+  category?: MediaCategories;
+  key?: string | number | null;
 }
 
 interface ImageStackProps {
   images: readonly StackedImage[];
   size?: number;
   circle?: boolean;
+  /** Small pictures overlap too. */
+  isCompact?: boolean;
+  imageStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A row of small pictures, each once, the first on top. */
-export function ImageStack({ images, size = 28, circle }: ImageStackProps) {
-  const pathOf = (image: StackedImage) => MediaTools.GetImagePath({ ...image, dimension: size });
+export function ImageStack({ images, size = 28, circle, isCompact, imageStyle, style }: ImageStackProps) {
+  const pathOf = ({ source, category, key }: StackedImage) =>
+    source || (category && MediaTools.GetImagePath({ category, key, dimension: size }));
   const sources = uniq(compact(images.map(pathOf)));
-  const offset = size > 24 ? -6 : 2;
+  const smallOffset = isCompact ? -10 : 2;
+  const offset = size > 24 ? -6 : smallOffset;
   return (
-    <View style={StyleConstants.Row}>
+    <View style={[StyleConstants.Row, style]}>
       {sources.map((source, index) => (
         <KivoImage
           key={source}
           source={source}
           size={size}
           circle={circle}
-          style={{ marginLeft: index > 0 ? offset : 0, zIndex: sources.length - index }}
+          style={[imageStyle, { marginLeft: index > 0 ? offset : 0, zIndex: sources.length - index }]}
         />
       ))}
     </View>

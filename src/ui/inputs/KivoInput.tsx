@@ -45,6 +45,7 @@ export interface KivoInputProps extends Omit<TextInputProps, Replaced> {
   /** What a screen reader calls that icon. */
   onPressLabel?: string;
   isLoading?: boolean;
+  loadingColor?: string;
   /** A mark at the end. */
   type?: 'success' | 'error' | null;
   color?: TextColor;
@@ -66,7 +67,7 @@ const Uncorrected = {
 /** The app's text field: a rounded box with one slot at its end, for a spinner, a mark or a button. */
 export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInputProps) {
   const { size = 'md', color = 'default', style, inputStyle, children, ...behaviour } = props;
-  const { isLoading, type, onPress, onPressIconName, onPressLabel, ...text } = behaviour;
+  const { isLoading, loadingColor, type, onPress, onPressIconName, onPressLabel, ...text } = behaviour;
   const { placeholder = 'Add a comment...', clearButtonMode = 'while-editing', ...rest } = text;
   const { isDisabled, disableAutoCorrect, onChangeText, autoFocus, canSubmit = true, ...passed } = rest;
   const { value, multiline, onSubmitEditing, submitBehavior } = passed;
@@ -133,6 +134,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
         <View style={styles.slot} {...keepsFocus}>
           <Indicator
             isLoading={isLoading}
+            loadingColor={loadingColor}
             type={type}
             onPress={press}
             onPressIconName={onPressIconName}

@@ -31,7 +31,7 @@ export interface PillToggleProps<Identity> {
   value?: Identity | null;
   onChange: (identity: Identity) => unknown;
   isScrollable?: boolean;
-  /** Of a scrolling row, as is `alwaysBounceHorizontal`. */
+  /** Of a scrolling row, as are `contentStyle` and `alwaysBounceHorizontal`. */
   isCentered?: boolean;
   isCompact?: boolean;
   /** A knob slides under the selected tab. It expects a row with a border of 1. */
@@ -43,6 +43,7 @@ export interface PillToggleProps<Identity> {
   ignoreFirstButtonStyles?: boolean;
   type?: TextType;
   textStyle?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
   alwaysBounceHorizontal?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Drawn after the tabs. */
@@ -138,7 +139,7 @@ export function PillToggle<Identity>(props: PillToggleProps<Identity>) {
       {...row}
       ref={reveal?.row}
       onLayout={reveal?.measureRow}
-      contentContainerStyle={isCentered && styles.centered}
+      contentContainerStyle={[isCentered && styles.centered, props.contentStyle]}
       alwaysBounceHorizontal={props.alwaysBounceHorizontal}
     >
       {content}

@@ -34,6 +34,7 @@ export interface RangeInputProps extends RangeBounds {
   detail?: string | null;
   /** Read once. A finger that goes up or down scrolls, and leaves the value alone: a touch alone sets nothing. */
   yieldsToScroll?: boolean;
+  trackBackground?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   'aria-label'?: string;
 }
@@ -53,7 +54,7 @@ function describe(value: number, { getLabel, label, isLabelDynamic }: RangeInput
 export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
   const { Backgrounds } = ThemeStore;
   const { min, max, increment, incrementRanges, onChange, detail } = props;
-  const { isLabelExternal, labelType = 'bigBody' } = props;
+  const { isLabelExternal, labelType = 'bigBody', trackBackground = Backgrounds.Gray1 } = props;
   const scale = useMemo(
     () => rangeScale({ min, max, increment, incrementRanges }),
     [min, max, increment, incrementRanges],
@@ -115,7 +116,7 @@ export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
           style={styles.area}
         >
           <View
-            style={[styles.track, Backgrounds.Gray1]}
+            style={[styles.track, trackBackground]}
             onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           >
             <Animated.View style={[styles.track, Backgrounds.Gray7, shifted(-width, 0)]} />

@@ -3,7 +3,9 @@ import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoSwitch } from './KivoSwitch';
 
-interface SwitchInputProps {
+interface SwitchInputProps<Id> {
+  /** Handed back with every change. */
+  id?: Id;
   isEnabled?: boolean;
   label: string;
   labelType?: TextType;
@@ -11,13 +13,13 @@ interface SwitchInputProps {
   description?: string | null;
   isDisabled?: boolean;
   /** The switch stays flipped only if `isEnabled` follows. */
-  onToggle: (change: { value: boolean }) => void;
+  onToggle: (change: { id: Id; value: boolean }) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A setting that is on or off. */
-export function SwitchInput(props: SwitchInputProps) {
-  const { isEnabled = false, isDisabled, onToggle, style } = props;
+export function SwitchInput<const Id = undefined>(props: SwitchInputProps<Id>) {
+  const { id, isEnabled = false, isDisabled, onToggle, style } = props;
   const { label, labelType = 'heading4', labelBold, description } = props;
   return (
     <View style={[styles.row, style]}>
@@ -35,7 +37,7 @@ export function SwitchInput(props: SwitchInputProps) {
         label={label}
         isOn={isEnabled}
         isDisabled={isDisabled}
-        onToggle={() => onToggle({ value: !isEnabled })}
+        onToggle={() => onToggle({ id: id as Id, value: !isEnabled })}
       />
     </View>
   );

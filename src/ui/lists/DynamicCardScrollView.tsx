@@ -9,18 +9,24 @@ interface DynamicCardScrollViewProps {
   animatedValue: Animated.Value;
   /** The tiles' size against a full card. Read once. */
   scaleFactor?: number;
+  handleScrollBeginDrag?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A strip of cards or packs in which each, the first and the last too, can stand in the middle of the window. */
 export const DynamicCardScrollView = memo(function DynamicCardScrollView(props: DynamicCardScrollViewProps) {
-  const { animatedValue, scaleFactor, style, children } = props;
+  const { animatedValue, scaleFactor, handleScrollBeginDrag, style, children } = props;
   const [insets] = useState(() => ({
     paddingHorizontal: (WindowStore.Width - CardWidth * (scaleFactor || 1)) / 2,
   }));
   return (
-    <HorizontalScrollView style={style} contentContainerStyle={insets} animatedScrollValue={animatedValue}>
+    <HorizontalScrollView
+      style={style}
+      contentContainerStyle={insets}
+      animatedScrollValue={animatedValue}
+      onScrollBeginDrag={handleScrollBeginDrag}
+    >
       {children}
     </HorizontalScrollView>
   );

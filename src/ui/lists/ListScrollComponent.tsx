@@ -4,6 +4,7 @@ import { Component, type ComponentType, type ContextType, createRef } from 'reac
 import {
   Animated,
   type LayoutChangeEvent,
+  type LayoutRectangle,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewInstance,
@@ -39,6 +40,8 @@ export interface ListScrollProps
   /** Null leaves it to the content. */
   contentHeight?: number | null;
   contentWidth?: number | null;
+  /** Called once, with the first size. */
+  onSizeChanged?: (layout: LayoutRectangle) => void;
   onContentsLayout?: (event: LayoutChangeEvent) => void;
   onRefresh?: (() => unknown) | null;
   isRefreshing?: boolean;
@@ -76,6 +79,7 @@ export class ListScrollComponent extends Component<ListScrollProps> {
     ? { x: 0, y: 0, [this.props.isHorizontal ? 'x' : 'y']: this.props.initialOffset }
     : undefined;
   private hasMoved = false;
+  private hasReportedSize = false;
   private stopWheel?: () => void;
 
   override componentDidMount() {
@@ -113,7 +117,12 @@ export class ListScrollComponent extends Component<ListScrollProps> {
       : null;
 
   private readonly handleLayout = action((event: LayoutChangeEvent) => {
-    this._height = event.nativeEvent.layout.height;
+    const { layout } = event.nativeEvent;
+    this._height = layout.height;
+    if (!this.hasReportedSize && (layout.width > 0 || layout.height > 0)) {
+      this.hasReportedSize = true;
+      this.props.onSizeChanged?.(layout);
+    }
     this.props.onLayout?.(event);
   });
 
@@ -180,6 +189,7 @@ export class ListScrollComponent extends Component<ListScrollProps> {
       scrollViewAnimatedStyle,
       contentHeight,
       contentWidth,
+      onSizeChanged,
       onContentsLayout,
       footerParams,
       footer,

@@ -5,6 +5,8 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 export interface ScrollProgressProps {
   onScroll?: (event: ScrollEvent) => void;
+  onSizeChange?: (height: number) => void;
+  onContentSizeChange?: (contentHeight: number) => void;
 }
 
 /** How far a page has scrolled, observably. */
@@ -31,6 +33,8 @@ export class ScrollProgress {
   });
 
   @action resize(size: 'height' | 'contentHeight', value: number) {
+    if (value === this[size]) return;
     this[size] = value;
+    this.props[size === 'height' ? 'onSizeChange' : 'onContentSizeChange']?.(value);
   }
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/constants/IconName';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -21,11 +21,15 @@ interface TabToggleProps<Id> {
   tabs: readonly ToggleTab<Id>[];
   value: Id;
   onChange: (id: Id) => void;
+  /** The touch has gone down on a tab that is not selected. */
+  onWillChange?: (id: Id) => void;
+  style?: StyleProp<ViewStyle>;
+  tabsStyle?: StyleProp<ViewStyle>;
 }
 
 /** Tabs of equal width without pages: the owner keeps the choice and draws what belongs to it. */
 export const TabToggle = observer(function TabToggle<Id extends string>(props: TabToggleProps<Id>) {
-  const { tabs, value, onChange } = props;
+  const { tabs, value, onChange, onWillChange, style, tabsStyle } = props;
   const { Colors, ItemBorderedStyle, TextColorToStyle } = ThemeStore;
 
   // Asked for while drawing: an effect would come after the layout that is to move.
@@ -46,6 +50,7 @@ export const TabToggle = observer(function TabToggle<Id extends string>(props: T
         role="tab"
         aria-selected={isSelected}
         hitSlop={null}
+        onPressIn={() => isSelected || onWillChange?.(id)}
         onPress={handlePress}
         style={styles.tab}
       >
@@ -68,8 +73,8 @@ export const TabToggle = observer(function TabToggle<Id extends string>(props: T
   };
 
   return (
-    <View style={styles.row}>
-      <View role="tablist" style={[styles.tabs, ItemBorderedStyle]}>
+    <View style={[styles.row, style]}>
+      <View role="tablist" style={[styles.tabs, ItemBorderedStyle, tabsStyle]}>
         {tabs.map(renderTab)}
       </View>
     </View>

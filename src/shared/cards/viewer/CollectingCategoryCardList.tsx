@@ -13,6 +13,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { NextPages } from '@/ui/lists/NextPages';
 import { PagedListView } from '@/ui/lists/PagedListView';
+import type { ScrollEvent } from '@/ui/lists/ScrollProgress';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { CardGap, CardRow, CardsPerRow, type TileOptions } from './CardRow';
@@ -34,6 +35,7 @@ interface CollectingCategoryCardListProps extends TileOptions {
   /** The grid scrolls by itself and recycles its rows. Otherwise they stand in the host's scroll view. */
   isScrollContainer?: boolean;
   onRefresh?: () => unknown;
+  onScroll?: (event: ScrollEvent) => void;
 }
 
 function requestPage({ userId, ...query }: CardQuery, offset?: number) {
@@ -100,10 +102,10 @@ export class CollectingCategoryCardList extends Component<CollectingCategoryCard
   }
 
   private renderRecycled() {
-    const { onRefresh } = this.props;
+    const { onRefresh, onScroll } = this.props;
     const { tiles } = this;
     return (
-      <PagedListView list={this.cards} empty={this.renderEmpty()} testID="card-grid">
+      <PagedListView list={this.cards} empty={this.renderEmpty()} onScroll={onScroll} testID="card-grid">
         {(cards, options) => (
           <RecycledCardRows {...options} cards={cards} tiles={tiles} onRefresh={onRefresh} />
         )}

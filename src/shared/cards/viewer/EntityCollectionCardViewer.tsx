@@ -7,6 +7,7 @@ import { ActivityEntities } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Loaded } from '@/ui/feedback/Loaded';
+import type { ScrollEvent } from '@/ui/lists/ScrollProgress';
 import { CardListChoices, type CardListDefaults } from './CardListChoices';
 import type { TileOptions } from './CardRow';
 import { type CardQuery, CollectingCategoryCardList } from './CollectingCategoryCardList';
@@ -35,6 +36,7 @@ export interface EntityCollectionCardViewerProps extends CardListDefaults, TileO
   onSettingsPress?: (() => unknown) | null;
   /** The grid scrolls by itself. Otherwise it stands in the host's scroll view. */
   isScrollContainer?: boolean;
+  onCardListScroll?: (event: ScrollEvent) => void;
 }
 
 /** A collection's cards under their sort and filter bar: to look through, or to pick from. */
@@ -144,6 +146,7 @@ export class EntityCollectionCardViewer extends ScreenComponent<EntityCollection
         {...(isOwned && pick(this.props, ['onSetCard', 'cardIndexMap']))}
         onClearFilters={this.canClearFilters ? this.choices.ClearFilters : undefined}
         onRefresh={this.onRefresh}
+        onScroll={this.props.onCardListScroll}
       />
     );
   }

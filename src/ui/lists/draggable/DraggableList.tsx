@@ -35,6 +35,7 @@ interface DraggableListProps<Entity> extends BarProps {
   /** A new key starts at the top. */
   feedKey?: string;
   extra?: object;
+  navigation?: object;
   style?: StyleProp<ViewStyle>;
   /** Between the header and the instructions. */
   children?: ReactNode;
@@ -79,7 +80,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
   }
 
   @computed private get extra() {
-    const { extra, isConfigurable } = this.observedProps;
+    const { extra, navigation, isConfigurable } = this.observedProps;
     const drag: DragProps = {
       draggingId: this.draggingId,
       newDraggedIndex: this.newDraggedIndex,
@@ -88,7 +89,7 @@ export class DraggableList<Entity> extends ObservedComponent<DraggableListProps<
       onDragEnd: this.handleDragEnd,
       onDragCancelled: this.handleDragCancelled,
     };
-    return { ...extra, ...(isConfigurable ? drag : mapValues(drag, () => null)) };
+    return { ...extra, navigation, ...(isConfigurable ? drag : mapValues(drag, () => null)) };
   }
 
   scrollToTop() {

@@ -40,6 +40,7 @@ const RowOptions = [
   'isInteractionDynamic',
   'onDeleteFeedPost',
   'customAlbumOptions',
+  'navigation',
 ] as const satisfies (keyof FeedRowOptions)[];
 
 const OwnProps = [

@@ -10,13 +10,14 @@ interface FeedBufferButtonProps {
   display?: string | null;
   count?: number;
   label?: string;
+  pluralLabel?: string;
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Slides in over a list while new items wait beyond what is being read. */
 export function FeedBufferButton(props: FeedBufferButtonProps) {
-  const { display, count = 0, label = 'new play', onPress, style } = props;
+  const { display, count = 0, label = 'new play', pluralLabel, onPress, style } = props;
   const [translateY] = useState(() => new Animated.Value(-80));
   useEffect(() => {
     const easing = StyleConstants.Easing1;
@@ -27,7 +28,7 @@ export function FeedBufferButton(props: FeedBufferButtonProps) {
     <Animated.View style={[styles.place, { transform: [{ translateY }] }, style]}>
       <PrimaryButton
         size="lg"
-        text={display || `${count} ${StringTools.Pluralize({ count, label })}`}
+        text={display || `${count} ${StringTools.Pluralize({ count, label, pluralLabel })}`}
         onPress={onPress}
         style={styles.button}
       />

@@ -16,6 +16,7 @@ export interface FeedRowOptions {
   isInteractionDynamic?: boolean;
   onDeleteFeedPost?: (postId: Id) => unknown;
   customAlbumOptions?: readonly { id: Id; label: string; onPress: (albumContentId: Id) => unknown }[];
+  navigation?: object;
 }
 
 /** A feed's `extra`, as the rows that take it see it. */
@@ -71,7 +72,7 @@ export const feedRowSpecs = {
   LeaderboardUserItem: {
     height: ({ user, hidePodiumDisplay }) => ((user?.rank ?? Infinity) <= 3 && !hidePodiumDisplay ? 64 : 40),
   },
-  MessageChannel: fixed(84),
+  MessageChannel: { height: 84, adds: ({ options }) => ({ navigation: options.navigation }) },
   MetricPlay: measured(62),
   News: { ...measured(89), adds: () => ({ isInFeed: true }) },
   PassCollectionShopEntity: fixed(53),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -9,14 +9,15 @@ interface FeatProps {
   figure: string | number;
   /** Such as when it happened. */
   detail?: string | null;
+  style?: StyleProp<ViewStyle>;
   /** At the end of the line. */
   children?: ReactNode;
 }
 
 /** What a team or a player has done: a lead, a run or a streak. */
-export function Feat({ image, name, figure, detail, children }: FeatProps) {
+export function Feat({ image, name, figure, detail, style, children }: FeatProps) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {image}
       <View style={styles.texts}>
         <KivoText type="timestamp" color="secondary" style={styles.name}>
