@@ -2,6 +2,7 @@ import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
 import type { StatValueRecord } from '@/api/records/content';
 import type { StatDefinition } from '@/api/records/stats';
 import type { SportTypes } from '@/constants/SharedConstants';
@@ -27,6 +28,7 @@ interface StatInfoModalProps extends ModalProps {
   stats?: readonly Stat[];
   displayName?: string;
   position?: string | null;
+  playerBoxScoreId?: Id;
   isTeam?: boolean;
 }
 

@@ -12,6 +12,7 @@ import { CellSize, Paper } from './paper';
 
 export interface BaseballScorebookCellProps {
   cell?: PlateAppearanceCell | null;
+  size?: number;
   teamColor?: string;
   sport?: SportTypes;
   gameId?: Id;
@@ -26,8 +27,8 @@ function GetNotationFontSize(notation?: string): number | undefined {
 
 /** One plate appearance, which opens its play. */
 export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
-  const { cell, teamColor = Paper.rust, sport, gameId } = props;
-  const square = [styles.square, StyleCache.Get({ size: CellSize })];
+  const { cell, size = CellSize, teamColor = Paper.rust, sport, gameId } = props;
+  const square = [styles.square, StyleCache.Get({ size })];
   if (!cell?.playId) return <View style={square} />;
 
   const { playId, notation, reachedBase, maxBase, startBase, didScore, runsOnPlay } = cell;
@@ -45,7 +46,7 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
       {cell.isInningLeadoff && <View style={[StyleSheet.absoluteFill, styles.leadoff]} />}
       <View style={StyleSheet.absoluteFill}>
         <BaseballScorebookDiamond
-          size={CellSize}
+          size={size}
           reachedBase={reachedBase}
           maxBase={maxBase}
           startBase={startBase}
@@ -53,7 +54,7 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
           scoredFill={`${teamColor}44`}
         />
       </View>
-      <PinchRunnerMark base={cell.pinchRunnerFromBase} />
+      <PinchRunnerMark base={cell.pinchRunnerFromBase} size={size} />
       <PaperText
         bold
         ink={didScore ? teamColor : Paper.ink}
@@ -70,11 +71,11 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
   );
 }
 
-function PinchRunnerMark({ base = 0 }: { base?: number }) {
+function PinchRunnerMark({ base = 0, size }: { base?: number; size: number }) {
   const besideBases = [
-    { left: CellSize - 5, top: CellSize / 2 - 10 },
-    { left: CellSize / 2 - 10, top: 5 },
-    { left: 5, top: CellSize / 2 + 10 },
+    { left: size - 5, top: size / 2 - 10 },
+    { left: size / 2 - 10, top: 5 },
+    { left: 5, top: size / 2 + 10 },
   ];
   const centre = besideBases[base - 1];
   if (!centre) return null;

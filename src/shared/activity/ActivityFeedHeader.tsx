@@ -12,20 +12,21 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 type ActivityFeedHeaderProps = FeedItemFields['ActivityHeader'] & {
   headerType?: KivoTextProps['type'];
   headerColor?: KivoTextProps['color'];
+  uppercase?: boolean;
   isPadded?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The heading of a section in a feed. With a place to go to, the whole row is its button. */
 export function ActivityFeedHeader(props: ActivityFeedHeaderProps) {
-  const { header, headerType = 'bigBody', headerColor, screen, screenProps = {} } = props;
+  const { header, headerType = 'bigBody', headerColor, uppercase, screen, screenProps = {} } = props;
   const { buttonText, buttonIcon, rightButtonIcon } = props;
   const { primaryColor } = useContext(ThemeContext);
   const open = () => screen && isShareableScreen(screen) && Navigation.Push(screen, screenProps);
   const onPress = props.onPress ?? (screen ? open : undefined);
   const style = [styles.row, props.isPadded && styles.padded, props.style];
   const heading = (
-    <KivoText type={headerType} color={headerColor} bold disableFontSizeScaling>
+    <KivoText type={headerType} color={headerColor} uppercase={uppercase} bold disableFontSizeScaling>
       {header}
     </KivoText>
   );

@@ -4,7 +4,7 @@ import type { StatValueRecord } from '@/api/records/content';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ChartStatValue } from '@/shared/stats/ChartStatValue';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { type GetPlayerBoxScoreInfos, openPlayerBoxScore } from './openPlayerBoxScore';
 import { StatLine } from './StatLine';
 
@@ -20,6 +20,7 @@ interface GamePlayerBoxScoreProps {
   isDynamic?: boolean;
   /** The whole line opens the performance. */
   canNavigate?: boolean;
+  textType?: TextType;
   /** Each value opens its explanation. */
   isChartValuePressable?: boolean;
   showInjuryDisplay?: boolean;
@@ -37,7 +38,12 @@ function didNotPlayText({ isInProgress, isScheduled }: GamePlayerBoxScoreProps) 
 
 /** A player's numbers in one game. */
 export const GamePlayerBoxScore = observer(function GamePlayerBoxScore(props: GamePlayerBoxScoreProps) {
-  const { playerBoxScore, showInjuryDisplay = true, showDidNotPlayDisplay = true } = props;
+  const {
+    playerBoxScore,
+    textType = 'heading4',
+    showInjuryDisplay = true,
+    showDidNotPlayDisplay = true,
+  } = props;
   const { statValues = playerBoxScore.statValueDisplays } = props;
   const stats = statValues?.slice(0, props.isStatCapped ? StatCap : undefined) ?? [];
   const injury = showInjuryDisplay && playerBoxScore.injuryDisplay;
@@ -45,9 +51,9 @@ export const GamePlayerBoxScore = observer(function GamePlayerBoxScore(props: Ga
 
   const open = () => openPlayerBoxScore(playerBoxScore.id, props.playerBoxScoreInfos?.());
   const explain = (stat: StatValueRecord) => {
-    const { sport, position, player } = playerBoxScore;
+    const { id: playerBoxScoreId, sport, position, player } = playerBoxScore;
     const displayName = player?.displayName ?? '';
-    return ModalStore.Modals.StatInfoModal({ stat, stats, sport, position, displayName });
+    return ModalStore.Modals.StatInfoModal({ stat, stats, sport, position, displayName, playerBoxScoreId });
   };
 
   return (
@@ -62,7 +68,7 @@ export const GamePlayerBoxScore = observer(function GamePlayerBoxScore(props: Ga
           key={stat.type}
           stat={stat}
           value={stat.value}
-          type="heading4"
+          type={textType}
           size={stat.size}
           isDynamic={props.isDynamic}
           isVerticallySpaced={props.isVerticallySpaced}

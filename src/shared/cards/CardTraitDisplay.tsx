@@ -1,4 +1,4 @@
-import { memo, useContext } from 'react';
+import { memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CardTrait } from '@/api/records/cards';
 import { KivoImage } from '@/ui/images/KivoImage';
@@ -17,7 +17,9 @@ interface CardTraitDisplayProps {
   size?: number;
   /** Of the circle. */
   fullSize?: number;
+  background?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
 function letterSizeOf(abbr: string, size: number) {
@@ -27,13 +29,17 @@ function letterSizeOf(abbr: string, size: number) {
 
 /** One trait in its circle: an icon or a picture, letters, or both. */
 export const CardTraitDisplay = memo(function CardTraitDisplay(props: CardTraitDisplayProps) {
-  const { trait, isActive, size = 28, fullSize = 56, style } = props;
+  const { trait, isActive, size = 28, fullSize = 56, background, style, children } = props;
   const { iconName, imageSrc, abbr, rarityColor } = trait;
   const { gray1, textColor, secondaryTextColor } = useContext(ThemeContext);
   const borderColor = (isActive && rarityTint(rarityColor, 'border')) || gray1;
   const circle = StyleCache.Get({ size: fullSize, circle: true });
   return (
-    <View role="img" aria-label={trait.label} style={[styles.circle, circle, { borderColor }, style]}>
+    <View
+      role="img"
+      aria-label={trait.label}
+      style={[styles.circle, circle, { borderColor }, background, style]}
+    >
       {iconName && !imageSrc ? (
         <TraitIcon
           name={iconName}
@@ -58,6 +64,7 @@ export const CardTraitDisplay = memo(function CardTraitDisplay(props: CardTraitD
           {abbr}
         </KivoText>
       ) : null}
+      {children}
     </View>
   );
 });

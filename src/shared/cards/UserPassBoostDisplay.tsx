@@ -17,6 +17,7 @@ interface UserPassBoostDisplayProps {
   boostInfo?: BoostInfo;
   hideEarningDisplay?: boolean;
   boostTextType?: TextType;
+  earningTextType?: TextType;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,7 +25,13 @@ const { White, TransparentWhiteBright } = DefaultColors;
 
 /** How far a pass is from its next level, and what it has earned. White: it stands on the pass's art. */
 export const UserPassBoostDisplay = observer(function UserPassBoostDisplay(props: UserPassBoostDisplayProps) {
-  const { pass, hideEarningDisplay, boostTextType = 'timestamp', style } = props;
+  const {
+    pass,
+    hideEarningDisplay,
+    boostTextType = 'timestamp',
+    earningTextType = 'timestamp',
+    style,
+  } = props;
   const boost = props.boostInfo ?? pass?.boostInfo ?? {};
   const [{ offset, motion }] = useState(() => {
     const offset = new Animated.Value(-300);
@@ -54,15 +61,17 @@ export const UserPassBoostDisplay = observer(function UserPassBoostDisplay(props
         <View style={cardStyles.row}>
           {boost.isCardBoosted && <Icon name="rocket" size={10} fill={White} />}
           {boost.multiplier ? (
-            <CardText type="timestamp" bold style={styles.multiplier}>
+            <CardText type={earningTextType} bold style={styles.multiplier}>
               {boost.multiplier}
             </CardText>
           ) : null}
           <Icon name="virtualCurrency" size={10} fill={White} />
-          <CardText type="timestamp" bold>
+          <CardText type={earningTextType} bold>
             {pass.earnedDisplay}
           </CardText>
-          {pass.earningCapDisplay ? <CardText type="timestamp">{pass.earningCapDisplay}</CardText> : null}
+          {pass.earningCapDisplay ? (
+            <CardText type={earningTextType}>{pass.earningCapDisplay}</CardText>
+          ) : null}
         </View>
       ) : null}
     </View>

@@ -7,6 +7,8 @@ import { chooseEmoji, type EmojiPickerOptions } from './chooseEmoji';
 import type { ChosenEmoji } from './EmojiSelectorButton';
 
 interface AddEmojiButtonProps extends Pick<EmojiPickerOptions, 'emojis' | 'rows'> {
+  fill?: string;
+  size?: number;
   hitSlop?: Insets | null;
   style?: StyleProp<ViewStyle>;
   onAddEmoji: (chosen: ChosenEmoji) => void;
@@ -14,7 +16,7 @@ interface AddEmojiButtonProps extends Pick<EmojiPickerOptions, 'emojis' | 'rows'
 
 /** Opens the emoji picker, and hands on what is chosen. */
 export function AddEmojiButton(props: AddEmojiButtonProps) {
-  const { emojis, rows, hitSlop, style, onAddEmoji } = props;
+  const { emojis, rows, fill, size = 24, hitSlop, style, onAddEmoji } = props;
   const { secondaryTextColor } = useContext(ThemeContext);
   const openPicker = async () => {
     const chosen = await chooseEmoji({ emojis, rows });
@@ -24,8 +26,8 @@ export function AddEmojiButton(props: AddEmojiButtonProps) {
     <TouchableIcon
       name="addemoji"
       aria-label="Add emoji"
-      size={24}
-      fill={secondaryTextColor}
+      size={size}
+      fill={fill ?? secondaryTextColor}
       hitSlop={hitSlop}
       delayLongPress={StyleConstants.FastLongPressMs}
       style={[styles.button, style]}

@@ -15,6 +15,7 @@ import { type CountLook, InteractionCount } from './InteractionCount';
 interface InteractionRowEmojisProps extends CountLook {
   emojis: readonly EmojiCountRecord[];
   activeEmojiId: string;
+  numVisible?: number;
   /** In a replay, shown in place of the sum. */
   replayCount?: number;
   size?: number;
@@ -22,11 +23,9 @@ interface InteractionRowEmojisProps extends CountLook {
   onAddEmoji: (chosen: ChosenEmoji) => void;
 }
 
-const MaxShown = 3;
-
 /** The reactions to an item once the user has joined in: theirs, the most used, and the sum. */
 export const InteractionRowEmojis = observer(function InteractionRowEmojis(props: InteractionRowEmojisProps) {
-  const { activeEmojiId, replayCount, size = InteractionSize, style, onAddEmoji } = props;
+  const { activeEmojiId, numVisible = 3, replayCount, size = InteractionSize, style, onAddEmoji } = props;
   // An item holds its most used emojis only, and the user's may not be one of them.
   const isListed = props.emojis.some(({ emojiId }) => emojiId === activeEmojiId);
   const emojis = isListed ? props.emojis : [...props.emojis, { emojiId: activeEmojiId, count: 1 }];
@@ -38,7 +37,7 @@ export const InteractionRowEmojis = observer(function InteractionRowEmojis(props
     ({ createdAt }) => (createdAt ? Date.parse(createdAt) : now),
   ]);
   const images = ranked
-    .slice(0, MaxShown)
+    .slice(0, numVisible)
     .map(({ emojiId }) => ({ category: MediaCategories.Emoji, key: emojiId }));
 
   const openPicker = async () => {

@@ -1,6 +1,6 @@
 import { compact, uniq } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { InteractionSize } from '@/constants/LayoutSizes';
 import { EmojiStore } from '@/models/fans/EmojiStore';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -11,18 +11,18 @@ import { type ChosenEmoji, EmojiSelectorButton } from './EmojiSelectorButton';
 interface InteractionRowQuickAddProps {
   /** Offered first; the user's frequent emojis fill the places that are left. */
   emojiIds: readonly string[];
+  numToShow?: number;
   size?: number;
+  style?: StyleProp<ViewStyle>;
   onAddEmoji: (chosen: { emojiId: string }) => void;
 }
-
-const MaxShown = 3;
 
 /** A few faint emojis, to react with one tap. */
 export const InteractionRowQuickAdd = observer(function InteractionRowQuickAdd(
   props: InteractionRowQuickAddProps,
 ) {
-  const { emojiIds, size = InteractionSize, onAddEmoji } = props;
-  const shown = uniq(compact([...emojiIds, ...EmojiStore.FrequentEmojiIds])).slice(0, MaxShown);
+  const { emojiIds, numToShow = 3, size = InteractionSize, style, onAddEmoji } = props;
+  const shown = uniq(compact([...emojiIds, ...EmojiStore.FrequentEmojiIds])).slice(0, numToShow);
   if (shown.length === 0) return null;
 
   const handlePress = ({ emojiId }: ChosenEmoji) => {
@@ -33,7 +33,7 @@ export const InteractionRowQuickAdd = observer(function InteractionRowQuickAdd(
   };
 
   return (
-    <View style={StyleConstants.Row}>
+    <View style={[StyleConstants.Row, style]}>
       {shown.map((emojiId, place) => (
         <EmojiSelectorButton
           key={emojiId}

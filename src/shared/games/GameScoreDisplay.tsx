@@ -15,13 +15,14 @@ interface GameScoreDisplayProps extends Pick<TeamGameScoreProps, 'latestSlowmode
   highlightTeamId?: Id | null;
   impressionToggle?: boolean;
   isCompact?: boolean;
+  teamImageSize?: number;
   canNavigateToTeams?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The scoreboard of a game: away team, status, home team. */
 export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameScoreDisplayProps) {
-  const { game, highlightTeamId, isCompact } = props;
+  const { game, highlightTeamId, isCompact, teamImageSize = 30 } = props;
   const display = game?.display;
 
   function renderSide(side: 'away' | 'home') {
@@ -41,7 +42,7 @@ export const GameScoreDisplay = observer(function GameScoreDisplay(props: GameSc
         auxDisplay={display?.[`${side}AuxDisplay`]}
         isHighlighted={Boolean(highlightTeamId) && isSameId(highlightTeamId, teamId)}
         canNavigate={props.canNavigateToTeams}
-        teamImageSize={isCompact ? 20 : 30}
+        teamImageSize={isCompact ? 20 : teamImageSize}
         isCompact={isCompact}
       />
     );

@@ -1,6 +1,6 @@
 import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { GameDisplay, PlayRecord } from '@/api/records/content';
 import { GameStore } from '@/models/sports/GameStore';
@@ -27,9 +27,11 @@ export interface ScoredGame extends Scored {
 interface Look extends Pick<KivoTextProps, 'type' | 'color'> {
   /** A press opens the game. */
   canNavigate?: boolean;
+  hitSlop?: Insets | null;
   /** Looks as if it did, inside something else that can be pressed. */
   showAsNavigable?: boolean;
   hideImages?: boolean;
+  pointerEvents?: ViewStyle['pointerEvents'];
   /** Of the logos. */
   size?: number;
   style?: StyleProp<ViewStyle>;
@@ -70,7 +72,7 @@ const isDelayed = ({ sport, gameId, id }: ScoredGame) =>
 
 /** The score of a game, or the score after a play, between the two logos. */
 export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlayScoreDisplayProps) {
-  const { play, game, canNavigate, hideImages, size = 14, type = 'label', style } = props;
+  const { play, game, canNavigate, hideImages, pointerEvents, size = 14, type = 'label', style } = props;
   const record = play ?? game;
   const score = play
     ? scoreOfPlay(play)
@@ -100,13 +102,14 @@ export const PlayScoreDisplay = observer(function PlayScoreDisplay(props: PlaySc
     <KivoTouchable
       role="link"
       aria-label={compact([record.awayTeam?.key, figures, record.homeTeam?.key]).join(' ')}
+      hitSlop={props.hitSlop}
       style={[styles.line, style]}
       onPress={() => Navigation.Game.Push({ sport: record.sport, gameId })}
     >
       {content}
     </KivoTouchable>
   ) : (
-    <View style={[styles.line, style]}>{content}</View>
+    <View style={[styles.line, { pointerEvents }, style]}>{content}</View>
   );
 });
 

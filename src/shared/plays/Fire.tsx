@@ -6,14 +6,16 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 interface FireProps {
   /** Stronger, and in the theme's colour. */
   isBlazing?: boolean;
+  height?: number;
+  width?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The flames behind what is on fire. */
-export const Fire = memo(function Fire({ isBlazing, style }: FireProps) {
+export const Fire = memo(function Fire({ isBlazing, height = 80, width = 200, style }: FireProps) {
   const { isLight, blazingColor } = useContext(ThemeContext);
   const source = `assets/fire/${isLight ? 'light' : 'dark'}/${isBlazing ? blazingColor : 'orange'}fire.webp`;
-  return <KivoImage source={source} height={80} width={200} style={[styles.fire, style]} />;
+  return <KivoImage source={source} height={height} width={width} style={[styles.fire, style]} />;
 });
 
 const styles = StyleSheet.create({ fire: { position: 'absolute', zIndex: -1 } });

@@ -13,6 +13,8 @@ interface PlayContextDisplayProps extends Pick<KivoTextProps, 'type' | 'color' |
     Pick<PlayRecord, 'value' | 'display' | 'smallContextDetail' | 'kivoCreatedAt' | 'calloutLabel'>;
   /** The score opens the game, and the value shows more decimals when tapped. */
   canNavigate?: boolean;
+  /** Of the logos. */
+  size?: number;
   hideImages?: boolean;
   isReplay?: boolean;
   hideTimestamp?: boolean;
@@ -23,7 +25,7 @@ interface PlayContextDisplayProps extends Pick<KivoTextProps, 'type' | 'color' |
 
 /** A play's place in its game, in one line: score, clock, detail, age and value. */
 export const PlayContextDisplay = observer(function PlayContextDisplay(props: PlayContextDisplayProps) {
-  const { play, canNavigate, hideImages, bold, color = 'secondary', type = 'flair' } = props;
+  const { play, canNavigate, size, hideImages, bold, color = 'secondary', type = 'flair' } = props;
   const { clock, detail, hideScoreDisplay } = play.display ?? {};
   const { smallContextDetail, value } = play;
   const callout = typeof play.calloutLabel === 'string' && play.calloutLabel;
@@ -35,6 +37,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
         {!hideScoreDisplay && !props.hideScoreDisplay && (
           <PlayScoreDisplay
             play={play}
+            size={size}
             type={type}
             color={color}
             hideImages={hideImages}

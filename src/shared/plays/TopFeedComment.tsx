@@ -11,11 +11,13 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface TopFeedCommentProps {
   comment?: ContentRecord['topComment'];
+  numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The best comment under a card, for members of the community. A press on it is the card's. */
-export const TopFeedComment = observer(function TopFeedComment({ comment, style }: TopFeedCommentProps) {
+export const TopFeedComment = observer(function TopFeedComment(props: TopFeedCommentProps) {
+  const { comment, numberOfLines = 1, style } = props;
   const { secondaryTextColor } = useContext(ThemeContext);
   if (!comment || !AuthStore.IsKivoGroupMember) return null;
   const { user, userId, userName, avatarKey, entityAvatar, content } = comment;
@@ -32,7 +34,7 @@ export const TopFeedComment = observer(function TopFeedComment({ comment, style 
         style={styles.avatar}
       />
       <View style={styles.text}>
-        <Content content={content} type="label" interactive={false} numberOfLines={1} />
+        <Content content={content} type="label" interactive={false} numberOfLines={numberOfLines} />
       </View>
     </View>
   );

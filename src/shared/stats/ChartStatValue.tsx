@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StatValueRecord } from '@/api/records/content';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
-import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
+import { KivoText, type KivoTextProps, type TextType } from '@/ui/text/KivoText';
 import { RotatingText } from '@/ui/text/RotatingText';
 
 type LabelledStat = Pick<StatValueRecord, 'label' | 'colored'>;
@@ -12,6 +12,7 @@ interface ChartStatValueProps<Stat, Line> extends Pick<KivoTextProps, 'type' | '
   /** Changes of the value roll into place. */
   isDynamic?: boolean;
   secondaryValue?: number | string | null;
+  labelType?: TextType;
   labelColor?: KivoTextProps['color'];
   size?: StatValueRecord['size'] | null;
   isVerticallySpaced?: boolean;
@@ -31,7 +32,15 @@ function colorBySign(value: number) {
 
 /** One statistic: its value over its label. */
 export function ChartStatValue<Stat extends LabelledStat, Line>(props: ChartStatValueProps<Stat, Line>) {
-  const { value, stat, secondaryValue, type, size, labelColor = 'secondary' } = props;
+  const {
+    value,
+    stat,
+    secondaryValue,
+    type,
+    size,
+    labelType = 'statLabel',
+    labelColor = 'secondary',
+  } = props;
   const color = (stat.colored && colorBySign(Number(value))) || props.color;
   const look = { type, color, bold: true, disableFontSizeScaling: true };
   const style = [
@@ -43,7 +52,7 @@ export function ChartStatValue<Stat extends LabelledStat, Line>(props: ChartStat
   const content = (
     <>
       {props.isDynamic ? <RotatingText {...look} text={value} /> : <KivoText {...look}>{value}</KivoText>}
-      <KivoText type="statLabel" color={labelColor} disableFontSizeScaling>
+      <KivoText type={labelType} color={labelColor} disableFontSizeScaling>
         {stat.label}
       </KivoText>
       {String(secondaryValue ?? '') !== '' && <KivoText disableFontSizeScaling>{secondaryValue}</KivoText>}

@@ -6,6 +6,9 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface AnimationRestartButtonProps {
   onRestart: () => void;
+  size?: number;
+  fill?: string;
+  backgroundColor?: string;
   /** While a picture is taken: the branding in place of the button. */
   showWaterMark?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -13,17 +16,18 @@ interface AnimationRestartButtonProps {
 
 /** In the corner of a replay that has ended. */
 export function AnimationRestartButton(props: AnimationRestartButtonProps) {
-  const { primaryColor, textOnPrimaryBackground } = useContext(ThemeContext);
+  const { primaryColor, textOnPrimaryColor } = useContext(ThemeContext);
+  const { onRestart, size = 18, fill = primaryColor, backgroundColor = textOnPrimaryColor, style } = props;
   if (props.showWaterMark)
     return <ScreenshotBranding type="default" color="black" style={styles.waterMark} />;
   return (
     <TouchableIcon
       name="refresh"
       aria-label="Replay"
-      size={18}
-      fill={primaryColor}
-      onPress={props.onRestart}
-      style={[styles.button, textOnPrimaryBackground, props.style]}
+      size={size}
+      fill={fill}
+      onPress={onRestart}
+      style={[styles.button, { backgroundColor }, style]}
     />
   );
 }

@@ -8,6 +8,7 @@ interface ChartAreaFillProps {
   linePath?: string;
   startOpacity?: number;
   endOpacity?: number;
+  strokeWidth?: number;
   /** The way in which the fill fades. */
   gradientDirection?: 'down' | 'up';
   /** A reference such as "url(#clipAboveZero)". */
@@ -36,7 +37,7 @@ const Fade = memo(function Fade({ id, color, direction, startOpacity, endOpacity
 /** The fading fill under a chart's line; stands inside an `Svg`. */
 export function ChartAreaFill(props: ChartAreaFillProps) {
   const { gradientId, color, areaPath, linePath, clipPath, gradientDirection = 'down' } = props;
-  const { startOpacity = 0.6, endOpacity = 0.1 } = props;
+  const { startOpacity = 0.6, endOpacity = 0.1, strokeWidth = 2 } = props;
   // In a browser an id counts for the whole page, and a second chart would take the colours of the first.
   const id = `${gradientId}${useId()}`;
   return (
@@ -49,7 +50,9 @@ export function ChartAreaFill(props: ChartAreaFillProps) {
         endOpacity={endOpacity}
       />
       <Path d={areaPath} fill={`url(#${id})`} clipPath={clipPath} />
-      {linePath ? <Path d={linePath} stroke={color} strokeWidth={2} fill="none" clipPath={clipPath} /> : null}
+      {linePath ? (
+        <Path d={linePath} stroke={color} strokeWidth={strokeWidth} fill="none" clipPath={clipPath} />
+      ) : null}
     </>
   );
 }

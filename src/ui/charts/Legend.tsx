@@ -15,14 +15,23 @@ interface LegendProps {
   infoButtonText?: string;
   sport?: SportTypes;
   conference?: string;
+  iconSize?: number;
+  iconFill?: string;
   textType?: TextType;
+  numberOfLines?: number | null;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What the signs of a chart or table mean. */
 export const Legend = memo(function Legend(props: LegendProps) {
   const { secondaryTextColor } = useContext(ThemeContext);
-  const { legend, infoButtonText, sport, conference, textType = 'timestamp', style } = props;
+  const { legend, infoButtonText, sport, conference, style } = props;
+  const {
+    iconSize = 11,
+    iconFill = secondaryTextColor,
+    textType = 'timestamp',
+    numberOfLines = null,
+  } = props;
   const openInfo = () => {
     ModalStore.Modals.StandingsInfoModal({ sport, conference });
   };
@@ -30,8 +39,8 @@ export const Legend = memo(function Legend(props: LegendProps) {
     <View style={style}>
       {legend.map(({ icon, text }) => (
         <View key={`${icon}_${text}`} style={styles.row}>
-          {icon && <Icon name={icon} size={11} fill={secondaryTextColor} />}
-          <KivoText type={textType} color="secondary" numberOfLines={null} style={styles.text}>
+          {icon && <Icon name={icon} size={iconSize} fill={iconFill} />}
+          <KivoText type={textType} color="secondary" numberOfLines={numberOfLines} style={styles.text}>
             {text}
           </KivoText>
         </View>

@@ -1,6 +1,6 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface LineBarProps {
@@ -9,21 +9,28 @@ interface LineBarProps {
   /** The labels show only as a pair. */
   leftLabel?: string;
   rightLabel?: string;
+  labelType?: TextType;
+  valueType?: TextType;
   showValues?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Two values as their shares of one bar. */
 export const LineBar = memo(function LineBar(props: LineBarProps) {
-  const { leftValue, rightValue, leftLabel, rightLabel, showValues = true, style } = props;
+  const { leftValue, rightValue, leftLabel, rightLabel, style } = props;
+  const { labelType = 'label', valueType = 'default', showValues = true } = props;
   const { itemBackground, gray7border, primaryBackground, secondaryBackground } = useContext(ThemeContext);
   const share = (leftValue / (leftValue + rightValue)) * 100 || 0;
   return (
     <View style={[styles.rows, style]}>
       {showValues && (
         <View style={styles.ends}>
-          <KivoText bold>{leftValue}</KivoText>
-          <KivoText bold>{rightValue}</KivoText>
+          <KivoText type={valueType} bold>
+            {leftValue}
+          </KivoText>
+          <KivoText type={valueType} bold>
+            {rightValue}
+          </KivoText>
         </View>
       )}
       <View style={[styles.bar, itemBackground]}>
@@ -32,10 +39,10 @@ export const LineBar = memo(function LineBar(props: LineBarProps) {
       </View>
       {leftLabel && rightLabel ? (
         <View style={styles.ends}>
-          <KivoText type="label" color="secondary" style={styles.label}>
+          <KivoText type={labelType} color="secondary" style={styles.label}>
             {leftLabel}
           </KivoText>
-          <KivoText type="label" color="secondary" style={styles.label}>
+          <KivoText type={labelType} color="secondary" style={styles.label}>
             {rightLabel}
           </KivoText>
         </View>

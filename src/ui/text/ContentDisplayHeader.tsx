@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconName } from '@/constants/IconName';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { KivoImage } from '@/ui/images/KivoImage';
@@ -23,6 +24,7 @@ interface ContentDisplayHeaderProps extends HeaderPrefixProps {
   headerSource?: string | null;
   onViewMore?: () => unknown;
   viewMoreText?: string;
+  viewMoreIcon?: IconName;
   style?: StyleProp<ViewStyle>;
   /** Badges. */
   children?: ReactNode;
@@ -79,7 +81,9 @@ export const ContentDisplayHeader = memo(function ContentDisplayHeader(props: Co
         {headerSource ? <KivoImage source={headerSource} size={20} style={styles.image} /> : null}
         {children}
       </View>
-      {onViewMore && <IconTextButton text={props.viewMoreText} onPress={onViewMore} />}
+      {onViewMore && (
+        <IconTextButton text={props.viewMoreText} icon={props.viewMoreIcon} onPress={onViewMore} />
+      )}
     </View>
   );
 });

@@ -20,6 +20,7 @@ export interface SeparatorProps extends Pick<KivoTextProps, 'color'> {
   display?: string | null;
   /** The path of a small picture before the text. */
   image?: string | null;
+  barBackground?: ViewStyle;
   type?: keyof typeof looks;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,18 +28,18 @@ export interface SeparatorProps extends Pick<KivoTextProps, 'color'> {
 /** A few words in the middle of a row, between two lines or alone. */
 export const Separator = memo(function Separator(props: SeparatorProps) {
   const { itemBackground } = useContext(ThemeContext);
-  const { display, image, type = 'default', color, style } = props;
+  const { display, image, barBackground = itemBackground, type = 'default', color, style } = props;
   const look = looks[type] ?? plainLook;
   return (
     <View style={[type === 'amount' ? Row : styles.row, style]}>
-      {look.hasBars && <View style={[styles.bar, styles.left, itemBackground]} />}
+      {look.hasBars && <View style={[styles.bar, styles.left, barBackground]} />}
       {image ? <KivoImage source={image} size={24} style={styles.image} /> : null}
       {display ? (
         <KivoText type={look.type} color={color || look.color} bold style={styles.text}>
           {display}
         </KivoText>
       ) : null}
-      {look.hasBars && <View style={[styles.bar, styles.right, itemBackground]} />}
+      {look.hasBars && <View style={[styles.bar, styles.right, barBackground]} />}
     </View>
   );
 });

@@ -12,18 +12,18 @@ interface PlayerLocationHeatMapProps {
   isHome?: boolean;
   bandwidth?: number;
   thresholds?: number;
+  /** Of each region. They nest, so the colour deepens where the points crowd. */
+  opacity?: number;
   colorScheme?: HeatColors;
   style?: StyleProp<ViewStyle>;
 }
 
-/** They nest, so the colour deepens where the points crowd. */
-const RegionOpacity = 0.4;
 const WarmColors: HeatColors = ['#E31C25', '#FFA500', '#B3B300'];
 
 /** How densely points lie, to be laid over a field. */
 export const PlayerLocationHeatMap = memo(function PlayerLocationHeatMap(props: PlayerLocationHeatMapProps) {
   const { width, height, playCoordinates, isHome = false, style } = props;
-  const { bandwidth = 8, thresholds = 25, colorScheme = WarmColors } = props;
+  const { bandwidth = 8, thresholds = 25, opacity = 0.4, colorScheme = WarmColors } = props;
   const mappedCoordinates = playCoordinates.map(([x, y]): [number, number] => [
     ((isHome ? x : 100 - x) / 100) * width,
     ((isHome ? 100 - y : y) / 100) * height,
@@ -33,7 +33,7 @@ export const PlayerLocationHeatMap = memo(function PlayerLocationHeatMap(props: 
     <View style={[{ width, height }, style]}>
       <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
         {regions.map(({ level, path, fill }) => (
-          <Path key={level} d={path} fill={fill} fillRule="evenodd" opacity={RegionOpacity} />
+          <Path key={level} d={path} fill={fill} fillRule="evenodd" opacity={opacity} />
         ))}
       </Svg>
     </View>

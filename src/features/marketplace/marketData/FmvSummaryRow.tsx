@@ -26,7 +26,7 @@ export function FmvSummaryRow(props: FmvSummaryRowProps) {
         {description ? <InfoIcon subject={header} onPress={() => props.onInfoPress(description)} /> : null}
       </View>
       {zibPerRating ? (
-        <ZibPriceDisplay amount={value} zibPerRating={zibPerRating} />
+        <ZibPriceDisplay amount={value} zibPerRating={zibPerRating} iconSize={10} />
       ) : (
         <View style={styles.group}>
           {renderIcon(props.valueIcon)}

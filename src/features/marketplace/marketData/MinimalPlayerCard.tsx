@@ -13,18 +13,24 @@ interface MinimalPlayerCardProps {
   rarityLabel?: string | null;
   serialDisplay?: string | null;
   prestige?: number | null;
+  imageSize?: number;
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A card as one row: whose it is, and its value, rarity and serial. */
 export function MinimalPlayerCard(props: MinimalPlayerCardProps) {
-  const { player, value, rarityLabel, serialDisplay, onPress, style } = props;
+  const { player, value, rarityLabel, serialDisplay, imageSize, onPress, style } = props;
   const prestige = props.prestige ?? 0;
   const content = (
     <>
       {player && (
-        <PlayerImage player={player} defaultBackgroundColor={player.backgroundColor} size={40} circle />
+        <PlayerImage
+          player={player}
+          defaultBackgroundColor={player.backgroundColor}
+          size={imageSize || 40}
+          circle
+        />
       )}
       <View style={styles.lines}>
         {player?.displayName || prestige ? (

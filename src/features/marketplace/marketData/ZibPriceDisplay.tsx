@@ -7,20 +7,24 @@ interface ZibPriceDisplayProps extends Pick<KivoTextProps, 'color'> {
   amount?: string | number | null;
   /** The price of one point of the card's value. */
   zibPerRating?: string | number | null;
+  hideZibPerRating?: boolean;
+  iconSize?: number;
+  iconFill?: string;
 }
 
 /** What a card went for. Without an amount, nothing. */
-export function ZibPriceDisplay({ amount, zibPerRating, color }: ZibPriceDisplayProps) {
+export function ZibPriceDisplay(props: ZibPriceDisplayProps) {
+  const { amount, zibPerRating, hideZibPerRating, iconSize = 10, color, iconFill } = props;
   if (!amount) return null;
   return (
     <View style={styles.column}>
       <View style={styles.amount}>
-        <Icon name="virtualCurrency" size={10} />
+        <Icon name="virtualCurrency" size={iconSize} fill={iconFill} />
         <KivoText color={color} bold disableFontSizeScaling>
           {amount}
         </KivoText>
       </View>
-      {zibPerRating ? (
+      {zibPerRating && !hideZibPerRating ? (
         <View style={styles.perPoint}>
           <KivoText type="fine" color={color} bold disableFontSizeScaling>
             {zibPerRating}
@@ -28,7 +32,7 @@ export function ZibPriceDisplay({ amount, zibPerRating, color }: ZibPriceDisplay
           <KivoText type="fine" color={color || 'secondary'} bold>
             /
           </KivoText>
-          <Icon name="kivo" size={10} />
+          <Icon name="kivo" size={10} fill={iconFill} />
         </View>
       ) : null}
     </View>

@@ -15,12 +15,13 @@ interface CommentActionIndicatorProps {
   user?: Partial<UserRecord> | null;
   content: ContentDocument | null | undefined;
   replyNum?: number | null;
+  numberOfLines?: number;
   onClear?: () => void;
 }
 
 /** The banner above a composer: what is being answered or edited. */
 export function CommentActionIndicator(props: CommentActionIndicatorProps) {
-  const { type, user, content, replyNum, onClear } = props;
+  const { type, user, content, replyNum, numberOfLines = 1, onClear } = props;
   const { primary33Background, inverseColor } = useContext(ThemeContext);
   return (
     <View style={[styles.banner, primary33Background]} {...keepsFocus}>
@@ -35,7 +36,7 @@ export function CommentActionIndicator(props: CommentActionIndicatorProps) {
       <View style={styles.row}>
         <UserAvatar user={user} size={24} />
         <View style={styles.content}>
-          <Content content={content} interactive={false} numberOfLines={1} />
+          <Content content={content} interactive={false} numberOfLines={numberOfLines} />
         </View>
         {onClear && (
           <TouchableIcon

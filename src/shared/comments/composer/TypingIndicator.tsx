@@ -9,13 +9,14 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface TypingIndicatorProps {
   count: number;
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 const Rise = 32;
 
 /** How many others are typing: a pill that rises into its place. */
-export function TypingIndicator({ count, style }: TypingIndicatorProps) {
+export function TypingIndicator({ count, label = 'typing', style }: TypingIndicatorProps) {
   const { primaryBackground, textOnPrimaryBackground } = useContext(ThemeContext);
   const [{ value, rising }] = useState(() => {
     const value = new Animated.Value(-Rise);
@@ -29,7 +30,7 @@ export function TypingIndicator({ count, style }: TypingIndicatorProps) {
     <Animated.View style={[styles.pill, primaryBackground, style, rising]}>
       <RotatingText text={count} isThrottled type="label" color="onPrimary" textStyle={styles.count} />
       <KivoText type="label" color="onPrimary" style={styles.label}>
-        typing
+        {label}
       </KivoText>
       <MovingDots background={textOnPrimaryBackground} style={styles.dots} />
     </Animated.View>

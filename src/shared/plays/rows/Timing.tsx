@@ -10,13 +10,14 @@ interface TimingProps extends Pick<SeparatorProps, 'color' | 'style'> {
   label?: string;
   day?: Day | null;
   play?: PlayModel;
+  timingType?: SeparatorProps['type'];
 }
 
 /** Parts the rows of a feed by period or by day. */
 export const Timing = observer(function Timing(props: TimingProps) {
-  const { label, day, play, color, style } = props;
+  const { label, day, play, color, timingType = 'timing', style } = props;
   const display = label || (day ? MomentTools.GetDisplayDate(day) : play?.display.period) || '-';
-  return <Separator display={display} type="timing" color={color} style={[styles.row, style]} />;
+  return <Separator display={display} type={timingType} color={color} style={[styles.row, style]} />;
 });
 
 const styles = StyleSheet.create({ row: { flexGrow: 1 } });
