@@ -27,7 +27,7 @@ export function VirtualCurrencyFeedItem({ item, style }: VirtualCurrencyFeedItem
   return (
     <KivoTouchable
       onPress={open}
-      isDisabled={!(gameId || target.path || target.targetModal)}
+      disabled={!(gameId || target.path || target.targetModal)}
       hitSlop={null}
       style={[styles.row, style]}
     >

@@ -38,7 +38,7 @@ export function BaseballScorebookCell(props: BaseballScorebookCellProps) {
       role="link"
       aria-label={notation ? undefined : 'Play'}
       hitSlop={null}
-      isDisabled={!sport || !gameId}
+      disabled={!sport || !gameId}
       onPress={() => Navigation.Play.Push({ playId, sport, gameId })}
       style={square}
     >

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { memo, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -34,10 +34,13 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   /** A promise that it returns keeps further presses off until it is settled. */
   onPress?: (event: GestureResponderEvent) => unknown;
   delayLongPress?: number;
+  /** Receives the pressable view, to measure or focus it. */
+  onGetRef?: Ref<ViewInstance>;
   /** In browsers. */
   'aria-keyshortcuts'?: string;
   /** How far outside its frame the view reacts; null for not at all. */
   hitSlop?: Insets | null;
+  disabled?: boolean;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -62,8 +65,9 @@ function WebReach({ top = 0, left = 0, bottom = 0, right = 0 }: Insets) {
  * hold buttons, so there a plain element is given the role once it stands. Such a row is a link, as screen readers
  * take all that is in a button for its name.
  */
-function useRole(role: string) {
+function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   const view = useRef<ViewInstance>(null);
+  useImperativeHandle(onGetRef, () => view.current as ViewInstance);
   useLayoutEffect(() => {
     const element = isBrowser && elementOf(view.current);
     if (!element) return;
@@ -92,13 +96,14 @@ const withoutClick =
 
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
-  const { style, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, ...rest } = props;
+  const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
   const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
-  const view = useRole(role);
+  const view = useRole(role, onGetRef);
   const [press, isBusy] = useBusyPress(onPress);
   // What phones call selected, browsers call a pressed button.
   const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
   const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
+  const isInactive = disabled || isDisabled;
 
   const handlePress = (event: GestureResponderEvent) => {
     if (!onPress) return;
@@ -107,7 +112,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
     // The pressed look is drawn first; the work of the press follows in the next frame.
     requestAnimationFrame(() => guardPress(press)(event));
   };
-  const canPress = onPress && !isDisabled;
+  const canPress = onPress && !isInactive;
   const [actions, enclose] = useRowActions(view, passed['aria-label'], canPress ? handlePress : undefined);
 
   return (
@@ -120,7 +125,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       aria-busy={passed['aria-busy'] || isBusy || undefined}
       role={isBrowser ? undefined : role}
       style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && styles.pressed]}
-      disabled={isDisabled}
+      disabled={isInactive}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop ?? undefined}
       onLongPress={onLongPress && withoutClick(onLongPress)}

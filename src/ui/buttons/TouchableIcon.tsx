@@ -6,7 +6,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
 import { useBusyPress } from './useBusyPress';
 
-interface TouchableIconProps extends KivoTouchableProps, Omit<IconProps, 'style'> {
+interface TouchableIconProps extends Omit<KivoTouchableProps, 'disabled'>, Omit<IconProps, 'style'> {
   isLoading?: boolean;
 }
 

@@ -24,7 +24,7 @@ export function PictureButton({ label, isLoading, onPress, onRemove, children }:
         {label}
       </KivoText>
       <View>
-        <KivoTouchable aria-label={label} isDisabled={isLoading} onPress={() => onPress()}>
+        <KivoTouchable aria-label={label} disabled={isLoading} onPress={() => onPress()}>
           {children}
           {isLoading && <SpinnerOverlay />}
           <PlusIcon style={styles.plus} />

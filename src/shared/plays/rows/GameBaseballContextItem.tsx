@@ -44,12 +44,7 @@ export const GameBaseballContextItem = observer(function GameBaseballContextItem
 function DueUp({ entry }: { entry: DueUpEntry }) {
   const { label, player, detail, playerBoxScoreId } = entry;
   return (
-    <KivoTouchable
-      role="link"
-      hitSlop={null}
-      isDisabled={!playerBoxScoreId}
-      onPress={() => openRunner(entry)}
-    >
+    <KivoTouchable role="link" hitSlop={null} disabled={!playerBoxScoreId} onPress={() => openRunner(entry)}>
       <KivoText type="fine" bold color="secondary" style={styles.label}>
         {label}
       </KivoText>

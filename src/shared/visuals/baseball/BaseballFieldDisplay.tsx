@@ -48,7 +48,7 @@ export function BaseballFieldDisplay(props: BaseballFieldDisplayProps) {
         role="link"
         aria-label={`${name}: ${runner ? (runner.player.displayName ?? 'occupied') : 'empty'}`}
         hitSlop={null}
-        isDisabled={!runner}
+        disabled={!runner}
         onPress={() => runner && openRunner(runner)}
         style={[styles.cell, StyleCache.Get({ size }), offset]}
       >
