@@ -19,7 +19,9 @@ export const PlaysTab = observer(function PlaysTab(props: PagedTabPageProps & { 
     <View style={styles.tab}>
       <ViewFrameSelector {...source.choice} onChange={choose} />
       <PagedTab {...tab} list={source.list}>
-        {(plays, options) => <PlayFeed {...options} plays={plays} aggregationType={aggregationType} />}
+        {(plays, options) => (
+          <PlayFeed {...options} plays={plays} aggregationType={aggregationType} hasViewFrame={false} />
+        )}
       </PagedTab>
     </View>
   );

@@ -58,11 +58,12 @@ export class ExplorePerformancesScreen extends ScreenComponent<ScreenProps<'Expl
         />
         <ViewFrameSelector {...Chosen} recentDisabled onChange={Choose} />
         <PagedListView list={this.performances} canRefresh={false}>
-          {(playerBoxScores, options) => (
+          {(items, options) => (
             <PlayerPerformancesFeed
               {...options}
-              playerBoxScores={playerBoxScores}
+              items={items}
               aggregationType={AggregationType}
+              hasViewFrame={false}
             />
           )}
         </PagedListView>

@@ -41,7 +41,9 @@ export class ExplorePlaysScreen extends ScreenComponent<ScreenProps<'ExplorePlay
       <>
         {!this.params.gameId && <ViewFrameSelector {...Chosen} onChange={Choose} />}
         <PagedListView list={this.plays} canRefresh={false} contentContainerStyle={styles.content}>
-          {(plays, options) => <PlayFeed {...options} plays={plays} aggregationType={AggregationType} />}
+          {(plays, options) => (
+            <PlayFeed {...options} plays={plays} aggregationType={AggregationType} hasViewFrame={false} />
+          )}
         </PagedListView>
       </>
     );

@@ -53,6 +53,7 @@ export class PlayGroupModal extends ScreenComponent<PlayGroupModalProps> {
             <PlayFeed
               plays={this.plays}
               useCollapsedPlays={useCollapsedPlays}
+              hasViewFrame={false}
               aggregationType="default"
               contentContainerStyle={styles.plays}
             />

@@ -49,11 +49,12 @@ export class SquadPerformancesScreen extends ScreenComponent<ScreenProps<'SquadP
       <>
         <ViewFrameSelector {...this.choice} onChange={this.choose} />
         <PagedListView list={this.playerBoxScores} canRefresh={false}>
-          {(playerBoxScores, options) => (
+          {(items, options) => (
             <PlayerPerformancesFeed
               {...options}
-              playerBoxScores={playerBoxScores}
+              items={items}
               aggregationType={aggregationType}
+              hasViewFrame={false}
             />
           )}
         </PagedListView>

@@ -46,7 +46,9 @@ export class SquadPlaysScreen extends ScreenComponent<ScreenProps<'SquadPlays'>>
         {/* The first page is already that of the stored choice. */}
         {SquadViewStore.Initialized && (
           <PagedListView list={this.plays} canRefresh={false}>
-            {(plays, options) => <PlayFeed {...options} plays={plays} aggregationType={aggregationType} />}
+            {(plays, options) => (
+              <PlayFeed {...options} plays={plays} aggregationType={aggregationType} hasViewFrame={false} />
+            )}
           </PagedListView>
         )}
       </>

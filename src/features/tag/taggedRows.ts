@@ -3,7 +3,7 @@ import type { GameModel } from '@/models/sports/GameModel';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
-import type { AggregationType } from '@/shared/feeds/ViewFrameTools';
+import type { AggregationType } from '@/shared/feeds/FramedFeed';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
 

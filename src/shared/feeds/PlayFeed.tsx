@@ -1,27 +1,28 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react';
-import { type Ref, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { PlayModel } from '@/models/sports/PlayModel';
-import { Feed, type FeedProps } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
-import type { AggregationType } from './ViewFrameTools';
+import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
 
-interface PlayFeedProps extends Omit<FeedProps, 'items'> {
-  ref?: Ref<Feed>;
-  plays: readonly PlayModel[];
-  aggregationType: AggregationType;
+interface PlayFeedProps extends Omit<FramedFeedProps, 'items' | 'recentDisabled'> {
+  plays?: readonly PlayModel[] | null;
+  /** The name under which a tab hands over its plays. */
+  items?: readonly PlayModel[] | null;
+  aggregationType?: AggregationType;
 }
 
-/** Plays in the server's order, without those that slow mode keeps back. */
-export const PlayFeed = observer(function PlayFeed({ plays, aggregationType, ...passed }: PlayFeedProps) {
+/** Plays in the server's order, under the choice of that order. */
+export const PlayFeed = observer(function PlayFeed(props: PlayFeedProps) {
+  const { items, plays: given, aggregationType = 'day', ...passed } = props;
   const rows = useMemo(() => {
     const derive = () => {
-      const completePlays = plays.filter(({ isComplete }) => isComplete);
+      const plays = (given ?? items)?.filter(({ isComplete }) => isComplete);
       return aggregationType === 'day'
-        ? FeedTools.AggregatePlaysForDay({ plays: completePlays })
-        : FeedTools.AggregatePlaysForDefault({ plays: completePlays });
+        ? FeedTools.AggregatePlaysForDay({ plays })
+        : FeedTools.AggregatePlaysForDefault({ plays });
     };
     return computed(derive);
-  }, [plays, aggregationType]).get();
-  return <Feed {...passed} items={rows} />;
+  }, [given, items, aggregationType]).get();
+  return <FramedFeed {...passed} items={rows} />;
 });

@@ -1,18 +1,19 @@
-import { type Ref, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
-import { Feed, type FeedProps } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
-import type { AggregationType } from './ViewFrameTools';
+import { type AggregationType, FramedFeed, type FramedFeedProps } from './FramedFeed';
 
-interface PlayerPerformancesFeedProps extends Omit<FeedProps, 'items'> {
-  ref?: Ref<Feed>;
-  playerBoxScores: readonly PlayerBoxScoreModel[];
-  aggregationType: AggregationType;
+interface PlayerPerformancesFeedProps extends Omit<FramedFeedProps, 'items' | 'onRefresh'> {
+  playerBoxScores?: readonly PlayerBoxScoreModel[] | null;
+  /** The name under which a tab hands over its box scores. */
+  items?: readonly PlayerBoxScoreModel[] | null;
+  aggregationType?: AggregationType;
 }
 
-/** Players' performances in the server's order. */
+/** Players' performances in the server's order, under the choice of that order. It has no pull to refresh. */
 export function PlayerPerformancesFeed(props: PlayerPerformancesFeedProps) {
-  const { playerBoxScores, aggregationType, ...passed } = props;
+  const { items, playerBoxScores: given, aggregationType = 'day', ...passed } = props;
+  const playerBoxScores = given ?? items;
   const rows = useMemo(
     () =>
       aggregationType === 'day'
@@ -20,5 +21,5 @@ export function PlayerPerformancesFeed(props: PlayerPerformancesFeedProps) {
         : FeedTools.AggregatePlayerBoxScoresForDefault({ playerBoxScores }),
     [playerBoxScores, aggregationType],
   );
-  return <Feed {...passed} items={rows} />;
+  return <FramedFeed {...passed} items={rows} onRefresh={undefined} />;
 }

@@ -9,9 +9,6 @@ export interface ViewChoice {
   viewFrame: PlayFeedViewFrames;
 }
 
-/** "day" puts a header before each day's entries. `PlayFeedViewAggregationTypes` has the type for each view. */
-export type AggregationType = 'day' | 'default';
-
 interface ViewFrameOption {
   value: string;
   label: string;

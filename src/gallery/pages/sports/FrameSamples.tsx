@@ -6,7 +6,6 @@ import { PlayFeedViewFrames, PlayFeedViews, SportTypes } from '@/constants/Share
 import { playerBoxScoreOf, topStatsOf } from '@/gallery/sampleBoxScores';
 import { DaySelector } from '@/shared/days/DaySelector';
 import { PlayerPerformancesFeed } from '@/shared/feeds/PlayerPerformancesFeed';
-import { ViewFrameSelector } from '@/shared/feeds/ViewFrameSelector';
 import { type ViewChoice, ViewFrameTools } from '@/shared/feeds/ViewFrameTools';
 
 const dayAt = (offset: number, unit: 'day' | 'month' = 'day') =>
@@ -59,11 +58,12 @@ export function FrameSamples() {
         isMonthView
         onChange={(chosen) => setMonth(chosen)}
       />
-      <ViewFrameSelector {...choice} onChange={setChoice} />
       <PlayerPerformancesFeed
         key={ViewFrameTools.Join(choice)}
+        {...choice}
         playerBoxScores={ordered}
         aggregationType={PlayFeedViewAggregationTypes[view]}
+        onViewChange={setChoice}
       />
     </>
   );
