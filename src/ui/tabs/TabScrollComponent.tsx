@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import { Component, createRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { ListScrollComponent, type ListScrollProps } from '@/ui/lists/ListScrollComponent';
-import { PageContext } from '@/ui/lists/PageEnd';
+import { PageContext, PageEnd, type PageEndProps } from '@/ui/lists/PageEnd';
 import { ScrollProgress, type ScrollProgressProps } from '@/ui/lists/ScrollProgress';
 
 /** A page hands on all its props, of which only these are the scroll view's. */
@@ -28,6 +28,7 @@ const Passed = [
 interface TabScrollComponentProps
   extends Pick<ListScrollProps, (typeof Passed)[number] | 'children' | 'style'>,
     Pick<ScrollProgressProps, 'onScroll'> {
+  onEndReached?: PageEndProps['onReached'];
   /** Short content then does not scroll, and cannot hold a header collapsed. */
   ignoreMinHeight?: boolean;
 }
@@ -91,6 +92,7 @@ export class TabScrollComponent extends Component<TabScrollComponentProps> {
           onContentsLayout={this.handleContentsLayout}
         >
           {this.props.children}
+          <PageEnd onReached={this.props.onEndReached} />
         </ListScrollComponent>
       </PageContext>
     );

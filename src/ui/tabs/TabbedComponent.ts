@@ -1,4 +1,5 @@
 import type { ElementType, ReactNode } from 'react';
+import type { LoadState } from '@/core/screens/LoadState';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import type { TabRecord } from './Tab';
 import type { TabScrollProps } from './TabScreenWrapper';
@@ -30,7 +31,12 @@ export interface TabPageProps<Item = never> extends Partial<TabScrollProps> {
   tab: string;
   tabIndex: number;
   isVisible: boolean;
-  onScrollResetTab: (id: string) => void;
+  isLoading: boolean;
+  hasFetched: boolean;
+  /** For the `Loaded` view. Without a request of the tab's name there is nothing to wait for. */
+  load: LoadState;
+  onEndReached?: () => void;
+  onScrollResetTab: (id: string, value?: unknown) => void;
   initialOffset?: number;
   offset?: number;
 }
@@ -38,18 +44,29 @@ export interface TabPageProps<Item = never> extends Partial<TabScrollProps> {
 type ByTab<Id extends string, Value> = { readonly [Key in Id]?: Value };
 
 /**
- * What a tabbed component may declare. A tab's items stand in a field named by its id: when they arrive, its page hears
- * anew how far the header has gone.
+ * What a tabbed component may declare. A tab's items stand in a field named by its id, which also names its request: when
+ * they arrive, its page hears anew how far the header has gone.
  */
 interface TabOptions<Id extends string> {
   /** For the tabs without an entry in `TabToComponent`. */
   readonly SharedTabComponent?: ElementType;
+  /** For the tabs without an entry in `TabProps`. */
+  readonly SharedTabProps?: object;
   /** A change mounts that page anew. */
   readonly Keys?: ByTab<Id, string>;
   readonly WaitUntilLoaded?: boolean;
   readonly AuxComponent?: ElementType;
   readonly AuxComponentProps?: object;
   readonly showAuxComponent?: boolean;
+  /** In place of requesting the tab again at the end of its list. */
+  readonly HandleEndReached?: ByTab<Id, () => void>;
+  readonly OnEndReachedDisabled?: ByTab<Id, boolean>;
+  /** A tab without items is requested at every visit. */
+  readonly CheckWhenEmpty?: boolean;
+  /** Runs at the visits that request nothing. */
+  readonly CheckForNewItems?: ByTab<Id, () => void>;
+  /** What `ResetTab` restores, if not an empty list. */
+  readonly DefaultValues?: ByTab<Id, unknown>;
   HandleTabWillChange?(id: Id): void;
   /** Equal ids mean a press on the selected tab, or the start on another than the first. */
   OnTabChange?(id: Id, previousId: Id): unknown;
@@ -62,14 +79,17 @@ interface TabMembers<Id extends string> {
   readonly Offsets: ByTab<Id, number>;
   /** The mounted pages. */
   readonly TabRefs: ByTab<Id, TabPage | null>;
+  /** Each mounts its page anew, empty, and requests it again. */
+  readonly HandleRefresh: Readonly<Record<Id, () => void>>;
   /** Its `onSelectorChange` goes to a tab as a press does. */
   readonly tabsRef: Tabs | null;
+  OnNextTab(): void;
   /** Selects a tab without a slide, also before there are pages. */
   _handleTabChange(id: Id): void;
-  /** For new items: the tab's next page starts at their top, under the header as it stands. */
-  ResetTab(id: Id): void;
+  /** Replaces a tab's items; its page is to start at their top, under the header as it stands. */
+  ResetTab(id: Id, value?: unknown): void;
   /** The same for a page that stays mounted. */
-  ScrollResetTab(id: Id): void;
+  ScrollResetTab(id: Id, value?: unknown): void;
 }
 
 /** The base of whatever is `@TabsEnabled`. It has no `render` of its own. */

@@ -1,27 +1,32 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { observableRef, runInAction } from 'mobx';
+import { observableRef } from 'mobx';
 import { Component, createRef } from 'react';
 import { Text } from 'react-native';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { testAs } from '@/core/testAs';
+import { Loaded } from '@/ui/feedback/Loaded';
 import { TabbedComponent, type TabPageProps } from './TabbedComponent';
 import { TabsEnabled } from './TabsEnabled';
+
+const ask = jest.fn<Promise<string[]>, [string]>();
 
 class Page extends Component<TabPageProps<string> & { note?: string }> {
   scrollOffsetY = this.props.initialOffset;
 
   override render() {
-    const { items, note } = this.props;
-    return <Text>{[...items, note].join(' ')}</Text>;
+    const { load, items, note } = this.props;
+    return <Loaded load={load}>{() => <Text>{[...items, note].join(' ')}</Text>}</Loaded>;
   }
 }
 
 type Id = 'Default' | 'Markets' | 'Stats';
 
 @TabsEnabled
+@FetchEnabled
 class GameTabs extends TabbedComponent<{ hasMarket?: boolean }, Id> {
-  @observableRef accessor Default = ['plays'];
-  Markets = ['markets'];
-  Stats = ['stats'];
+  @observableRef accessor Default: string[] = [];
+  @observableRef accessor Markets: string[] = [];
+  @observableRef accessor Stats: string[] = [];
 
   get Tabs() {
     const ids: Id[] = this.observedProps.hasMarket ? ['Default', 'Markets', 'Stats'] : ['Default', 'Stats'];
@@ -29,12 +34,24 @@ class GameTabs extends TabbedComponent<{ hasMarket?: boolean }, Id> {
   }
 
   TabToComponent = {};
-  TabProps = { Stats: { note: 'of the season' } };
+  TabProps = { Stats: {} };
   override SharedTabComponent = Page;
+  override SharedTabProps = { note: 'shared' };
+  override OnEndReachedDisabled = { Stats: true };
   override OnTabChange = jest.fn();
+
+  Fetch = { Default: () => ask('Default'), Markets: () => ask('Markets'), Stats: () => ask('Stats') };
+  HandleFetch: FetchHandlers<GameTabs> = {
+    Default: (items) => (this.Default = [...this.Default, ...items]),
+    Markets: (items) => (this.Markets = [...this.Markets, ...items]),
+    Stats: (items) => (this.Stats = [...this.Stats, ...items]),
+  };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  ask.mockReset().mockImplementation(async (id) => [id.toLowerCase()]);
+});
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const inView = () => screen.getByRole('tabpanel').textContent?.trim();
@@ -59,16 +76,27 @@ async function open(props: GameTabs['props'] = {}) {
   };
 }
 
-test('a tab is mounted at its first visit, and stays', async () => {
+test('a tab is mounted and requested at its first visit, and its own props shut out the shared ones', async () => {
   const { page } = await open();
-  expect(inView()).toBe('plays');
+  expect(inView()).toBe('default shared');
   expect(page('Stats')).toBeUndefined();
   await press('Stats');
-  const stats = page('Stats');
-  expect(inView()).toBe('stats of the season');
+  expect(inView()).toBe('stats');
   await press('Default');
-  expect(page('Stats')).toBe(stats);
-  expect([page('Default').props.isVisible, stats.props.isVisible]).toEqual([true, false]);
+  await press('Stats');
+  expect(ask.mock.calls).toEqual([['Default'], ['Stats']]);
+  expect([page('Default').props.isVisible, page('Stats').props.isVisible]).toEqual([false, true]);
+});
+
+test('a tab whose request failed asks again at the next visit', async () => {
+  jest.spyOn(console, 'log').mockImplementationOnce(() => {});
+  const { page } = await open();
+  ask.mockRejectedValueOnce(new Error('offline'));
+  await press('Stats');
+  expect(page('Stats').props.load.HasFailed).toBe(true);
+  await press('Default');
+  await press('Stats');
+  expect(inView()).toBe('stats');
 });
 
 test('a press on the selected tab counts only where it has options; a start on a later tab is told once', async () => {
@@ -81,7 +109,7 @@ test('a press on the selected tab counts only where it has options; a start on a
   ]);
 });
 
-test('a tab that joins leaves the page in view as it is', async () => {
+test('a tab that joins leaves the page in view as it is, and pages and refreshes like the others', async () => {
   const { tabs, page, change } = await open();
   await press('Stats');
   const stats = page('Stats');
@@ -89,15 +117,26 @@ test('a tab that joins leaves the page in view as it is', async () => {
   expect(page('Stats')).toBe(stats);
   expect(page('Markets')).toBeUndefined();
   expect(tabs.tabsRef).toHaveProperty('swipeable.page', 2);
+
+  await press('Markets');
+  const markets = page('Markets');
+  act(() => [markets, stats].forEach(({ props }) => void props.onEndReached?.()));
+  await settle();
+  expect([tabs.Markets, tabs.Stats]).toEqual([['markets', 'markets'], ['stats']]);
+
+  act(tabs.HandleRefresh.Markets);
+  await settle();
+  expect(page('Markets')).not.toBe(markets);
+  expect(inView()).toBe('markets shared');
 });
 
 test('a tab that is not in the list counts as the default one', async () => {
   const { change } = await open({ defaultTab: 'Markets' });
-  expect(inView()).toBe('plays');
+  expect(inView()).toBe('default shared');
   await change({ hasMarket: true });
-  expect(inView()).toBe('markets');
+  expect(inView()).toBe('markets shared');
   await change({ hasMarket: false });
-  expect(inView()).toBe('plays');
+  expect(inView()).toBe('default shared');
 });
 
 /** Stats was left at 300, Markets never seen; then the feed is left at `y`. */
@@ -106,7 +145,7 @@ async function offsetsAfterLeavingAt(y: number) {
   page('Stats').scrollOffsetY = 300;
   await press('Default');
   page('Default').scrollOffsetY = y;
-  act(() => tabs.tabsRef?.onSelectorChange('Markets'));
+  act(tabs.OnNextTab);
   await settle();
   return [page('Default'), page('Markets'), page('Stats')].map(({ props }) => props.offset);
 }
@@ -120,9 +159,10 @@ test.each([
 });
 
 test('a page that is scrolled while it loads gets its feed under the header as it stands', async () => {
-  const { tabs, page } = await open({ headerHeight: 200 });
+  ask.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 1500, [])));
+  const { page } = await open({ headerHeight: 200 });
   page('Default').scrollOffsetY = 80;
-  act(() => runInAction(() => (tabs.Default = ['more plays'])));
+  await settle();
   expect(page('Default').props.initialOffset).toBe(80);
 });
 
@@ -141,6 +181,7 @@ test.each([
   const { tabs, page } = await open({ headerHeight: 200 });
   const scrollToOffset = jest.fn();
   Object.assign(page('Default'), { scrollOffsetY: y, scrollToOffset });
-  act(() => tabs.ScrollResetTab('Default'));
+  act(() => tabs.ScrollResetTab('Default', ['other']));
   expect(scrollToOffset).toHaveBeenCalledWith({ y: offset });
+  expect(inView()).toBe('other shared');
 });

@@ -1,21 +1,36 @@
-import { memoize } from 'es-toolkit';
+import { memoize, noop } from 'es-toolkit';
 import { action, observable, reaction, untracked } from 'mobx';
 import { Observer } from 'mobx-react';
 import type { Component } from 'react';
 import { View } from 'react-native';
 import { AppConfig } from '@/core/AppConfig';
 import type { AnyClass } from '@/core/screens/AnyClass';
+import type { FetchOptions } from '@/core/screens/FetchEnabled';
+import type { LoadState } from '@/core/screens/LoadState';
 import { invariant } from '@/core/tools/invariant';
 import { Spinner } from '@/ui/feedback/Spinner';
 import type { TabbedComponent, TabbedProps, TabPage, TabPageProps } from './TabbedComponent';
 import { Tabs } from './Tabs';
 
-type Gained = 'Tab' | '_handleTabChange' | 'ResetTab' | 'ScrollResetTab';
-type Base = AnyClass<Component<TabbedProps> & Omit<TabbedComponent, keyof Component | Gained>>;
+type Declarations = Omit<TabbedComponent, keyof Component | keyof Fetches | 'Tab' | 'HandleRefresh'>;
+
+/** The fetch mixin with its types worn off. A tabbed component need not use it. */
+interface Fetches {
+  Fetch?: object;
+  HasFetched?: Record<string, string | undefined>;
+  Fetching?: Record<string, boolean | undefined>;
+  Request(name: string, options?: FetchOptions): unknown;
+  Load(name: string): LoadState;
+}
+
+type Base = AnyClass<Component<TabbedProps> & Omit<Declarations, Gained> & Fetches>;
+type Gained = 'OnNextTab' | '_handleTabChange' | 'ResetTab' | 'ScrollResetTab';
+
+const NothingToLoad: LoadState = { HasLoaded: true, HasFailed: false, Retry: noop };
 
 /**
- * Draws a `TabbedComponent` as tabs with a page each. It keeps the selected tab, and the pages' offsets in step under a
- * collapsing header. It stands above the other mixins.
+ * Draws a `TabbedComponent` as tabs with a page each. It keeps the selected tab, requests a tab's data as the user
+ * turns to it, and keeps the pages' offsets in step under a collapsing header. It stands above the other mixins.
  */
 export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' | 'TabToComponent' | 'Tab'>>>(
   ComponentClass: Class,
@@ -23,9 +38,11 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
 ): Class {
   const { displayName = ComponentClass.name } = ComponentClass as { displayName?: string };
 
+  // Whatever is kept per tab is made on demand: tabs may join the list later.
   class TabsEnabledWrapper extends (ComponentClass as AnyClass as Base) {
     static readonly displayName = displayName;
 
+    @observable accessor Nonces: Record<string, number | undefined> = {};
     @observable override accessor Offsets: Record<string, number | undefined> = {};
     override TabRefs: Record<string, TabPage | null> = {};
     override tabsRef: Tabs | null = null;
@@ -38,12 +55,20 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
       return [this.#wantedTab.get(), 'Default'].find((id) => ids.includes(id)) ?? ids[0];
     }
 
+    get HandleRefresh() {
+      return Object.fromEntries(this.Tabs.map(({ id }) => [id, this.#handlersOf(id).refresh]));
+    }
+
     override componentDidMount() {
       super.componentDidMount?.();
       // A change from code comes unannounced, and the page being left may have coasted on since a finger came down.
       this.#stopFollowingTab = reaction(
         () => this.Tab,
-        (_id, leftId) => this.tabsRef && this.#alignOffsets(leftId),
+        (id, leftId) => {
+          if (!this.tabsRef) return;
+          this.#alignOffsets(leftId);
+          if (!this.HasFetched?.[id] && !this.Fetching?.[id]) this.#request(id);
+        },
       );
     }
 
@@ -52,23 +77,33 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
       this.#stopFollowingTab?.();
     }
 
+    readonly OnNextTab = () => {
+      const next = this.Tabs[this.Tabs.findIndex(({ id }) => id === this.Tab) + 1];
+      if (next) this.tabsRef?.onSelectorChange(next.id);
+    };
+
     readonly _handleTabChange = action((id: string) => {
       this.OnTabChange?.(id, this.Tab);
       this.#wantedTab.set(id);
       this.props.onTabChange?.(this.Tab);
     });
 
-    readonly ResetTab = action((id: string) => {
+    readonly ResetTab = action((id: string, value?: unknown) => {
+      // Leaves alone items that are only a getter's view of something else.
+      Reflect.set(this, id, value ?? this.DefaultValues?.[id] ?? []);
       this.Offsets[id] = Math.min(this.#offsetOf(id), this.#collapseLine);
     });
 
-    readonly ScrollResetTab = (id: string) => {
-      this.ResetTab(id);
+    readonly ScrollResetTab = (id: string, value?: unknown) => {
+      this.ResetTab(id, value);
       this.TabRefs[id]?.scrollToOffset?.({ y: this.Offsets[id] ?? 0 });
     };
 
     readonly #handleTabWillChange = action((id: string) => {
       this.HandleTabWillChange?.(id);
+      const isWanting = !this.HasFetched?.[id] || (this.CheckWhenEmpty && !this.#itemsOf(id)?.length);
+      if (isWanting && this.#hasRequest(id)) this.Request(id);
+      else this.CheckForNewItems?.[id]?.();
       this.#alignOffsets(this.Tab);
     });
 
@@ -76,11 +111,48 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
       this.tabsRef = tabs;
     };
 
-    /** Made on demand, as tabs may join the list later. */
-    readonly #refOf = memoize((id: string) => (page: TabPage | null) => {
-      this.TabRefs[id] = page;
-      this.props.onGetTabRef?.(id, page);
-    });
+    readonly #handlersOf = memoize((id: string) => ({
+      load: this.#loadOf(id),
+      ref: (page: TabPage | null) => {
+        this.TabRefs[id] = page;
+        this.props.onGetTabRef?.(id, page);
+      },
+      endReached: () => {
+        if (!this.OnEndReachedDisabled?.[id] && this.HasFetched?.[id]) this.#request(id);
+      },
+      refresh: action(() => {
+        this.Nonces[id] = (this.Nonces[id] ?? 1) + 1;
+        this.ResetTab(id);
+        this.#request(id, { isReset: true });
+      }),
+    }));
+
+    #itemsOf(id: string) {
+      return Reflect.get(this, id) as never[];
+    }
+
+    #hasRequest(id: string) {
+      return this.Fetch !== undefined && id in this.Fetch;
+    }
+
+    #request(id: string, options?: FetchOptions) {
+      if (this.#hasRequest(id)) this.Request(id, options);
+    }
+
+    /** One object for good, so that it alone never has a page drawn again. */
+    #loadOf(id: string): LoadState {
+      if (!this.#hasRequest(id)) return NothingToLoad;
+      const now = () => this.Load(id);
+      return {
+        get HasLoaded() {
+          return now().HasLoaded;
+        },
+        get HasFailed() {
+          return now().HasFailed;
+        },
+        Retry: () => now().Retry(),
+      };
+    }
 
     /** The offset at which the header has gone. Where none moves, every page keeps its own place. */
     get #collapseLine() {
@@ -111,17 +183,24 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
     #renderPage(id: string, tabIndex: number, passed: object) {
       const Page = this.TabToComponent[id] ?? this.SharedTabComponent;
       invariant(Page, `no component for the tab ${id}`);
+      const { ref, load, endReached } = this.#handlersOf(id);
       const own: TabPageProps = {
-        items: Reflect.get(this, id) as never[],
+        items: this.#itemsOf(id),
         tab: this.Tab,
         tabIndex,
         isVisible: (this.props.isVisible ?? true) && id === this.Tab,
+        isLoading: Boolean(this.Fetching?.[id]),
+        hasFetched: Boolean(this.HasFetched?.[id]),
+        load,
+        onEndReached: this.HandleEndReached ? this.HandleEndReached[id] : endReached,
         onScrollResetTab: this.ScrollResetTab,
         initialOffset: this.#initialOffsetOf(id),
         offset: this.Offsets[id],
       };
-      const key = `${id}_${this.Keys?.[id] ?? 'default'}`;
-      return <Page key={key} {...passed} {...own} {...this.TabProps[id]} ref={this.#refOf(id)} />;
+      const key = `${id}_${this.Nonces[id] ?? 1}_${this.Keys?.[id] ?? 'default'}`;
+      return (
+        <Page key={key} {...passed} {...own} {...(this.TabProps[id] ?? this.SharedTabProps)} ref={ref} />
+      );
     }
 
     #renderTabs() {

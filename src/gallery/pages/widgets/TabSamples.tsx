@@ -1,43 +1,45 @@
 import { delay, range } from 'es-toolkit';
+import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { type Cursor, PagedList } from '@/core/screens/PagedList';
+import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { team } from '@/gallery/sampleData';
+import { Loaded } from '@/ui/feedback/Loaded';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { Feed } from '@/ui/lists/feed/Feed';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
-import { PagedTab, type PagedTabPageProps } from '@/ui/tabs/PagedTab';
-import { TabbedComponent } from '@/ui/tabs/TabbedComponent';
+import { TabbedComponent, type TabPageProps } from '@/ui/tabs/TabbedComponent';
 import { TabScreenWrapper } from '@/ui/tabs/TabScreenWrapper';
+import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { TabsEnabled } from '@/ui/tabs/TabsEnabled';
 import { KivoText } from '@/ui/text/KivoText';
 
-/** Waits a little, as for the server. */
-const listOf = (name: string, total: number, pageSize = total) =>
-  new PagedList({
-    request: async ({ offset }: Cursor<FeedItem>): Promise<FeedItem[]> => {
-      await delay(100);
-      return range(offset + 1, Math.min(offset + pageSize, total) + 1).map((id) => ({
-        type: 'GeneralListItem',
-        id,
-        label: `${name} ${id}`,
-      }));
-    },
-    itemsOf: (rows) => rows,
-  });
+/** Stands for the server. */
+async function getRows(name: string, count: number, from = 0): Promise<FeedItem[]> {
+  await delay(100);
+  return range(from + 1, from + count + 1).map((id) => ({
+    type: 'GeneralListItem',
+    id,
+    label: `${name} ${id}`,
+  }));
+}
 
-const FeedPage = ({ list, ...tab }: PagedTabPageProps & { list: PagedList<FeedItem> }) => (
-  <PagedTab {...tab} list={list}>
-    {(items, options) => <Feed {...options} items={items} />}
-  </PagedTab>
-);
+const FeedPage = observer(function FeedPage(props: TabPageProps<FeedItem> & { ref: Ref<never> }) {
+  if (props.load.HasLoaded) return <Feed {...props} />;
+  return (
+    <TabScrollComponent {...props}>
+      <Loaded load={props.load}>{() => null}</Loaded>
+    </TabScrollComponent>
+  );
+});
 
 @TabsEnabled
+@FetchEnabled
 class TeamTabs extends TabbedComponent<object, 'Default' | 'Games' | 'Players'> {
-  private readonly plays = listOf('Play', 1000, 40);
-  private readonly games = listOf('Game', 1000);
-  private readonly players = listOf('Player', 3);
+  @observableRef accessor Default: FeedItem[] = [];
+  @observableRef accessor Games: FeedItem[] = [];
+  @observableRef accessor Players: FeedItem[] = [];
 
   Tabs = [
     { id: 'Default', label: 'Feed' },
@@ -45,19 +47,26 @@ class TeamTabs extends TabbedComponent<object, 'Default' | 'Games' | 'Players'> 
     { id: 'Players', label: 'Players' },
   ] as const;
   TabToComponent = { Default: FeedPage, Games: FeedPage, Players: FeedPage };
-  TabProps = { Default: { list: this.plays }, Games: { list: this.games }, Players: { list: this.players } };
+  TabProps = {};
+  override OnEndReachedDisabled = { Games: true, Players: true };
 
-  get Default() {
-    return this.plays.Items;
-  }
+  Fetch = {
+    Default: () => getRows('Play', 40, this.Default.length),
+    Games: () => getRows('Game', 1000),
+    Players: () => getRows('Player', 3),
+  };
 
-  get Games() {
-    return this.games.Items;
-  }
-
-  get Players() {
-    return this.players.Items;
-  }
+  HandleFetch: FetchHandlers<TeamTabs> = {
+    Default: (rows) => {
+      this.Default = [...this.Default, ...rows];
+    },
+    Games: (rows) => {
+      this.Games = rows;
+    },
+    Players: (rows) => {
+      this.Players = rows;
+    },
+  };
 }
 
 /** Three feeds under a collapsing header: one that comes in pages, a long one and a short one. */
