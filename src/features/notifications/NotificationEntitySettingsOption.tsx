@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NotificationOptionGroup, NotificationParam } from '@/api/records/notifications';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { KivoSwitch } from '@/ui/inputs/KivoSwitch';
@@ -11,6 +11,7 @@ interface OptionProps {
   bits: NotificationBits;
   params: readonly NotificationParam[];
   option: NotificationOptionGroup['options'][number];
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One thing to be told of, with a switch for each column. */
@@ -23,7 +24,7 @@ export const NotificationEntitySettingsOption = observer(function NotificationEn
     bits.toggle(param, option.value);
   };
   return (
-    <View>
+    <View style={props.style}>
       <KivoText type="bigBody">{option.label}</KivoText>
       {option.description ? (
         <KivoText type="label" color="secondary" numberOfLines={null}>

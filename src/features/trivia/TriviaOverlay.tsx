@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TriviaUserStatus } from '@/api/records/trivia';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { KivoText, type KivoTextProps } from '@/ui/text/KivoText';
@@ -10,6 +10,7 @@ import { PulsingImage } from './PulsingImage';
 interface TriviaOverlayProps {
   userStatus: TriviaUserStatus | null;
   showSecondaryOverlay: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const FadeMs = 5000;
@@ -22,7 +23,7 @@ const renderText = (text: string | undefined, look?: KivoTextProps) =>
   ) : null;
 
 /** Covers the trivia while the answers are counted, and then turns green or red with the user's outcome. */
-export function TriviaOverlay({ userStatus, showSecondaryOverlay }: TriviaOverlayProps) {
+export function TriviaOverlay({ userStatus, showSecondaryOverlay, style }: TriviaOverlayProps) {
   const { primaryColor, green, red, textOnPrimaryColor } = useContext(ThemeContext);
   const [fade] = useState(() => new Animated.Value(0));
 
@@ -38,7 +39,7 @@ export function TriviaOverlay({ userStatus, showSecondaryOverlay }: TriviaOverla
     outputRange: [primaryColor, userStatus?.isAnswerCorrect ? green : red],
   });
   return (
-    <View testID="trivia-overlay" aria-live="polite" style={styles.overlay}>
+    <View testID="trivia-overlay" aria-live="polite" style={[styles.overlay, style]}>
       <Animated.View style={[styles.background, { backgroundColor }]} />
       {showSecondaryOverlay && userStatus ? (
         <>

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { MarketRecord } from '@/api/records/predictions';
 import { serverIcon } from '@/constants/IconName';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,6 +10,7 @@ import type { TextColor } from '@/ui/theme/ThemeStore';
 
 interface SettledLineProps extends Pick<MarketRecord, 'settledIcon' | 'settledColor' | 'settledLabel'> {
   textType?: TextType;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** How a market has ended. The server names a text colour, in which the icon is drawn too. */
@@ -18,11 +19,12 @@ export function SettledLine({
   settledColor,
   settledLabel,
   textType = 'heading4',
+  style,
 }: SettledLineProps) {
   const { textColorToStyle } = useContext(ThemeContext);
   const color = settledColor && settledColor in textColorToStyle ? (settledColor as TextColor) : 'default';
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, style]}>
       {settledIcon ? (
         <Icon name={serverIcon(settledIcon)} size={18} fill={textColorToStyle[color].color} />
       ) : null}

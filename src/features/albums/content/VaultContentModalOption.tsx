@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { AlbumRecord } from '@/api/records/albums';
 import { AlbumAvatar } from '@/shared/albums/AlbumAvatar';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -10,16 +10,22 @@ interface VaultContentModalOptionProps {
   album: AlbumRecord;
   isSelected: boolean;
   onChoose: (album: AlbumRecord) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function VaultContentModalOption({ album, isSelected, onChoose }: VaultContentModalOptionProps) {
+export function VaultContentModalOption({
+  album,
+  isSelected,
+  onChoose,
+  style,
+}: VaultContentModalOptionProps) {
   return (
     <KivoTouchable
       role="checkbox"
       aria-checked={isSelected}
       hitSlop={null}
       onPress={() => onChoose(album)}
-      style={styles.row}
+      style={[styles.row, style]}
     >
       <AlbumAvatar album={album} size={32} />
       <KivoText bold style={styles.name}>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { AlbumRecord } from '@/api/records/albums';
 import { ImageSizes, MediaCategories } from '@/constants/SharedConstants';
@@ -14,11 +15,12 @@ interface CardAlbumBackgroundProps {
   width: number;
   height: number;
   dimension?: ImageSizes;
+  resizeMode?: ComponentProps<typeof KivoImage>['resizeMode'];
   style?: StyleProp<ViewStyle>;
 }
 
 export const CardAlbumBackground = observer(function CardAlbumBackground(props: CardAlbumBackgroundProps) {
-  const { cardAlbum, pendingPath, dimension = ImageSizes.Small, ...box } = props;
+  const { cardAlbum, pendingPath, dimension = ImageSizes.Small, resizeMode = 'cover', ...box } = props;
   const key = cardAlbum?.background;
   if (!key && !pendingPath)
     return <EmptyLogoIcon {...box} circle={false} borderRadius={StyleConstants.BorderRadius} />;
@@ -31,7 +33,7 @@ export const CardAlbumBackground = observer(function CardAlbumBackground(props: 
         size: dimension,
       })}
       localSource={pendingPath}
-      resizeMode="cover"
+      resizeMode={resizeMode}
     />
   );
 });

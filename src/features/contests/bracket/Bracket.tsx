@@ -1,6 +1,6 @@
 import { observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -14,12 +14,16 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { BracketContext } from './BracketContext';
 import { BracketEntityName } from './BracketEntityName';
 
+interface BracketProps extends NodeProps<'Bracket'> {
+  style?: StyleProp<ViewStyle>;
+}
+
 type Summary = Awaited<ReturnType<typeof Api.Bracket.GetBracketById>>;
 
 /** A bracket in a document: a button with the user's champion, which opens the whole of it. */
 @FetchEnabled
 @observer
-export class Bracket extends ScreenComponent<NodeProps<'Bracket'>> {
+export class Bracket extends ScreenComponent<BracketProps> {
   @observableRef private accessor summary: Summary | null = null;
 
   Fetch = { Default: () => Api.Bracket.GetBracketById({ id: this.props.node.bracketId }) };
@@ -77,7 +81,7 @@ export class Bracket extends ScreenComponent<NodeProps<'Bracket'>> {
 
   override render() {
     return (
-      <View style={styles.node}>
+      <View style={[styles.node, this.props.style]}>
         <Loaded load={this.Load()} placeholder={null} isInline>
           {this.renderSummary}
         </Loaded>

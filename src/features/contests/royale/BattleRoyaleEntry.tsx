@@ -1,5 +1,6 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { BattleRoyaleEntryInfo } from '@/api/records/contests';
 import { BattleRoyaleUserEntryTypes } from '@/constants/SharedConstants';
@@ -12,6 +13,10 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { NodeProps } from '@/shared/richText/richContentSlots';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { BattleRoyaleEntryDisplay } from './BattleRoyaleEntryDisplay';
+
+interface BattleRoyaleEntryProps extends NodeProps<'BattleRoyaleEntry'> {
+  style?: StyleProp<ViewStyle>;
+}
 
 const { Default, Custom } = BattleRoyaleUserEntryTypes;
 
@@ -34,7 +39,7 @@ async function askHow(
 /** A battle royale in a document, while it takes entries. */
 @FetchEnabled
 @observer
-export class BattleRoyaleEntry extends ScreenComponent<NodeProps<'BattleRoyaleEntry'>> {
+export class BattleRoyaleEntry extends ScreenComponent<BattleRoyaleEntryProps> {
   @observableRef private accessor info: BattleRoyaleEntryInfo | null = null;
   /** An entry was sent since `info` came. Going by that, the user could pay twice. */
   private isStale = false;
@@ -74,9 +79,12 @@ export class BattleRoyaleEntry extends ScreenComponent<NodeProps<'BattleRoyaleEn
 
   override render() {
     const { info } = this;
+    const { style } = this.props;
     return (
       <Loaded load={this.Load()} isInline>
-        {() => info?.active && <BattleRoyaleEntryDisplay info={info} onOptionPress={this.enter} />}
+        {() =>
+          info?.active && <BattleRoyaleEntryDisplay info={info} onOptionPress={this.enter} style={style} />
+        }
       </Loaded>
     );
   }

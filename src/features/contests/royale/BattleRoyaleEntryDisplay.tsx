@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BattleRoyaleEntryInfo } from '@/api/records/contests';
 import { serverIcon } from '@/constants/IconName';
 import type { BattleRoyaleUserEntryTypes } from '@/constants/SharedConstants';
@@ -13,6 +13,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 interface BattleRoyaleEntryDisplayProps {
   info: BattleRoyaleEntryInfo;
   onOptionPress: (type: BattleRoyaleUserEntryTypes) => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
 function Quad({ code, members }: { code: string; members?: { userName: string }[] }) {
@@ -45,10 +46,10 @@ function Quad({ code, members }: { code: string; members?: { userName: string }[
   );
 }
 
-export function BattleRoyaleEntryDisplay({ info, onOptionPress }: BattleRoyaleEntryDisplayProps) {
+export function BattleRoyaleEntryDisplay({ info, onOptionPress, style }: BattleRoyaleEntryDisplayProps) {
   const { title, zibEntryDisplay, options, enteredCode, disclaimer } = info;
   return (
-    <View style={styles.node}>
+    <View style={[styles.node, style]}>
       <View style={StyleConstants.Row}>
         <KivoText type="bigBody" bold style={styles.title}>
           {title}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { GroupName } from '@/features/groups/GroupName';
@@ -11,14 +11,23 @@ import type { SuggestionProps } from '@/ui/inputs/searches';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
+interface GroupSuggestionProps extends SuggestionProps<'groups'> {
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A group that a search has found. */
-export const GroupSuggestion = observer(function GroupSuggestion(props: SuggestionProps<'groups'>) {
+export const GroupSuggestion = observer(function GroupSuggestion(props: GroupSuggestionProps) {
   const { suggestion: group, isDisabled, onChoose } = props;
   const isMember = Boolean(AuthStore.GroupsById[group.id]);
   const handlePress = () =>
     isMember ? ToastStore.Info({ message: 'Already a group member' }) : onChoose(group.name, group);
   return (
-    <KivoTouchable hitSlop={null} isDisabled={isDisabled} onPress={handlePress} style={styles.row}>
+    <KivoTouchable
+      hitSlop={null}
+      isDisabled={isDisabled}
+      onPress={handlePress}
+      style={[styles.row, props.style]}
+    >
       <GroupAvatar name={group.name} avatar={group.avatar} size={34} />
       <View style={styles.texts}>
         <GroupName group={group} color="primary" />

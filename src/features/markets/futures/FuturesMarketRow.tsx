@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { FuturesMarket } from '@/api/records/predictions';
 import { OutcomeRow } from '@/shared/markets/OutcomeRow';
@@ -14,13 +14,14 @@ interface FuturesMarketRowProps {
   onPress: (market: FuturesMarket, outcomeId: Id) => unknown;
   showTrendline?: boolean;
   isEmbed?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One market of a group. */
-export function FuturesMarketRow({ market, onPress, showTrendline, isEmbed }: FuturesMarketRowProps) {
+export function FuturesMarketRow({ market, onPress, showTrendline, isEmbed, style }: FuturesMarketRowProps) {
   const [width, setWidth] = useState(0);
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
       <KivoText type={isEmbed ? 'flair' : 'defaultPlus'} bold style={styles.label}>
         {market.label}
       </KivoText>

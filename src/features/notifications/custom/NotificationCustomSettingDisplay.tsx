@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CustomNotificationSetting, NotificationTarget } from '@/api/records/notifications';
 import { send } from '@/core/screens/send';
@@ -17,10 +17,13 @@ export interface RuleListProps {
   onRemove: (rule: CustomNotificationSetting) => void;
 }
 
+interface NotificationCustomSettingDisplayProps extends RuleListProps {
+  setting: CustomNotificationSetting;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** One rule. A press offers to edit or remove it, and the row takes no other until that is over. */
-export function NotificationCustomSettingDisplay(
-  props: RuleListProps & { setting: CustomNotificationSetting },
-) {
+export function NotificationCustomSettingDisplay(props: NotificationCustomSettingDisplayProps) {
   const { setting, target, onSave, onRemove } = props;
   const customSettingId = setting.id;
   const { red, secondaryTextColor } = useContext(ThemeContext);
@@ -54,7 +57,7 @@ export function NotificationCustomSettingDisplay(
   };
 
   return (
-    <KivoTouchable role="button" onPress={openMenu} style={styles.row}>
+    <KivoTouchable role="button" onPress={openMenu} style={[styles.row, props.style]}>
       <View style={styles.texts}>
         <KivoText type="bigBody" bold>
           {setting.label}

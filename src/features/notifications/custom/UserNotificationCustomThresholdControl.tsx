@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NotificationThreshold } from '@/api/records/notifications';
 import { StringTools } from '@/core/tools/StringTools';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -11,6 +11,7 @@ interface ThresholdControlProps {
   /** Without a number the threshold has its default behaviour. */
   value?: number | null;
   onChange: (change: { threshold: string; value: number | null }) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 function labelOf({ label, pluralLabel }: NotificationThreshold, value: number) {
@@ -25,6 +26,7 @@ export function UserNotificationCustomThresholdControl({
   threshold,
   value,
   onChange,
+  style,
 }: ThresholdControlProps) {
   const { defaultLabel, defaultValue, min, max, increment } = threshold;
   const isDefault = typeof value !== 'number';
@@ -34,7 +36,7 @@ export function UserNotificationCustomThresholdControl({
     report(isDefault ? defaultValue || min : null);
   };
   return (
-    <View>
+    <View style={style}>
       <SwitchInput
         label={defaultLabel}
         labelType="heading5"

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PollOptionRecord } from '@/api/records/polls';
 import { PollOptionHeight } from '@/constants/LayoutSizes';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -33,6 +33,7 @@ interface PollOptionProps {
   /** A line of a list, and no segment of a row. */
   isList?: boolean;
   onChoose: (choice: PollChoice) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 async function askForWager(poll: PollModel, option: PollOptionRecord): Promise<PollChoice | null> {
@@ -94,6 +95,7 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
         frame,
         isSelected && theme.primary99Background,
         option.isLocked && styles.locked,
+        props.style,
       ]}
     >
       {image && !isCompact ? <KivoImage source={image} size={22} /> : null}

@@ -38,6 +38,7 @@ async function wantsAnother(key: string) {
 export const ProfileAvatar = observer(function ProfileAvatar({
   isEditing,
   backgroundStyle,
+  style,
 }: ProfileAvatarProps) {
   const { background, backgroundBorder } = useContext(ThemeContext);
   const [isLoading, setIsLoading] = useState(false);
@@ -56,7 +57,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({
       hitSlop={null}
       isDisabled={isLoading}
       onPress={() => void change()}
-      style={[styles.ring, backgroundStyle ?? background]}
+      style={[styles.ring, backgroundStyle ?? background, style]}
     >
       <UserAvatar user={ProfileInfo} size={Size} />
       {isLoading && <SpinnerOverlay borderRadius={Size} style={styles.shade} />}

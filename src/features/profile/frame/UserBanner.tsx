@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useContext, useId } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import type { UserRecord } from '@/api/records/users';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -24,6 +24,7 @@ interface UserBannerProps {
   hideGradient?: boolean;
   /** Lies over what comes after it. */
   isOnTop?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const { HeaderHeight } = StyleConstants;
@@ -42,7 +43,13 @@ export const UserBanner = observer(function UserBanner(props: UserBannerProps) {
     <MovingView
       testID="profile-banner"
       motion={motion?.banner ?? Still}
-      style={[styles.top, isOnTop && styles.onTop, background, { height: WindowStore.BannerHeight }]}
+      style={[
+        styles.top,
+        isOnTop && styles.onTop,
+        background,
+        { height: WindowStore.BannerHeight },
+        props.style,
+      ]}
     >
       {onPress ? (
         <KivoTouchable

@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { MediaCategories } from '@/constants/SharedConstants';
 import { ScreenAvatar } from '@/shared/entities/ScreenAvatar';
@@ -8,12 +9,13 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 export interface UserScreenAvatarProps {
   user?: UserRecord | null;
   isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const Size = StyleConstants.UserScreenAvatarSize;
 
 /** Another member's large avatar, on a ring of the page's colour. */
-export function UserScreenAvatar({ user, isLoading }: UserScreenAvatarProps) {
+export function UserScreenAvatar({ user, isLoading, style }: UserScreenAvatarProps) {
   const { background } = useContext(ThemeContext);
   return (
     <ScreenAvatar
@@ -24,7 +26,7 @@ export function UserScreenAvatar({ user, isLoading }: UserScreenAvatarProps) {
       imageSize={Size - 2}
       hasBackgroundStyle={false}
       isLoading={isLoading}
-      style={background}
+      style={[background, style]}
     />
   );
 }

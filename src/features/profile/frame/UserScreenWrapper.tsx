@@ -10,7 +10,7 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { ProfileSkinsSwitcher, type SkinChoice } from '@/features/profile/skins/ProfileSkinsSwitcher';
@@ -36,6 +36,7 @@ interface UserScreenWrapperProps extends SkinChoice, Pick<UserHeaderControlsProp
   isBannerLoading?: boolean;
   onBannerPress?: () => unknown;
   avatarComponent: ComponentType<UserScreenAvatarProps>;
+  avatarStyle?: StyleProp<ViewStyle>;
   onScroll: () => void;
   onScrolledToTop: () => void;
   /** Without it there is no pull to refresh. */
@@ -43,6 +44,7 @@ interface UserScreenWrapperProps extends SkinChoice, Pick<UserHeaderControlsProp
   isRefreshing?: boolean;
   /** It begins under the banner, and leaves the avatar's place free. */
   children: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 const { HeaderHeight, ScreenPadding, ScrolledTopBuffer } = StyleConstants;
@@ -80,7 +82,7 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
   useEffect(() => scroller.scrollToTop(), [scroller, selectedSkinId, isBlocked]);
 
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, props.style]}>
       <UserHeaderControls user={user} motion={motion} navigation={props.navigation} onBlock={props.onBlock} />
       <Observer>
         {() => (
@@ -128,7 +130,7 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
             motion={motion.avatar}
             style={[styles.avatar, { top: BannerHeight - AvatarOverlap }]}
           >
-            <Avatar user={user} isLoading={isLoading} />
+            <Avatar user={user} isLoading={isLoading} style={props.avatarStyle} />
           </MovingView>
         )}
         <PageContext value={scroller}>{props.children}</PageContext>

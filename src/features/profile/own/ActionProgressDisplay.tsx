@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/constants/IconName';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -21,6 +21,7 @@ interface ActionProgressDisplayProps {
   fillValue: number;
   total: number;
   onPress: () => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Something to get done, with a bar of how much of it is. */
@@ -32,7 +33,7 @@ export function ActionProgressDisplay(props: ActionProgressDisplayProps) {
     <KivoTouchable
       hitSlop={null}
       onPress={onPress}
-      style={[styles.row, theme.primaryBackground, theme.primaryDarkBorder]}
+      style={[styles.row, theme.primaryBackground, theme.primaryDarkBorder, props.style]}
     >
       {picture ? <KivoImage source={picture} size={28} /> : null}
       {icon && <Icon name={icon} size={28} fill={theme.textOnPrimaryColor} />}

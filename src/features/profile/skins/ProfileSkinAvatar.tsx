@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { MovingView } from '@/platform/motion/MovingView';
 import { useNativeDriver } from '@/ui/AnimationTools';
@@ -13,12 +13,13 @@ interface ProfileSkinAvatarProps {
   place?: number;
   isSelected: boolean;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const Reach = { top: 8, bottom: 8, left: 1, right: 1 };
 
 /** One choice of the switcher, which grows as it is selected. */
-export function ProfileSkinAvatar({ user, place, isSelected, onPress }: ProfileSkinAvatarProps) {
+export function ProfileSkinAvatar({ user, place, isSelected, onPress, style }: ProfileSkinAvatarProps) {
   const [scale] = useState(() => new Animated.Value(isSelected ? 1 : 0.7));
   const wasSelected = useRef(isSelected);
   useEffect(() => {
@@ -38,6 +39,7 @@ export function ProfileSkinAvatar({ user, place, isSelected, onPress }: ProfileS
       aria-selected={isSelected}
       hitSlop={Reach}
       onPress={onPress}
+      style={style}
     >
       <MovingView motion={{ transform: [{ scale }] }}>
         <UserAvatar user={user} size={44} isSelected={isSelected} emptyInitialOverride={place?.toString()} />

@@ -88,7 +88,8 @@ export const StatTrackerGroupItem = observer(function StatTrackerGroupItem(props
           key={stat.id ?? stat.key}
           stat={stat}
           isCondensed={isCondensed}
-          isTargetOnly={GameStore.GetIsDelayed({ sport, gameId: stat.gameId })}
+          // In slow mode, how it stands would tell what happens next.
+          isEditing={GameStore.GetIsDelayed({ sport, gameId: stat.gameId })}
         />
       ))}
       {shown.length < stats.length && (

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TrackedStat } from '@/api/records/stats';
 import { TeamNameAndImage } from '@/shared/entities/TeamNameAndImage';
 import { LiveIndicator } from '@/ui/badges/LiveIndicator';
@@ -14,9 +14,10 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 interface StatTrackerStatDisplayProps {
   stat: TrackedStat;
   /** Only the target, without how it stands. */
-  isTargetOnly?: boolean;
+  isEditing?: boolean;
   isCondensed?: boolean;
   onRemove?: (stat: TrackedStat) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 function targetOf({ isMoneyline, isTeamSelection, displayValue = '' }: TrackedStat) {
@@ -27,24 +28,25 @@ function targetOf({ isMoneyline, isTeamSelection, displayValue = '' }: TrackedSt
 /** One tracked line: what is tracked, how it stands, and its target. */
 export function StatTrackerStatDisplay({
   stat,
-  isTargetOnly,
+  isEditing,
   isCondensed,
   onRemove,
+  style,
 }: StatTrackerStatDisplayProps) {
   const theme = useContext(ThemeContext);
   const { label, subLabel, avatarSource, type, team, actualValue, percentage } = stat;
-  const isMet = !isTargetOnly && stat.isSatisfied;
+  const isMet = !isEditing && stat.isSatisfied;
   const textType = isCondensed ? 'label' : 'default';
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       {avatarSource ? <KivoImage source={avatarSource} size={isCondensed ? 30 : 32} /> : null}
       <View style={styles.wide}>
         <View style={styles.line}>
           <KivoText type={textType} bold style={styles.wide}>
             {label}
           </KivoText>
-          {!isTargetOnly && stat.isLive && <LiveIndicator style={styles.live} />}
-          {!isTargetOnly && actualValue ? (
+          {!isEditing && stat.isLive && <LiveIndicator style={styles.live} />}
+          {!isEditing && actualValue ? (
             <KivoText
               testID="actualValue"
               type={isCondensed ? 'timestamp' : 'label'}
@@ -81,7 +83,7 @@ export function StatTrackerStatDisplay({
             />
           )}
         </View>
-        {!isTargetOnly && (
+        {!isEditing && (
           <View style={styles.line}>
             <KivoText type="timestamp" color="secondary" style={styles.wide}>
               {subLabel}

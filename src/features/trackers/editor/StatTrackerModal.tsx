@@ -130,7 +130,7 @@ export class StatTrackerModal extends ScreenComponent<StatTrackerModalProps> {
         </View>
         <View style={styles.lines}>
           {this.stats.map((stat) => (
-            <StatTrackerStatDisplay key={stat.key} stat={stat} isTargetOnly onRemove={this.remove} />
+            <StatTrackerStatDisplay key={stat.key} stat={stat} isEditing onRemove={this.remove} />
           ))}
         </View>
       </ScreenScrollView>

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BoosterRarityGroup, BoosterStat } from '@/api/records/passes';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -18,6 +18,7 @@ interface UserPassBoosterCardButtonProps {
   isLoading?: boolean;
   /** Without it the tile is only shown. */
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const Size = { width: 80, height: 92 };
@@ -25,7 +26,7 @@ const { White, DarkGray } = DefaultColors;
 
 /** One kind of booster card, with how many of it are held. */
 export function UserPassBoosterCardButton(props: UserPassBoosterCardButtonProps) {
-  const { stat, rarityGroup, isSelected, isLoading, onPress } = props;
+  const { stat, rarityGroup, isSelected, isLoading, onPress, style } = props;
   const { gray1Background, backgroundBorder, primaryBackground, textOnPrimaryColor } =
     useContext(ThemeContext);
   const boosts = (
@@ -64,9 +65,9 @@ export function UserPassBoosterCardButton(props: UserPassBoosterCardButtonProps)
       ) : null}
     </>
   );
-  if (!onPress) return <View>{tile}</View>;
+  if (!onPress) return <View style={style}>{tile}</View>;
   return (
-    <KivoTouchable aria-selected={isSelected} onPress={onPress}>
+    <KivoTouchable aria-selected={isSelected} onPress={onPress} style={style}>
       {tile}
     </KivoTouchable>
   );
