@@ -81,7 +81,7 @@ class ProductStoreClass {
   @observable accessor profileAlbumContentKey = 1;
   @observable accessor passPurchaseNonce = 0;
 
-  /** The last change, for every open page that it concerns: so none of them clears it. */
+  /** The last change, for every open page that it concerns. */
   @observableRef accessor updateNotifications: EntityNotifications | null = null;
   /** For the one page in view, which takes it. */
   @observableRef accessor shareEntityInfo: EntityToShare | null = null;
@@ -285,6 +285,12 @@ class ProductStoreClass {
   @actionBound SetUpdateNotifications(info: EntityNotifications) {
     this.updateNotifications = info;
     return info;
+  }
+
+  /** Once all have read it: each open page looks as it is set. */
+  @actionBound ClearUpdateNotifications() {
+    this.updateNotifications = null;
+    return null;
   }
 
   @actionBound SetShareEntityInfo(info: {

@@ -82,7 +82,10 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
         func: () => ProductStore.updateNotifications,
         action: (notice: typeof ProductStore.updateNotifications) => {
           if (!notice || notice.entityType !== this.entityType || notice.sport !== this.sport) return;
-          if (isSameId(notice.entityId, this.entityId)) request();
+          if (!isSameId(notice.entityId, this.entityId)) return;
+          request();
+          // Other open pages are still to read it.
+          queueMicrotask(ProductStore.ClearUpdateNotifications);
         },
       },
     ];

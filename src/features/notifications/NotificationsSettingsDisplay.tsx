@@ -40,8 +40,10 @@ export class NotificationsSettingsDisplay extends ScreenComponent<NotificationsS
 
   private handleChange() {
     const change = ProductStore.updateNotifications;
-    if (change?.sport === this.props.category && change.entityType === this.props.breakout)
-      this.Request('Default');
+    if (change?.sport !== this.props.category || change.entityType !== this.props.breakout) return;
+    this.Request('Default');
+    // Other open pages are still to read it.
+    queueMicrotask(ProductStore.ClearUpdateNotifications);
   }
 
   @actionBound private handleRemoveSetting(removed: NotificationSetting) {

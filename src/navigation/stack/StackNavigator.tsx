@@ -10,7 +10,7 @@ import type { ComponentType, ReactElement } from 'react';
 import type { AnyComponent } from '@/navigation/AnyComponent';
 import { type StackNavigation, StackView, type StackViewProps } from './StackView';
 
-type ScreenOptions = Record<string, unknown>;
+export type ScreenOptions = Record<string, unknown>;
 type NavigatorProps = Pick<
   DefaultNavigatorOptions<
     ParamListBase,

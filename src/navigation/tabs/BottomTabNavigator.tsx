@@ -1,15 +1,26 @@
-import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/core';
+import {
+  createNavigatorFactory,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/core';
 import type { ComponentType, ReactNode } from 'react';
-import type { ScreenDeclaration } from '@/navigation/stack/StackNavigator';
+import type { ScreenDeclaration, ScreenOptions } from '@/navigation/stack/StackNavigator';
 import { BottomTabView, type TabViewProps } from './BottomTabView';
 
-interface NavigatorProps extends TabViewProps {
-  initialRouteName?: string;
+interface NavigatorProps extends TabViewProps, Pick<TabRouterOptions, 'initialRouteName' | 'backBehavior'> {
+  screenOptions?: ScreenOptions;
   children: ReactNode;
 }
 
-function Navigator({ initialRouteName, children, ...viewProps }: NavigatorProps) {
-  const { state, descriptors, render } = useNavigationBuilder(TabRouter, { initialRouteName, children });
+function Navigator(props: NavigatorProps) {
+  const { initialRouteName, backBehavior, screenOptions, children, ...viewProps } = props;
+  const { state, descriptors, render } = useNavigationBuilder(TabRouter, {
+    initialRouteName,
+    backBehavior,
+    screenOptions,
+    children,
+  });
   return render(<BottomTabView {...viewProps} state={state} descriptors={descriptors} />);
 }
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { MovingView } from '@/platform/motion/MovingView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { usePlayedOnce } from '@/ui/usePlayedOnce';
@@ -15,6 +15,7 @@ export interface FloatingPath {
 }
 
 interface FunFloaterProps extends FloatingPath {
+  style?: StyleProp<ViewStyle>;
   onComplete?: () => void;
   children: ReactNode;
 }
@@ -44,11 +45,11 @@ function motionOf(progress: Animated.Value, path: FloatingPath) {
 }
 
 /** Its child pops up, drifts away with a wobble of its own, and fades. */
-export function FunFloater({ onComplete, children, ...path }: FunFloaterProps) {
+export function FunFloater({ style, onComplete, children, ...path }: FunFloaterProps) {
   const progress = usePlayedOnce(float, onComplete);
   const [motion] = useState(() => motionOf(progress, path));
   return (
-    <MovingView motion={motion} style={styles.floater}>
+    <MovingView motion={motion} style={[styles.floater, style]}>
       {children}
     </MovingView>
   );

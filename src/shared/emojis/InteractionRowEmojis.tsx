@@ -8,11 +8,11 @@ import { EmojiStore } from '@/models/fans/EmojiStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { ImageStack } from '@/ui/images/ImageStack';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { chooseEmoji } from './chooseEmoji';
+import { chooseEmoji, type EmojiPickerOptions } from './chooseEmoji';
 import type { ChosenEmoji } from './EmojiSelectorButton';
 import { type CountLook, InteractionCount } from './InteractionCount';
 
-interface InteractionRowEmojisProps extends CountLook {
+interface InteractionRowEmojisProps extends CountLook, Pick<EmojiPickerOptions, 'sport'> {
   emojis: readonly EmojiCountRecord[];
   activeEmojiId: string;
   numVisible?: number;
@@ -41,7 +41,7 @@ export const InteractionRowEmojis = observer(function InteractionRowEmojis(props
     .map(({ emojiId }) => ({ category: MediaCategories.Emoji, key: emojiId }));
 
   const openPicker = async () => {
-    const chosen = await chooseEmoji({ emojis, activeEmojiId });
+    const chosen = await chooseEmoji({ emojis, activeEmojiId, sport: props.sport });
     if (chosen) onAddEmoji(chosen);
   };
 

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { ContentRecord } from '@/api/records/content';
+import type { SportTypes } from '@/constants/SharedConstants';
 import type { ContentModel } from '@/models/base/ContentModel';
 import type { ChosenEmoji } from './EmojiSelectorButton';
 import type { CountLook } from './InteractionCount';
@@ -21,6 +22,8 @@ export interface ToggledEmoji extends ChosenEmoji {
 /** Each button is there only if its handler is. */
 export interface InteractionRowProps extends CountLook {
   content?: InteractionContent | null;
+  /** For the emoji picker. */
+  sport?: SportTypes | null;
   /** The user's own reaction. */
   activeEmojiId?: string | null;
   onToggleEmoji?: (toggled: ToggledEmoji) => unknown;

@@ -33,7 +33,7 @@ export const InteractionRowReactions = observer(function InteractionRowReactions
   const toggle = (toggled: ToggledEmoji) => void props.onToggleEmoji?.(toggled);
 
   const openPicker = async () => {
-    const chosen = await chooseEmoji({ emojis });
+    const chosen = await chooseEmoji({ emojis, sport: props.sport });
     if (chosen) toggle(chosen);
   };
 
@@ -49,6 +49,7 @@ export const InteractionRowReactions = observer(function InteractionRowReactions
           {...look}
           emojis={emojis}
           activeEmojiId={activeEmojiId}
+          sport={props.sport}
           replayCount={replayCount}
           onAddEmoji={toggle}
         />

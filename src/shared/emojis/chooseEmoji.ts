@@ -1,4 +1,5 @@
 import type { EmojiCountRecord } from '@/api/records/content';
+import type { SportTypes } from '@/constants/SharedConstants';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ChosenEmoji } from './EmojiSelectorButton';
 
@@ -7,6 +8,8 @@ export interface EmojiPickerOptions {
   emojis?: readonly EmojiCountRecord[];
   /** The user's own among them. */
   activeEmojiId?: string | null;
+  /** That of the item. */
+  sport?: SportTypes | null;
   /** Which of `EmojiStore`'s rows it shows. By name, since the catalogue and the memes may still be on their way. */
   rows?: 'DefaultRows' | 'RowsWithoutFavorites' | 'Rows';
 }

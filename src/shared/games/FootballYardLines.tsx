@@ -5,9 +5,11 @@ import { KivoText } from '@/ui/text/KivoText';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface FootballYardLinesProps {
+  numHashes?: number;
   showHashes?: boolean;
   /** Of every marker. */
   hashWidth?: number;
+  hashWidthStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,12 +17,12 @@ const labels: Partial<Record<number, string>> = { 0: 'G', 2: '20', 5: '50', 8: '
 
 /** The markers under a football field, one every ten yards from goal line to goal line. */
 export const FootballYardLines = memo(function FootballYardLines(props: FootballYardLinesProps) {
-  const { showHashes = true, hashWidth, style } = props;
+  const { numHashes = 11, showHashes = true, hashWidth, hashWidthStyle, style } = props;
   const { gray2Background } = useContext(ThemeContext);
   return (
     <View style={[styles.strip, style]}>
-      {range(11).map((marker) => (
-        <View key={marker} style={[styles.marker, { width: hashWidth }]}>
+      {range(numHashes).map((marker) => (
+        <View key={marker} style={[styles.marker, { width: hashWidth }, hashWidthStyle]}>
           {showHashes && <View style={[styles.tick, gray2Background]} />}
           <View style={styles.label}>
             <KivoText type="timestamp" color="secondary" bold centered>

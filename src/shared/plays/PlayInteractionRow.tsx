@@ -51,6 +51,7 @@ export const PlayInteractionRow = observer(function PlayInteractionRow(props: Pl
     <InteractionRow
       {...passed}
       content={play}
+      sport={sport}
       activeEmojiId={PlayStore.emojiUsages[playId]}
       onToggleEmoji={toggleEmoji}
       commentCount={shownCommentCount(play)}

@@ -20,12 +20,13 @@ interface MomentumWidgetProps extends GameMomentumInfo {
   /** Without title, share button and the lesser events. */
   isCondensed?: boolean;
   showScoreDisplay?: boolean;
+  disableScrubbing?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Which team had the upper hand over the course of a game. */
 export const MomentumWidget = observer(function MomentumWidget(props: MomentumWidgetProps) {
-  const { game, momentumInfo, viewWidth: width, isCondensed, style } = props;
+  const { game, momentumInfo, viewWidth: width, isCondensed, disableScrubbing, style } = props;
   const { background } = useContext(ThemeContext);
   const taker = useScreenshotTaker();
   const { isScreenshotting } = taker;
@@ -45,7 +46,7 @@ export const MomentumWidget = observer(function MomentumWidget(props: MomentumWi
       <ChartScrubber
         width={width}
         height={momentumHeight(momentumInfo)}
-        dataPoints={scrubFrames.map(({ x }) => ({ x: Number(x) * width }))}
+        dataPoints={disableScrubbing ? [] : scrubFrames.map(({ x }) => ({ x: Number(x) * width }))}
         scrubFrames={scrubFrames}
         game={game}
       >

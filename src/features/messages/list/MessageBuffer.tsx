@@ -20,6 +20,8 @@ import { ThemeStore } from '@/ui/theme/ThemeStore';
 
 interface MessageBufferProps {
   pages: ConversationMessages['pages'];
+  /** How near the top asks for more. */
+  onEndReachedThreshold?: number;
   /** The first at the bottom, each with the style `bottomUp.row`. */
   children: ReactNode;
 }
@@ -60,7 +62,7 @@ export class MessageBuffer extends Component<MessageBufferProps> {
   };
 
   override render() {
-    const { pages, children } = this.props;
+    const { pages, onEndReachedThreshold, children } = this.props;
     const view = (
       <BottomUpScrollView
         ref={this.view}
@@ -94,7 +96,7 @@ export class MessageBuffer extends Component<MessageBufferProps> {
         </PanGestureHandler>
         <View style={bottomUp.row}>
           {pages.HasLoaded ? (
-            <NextPages list={pages} />
+            <NextPages list={pages} threshold={onEndReachedThreshold} />
           ) : (
             <IncrementalLoadFooter isLoading={!pages.HasFailed} alwaysShow />
           )}

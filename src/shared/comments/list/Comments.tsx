@@ -49,6 +49,7 @@ interface CommentsProps extends CommentSubject, SocketProps, Pick<CommentsDispla
   scrollView: Pick<ScreenScrollView, 'scrollOffsetY'>;
   /** Where the list begins in the scroll view's content. */
   commentsY: number;
+  bufferingScrollThreshold?: number;
   onTyping: (typing: { amount: number; groupId?: Id }) => void;
 }
 
@@ -95,8 +96,8 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
   Reactions = [
     {
       func: () => {
-        const { scrollView, commentsY } = this.observedProps;
-        return scrollView.scrollOffsetY > commentsY + BufferingScrollThreshold;
+        const { scrollView, commentsY, bufferingScrollThreshold } = this.observedProps;
+        return scrollView.scrollOffsetY > commentsY + (bufferingScrollThreshold ?? BufferingScrollThreshold);
       },
       action: (isScrolledBelowComments: boolean) => this.held.setIsBuffering(isScrolledBelowComments),
     },
