@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FavoritesCategory } from '@/models/fans/EmojiStore';
 import type { EmojiHeaderRow } from '@/models/fans/EmojiTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -8,18 +8,19 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface EmojiSelectorCategoryHeaderProps extends Pick<EmojiHeaderRow, 'name' | 'hasEmojis'> {
   onFavoritesChange?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 export const HeaderHeight = 48;
 
 export function EmojiSelectorCategoryHeader(props: EmojiSelectorCategoryHeaderProps) {
-  const { name, hasEmojis, onFavoritesChange } = props;
+  const { name, hasEmojis, onFavoritesChange, style } = props;
   const editFavorites = async () => {
     await ModalStore.Modals.FavoriteEmojiSelector();
     onFavoritesChange?.();
   };
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, style]}>
       <KivoTextHeader type="bigBody" style={styles.name}>
         {name}
       </KivoTextHeader>

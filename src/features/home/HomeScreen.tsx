@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BySport } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { AppConfig } from '@/core/AppConfig';
@@ -19,8 +19,12 @@ import { HomeStart } from './HomeStart';
 import { HomeUpdates } from './HomeUpdates';
 import { TrendingBanner } from './trending/TrendingBanner';
 
+interface HomeScreenProps extends ScreenProps<'Home'> {
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The home tab. It holds what outlives the content, which is made anew for each sport and cohort. */
-export const HomeScreen = observer(function HomeScreen({ navigation }: ScreenProps<'Home'>) {
+export const HomeScreen = observer(function HomeScreen({ navigation, style }: HomeScreenProps) {
   const { Initialized, Sport: sport, Cohort: cohort, CohortOptions, homeKey } = HomeStore;
   const [updates] = useState(() => new HomeUpdates());
   const [isSocketInitializing, setIsSocketInitializing] = useState(false);
@@ -31,7 +35,7 @@ export const HomeScreen = observer(function HomeScreen({ navigation }: ScreenPro
   );
 
   return (
-    <View testID="home" style={styles.screen}>
+    <View testID="home" style={[styles.screen, style]}>
       {Initialized && !AppConfig.IsWeb && <HomeScreenHeader isLoading={isSocketInitializing} />}
       {!HomeStore.IsMobileWeb && <HomeMessages updates={updates.updates} onSkip={updates.Skip} />}
       {Initialized && (

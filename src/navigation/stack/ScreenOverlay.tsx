@@ -1,4 +1,4 @@
-import { type Animated, Pressable, StyleSheet } from 'react-native';
+import { type Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { MovingView } from '@/platform/motion/MovingView';
 import { guardPress } from '@/ui/buttons/doubleTap';
 
@@ -6,14 +6,15 @@ interface ScreenOverlayProps {
   opacity: Animated.AnimatedInterpolation<number> | Animated.Value;
   /** Beside a modal: takes every press. Other screens let none through by themselves. */
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Dims what lies under a screen. */
-export function ScreenOverlay({ opacity, onPress }: ScreenOverlayProps) {
+export function ScreenOverlay({ opacity, onPress, style }: ScreenOverlayProps) {
   return (
     <MovingView
       motion={{ opacity }}
-      style={[StyleSheet.absoluteFill, styles.shade]}
+      style={[StyleSheet.absoluteFill, styles.shade, style]}
       pointerEvents={onPress ? 'auto' : 'none'}
     >
       {onPress && (

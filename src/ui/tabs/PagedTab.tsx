@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, type Ref, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { PagedList } from '@/core/screens/PagedList';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { pagingOptions } from '@/ui/lists/pagingOptions';
@@ -12,6 +13,7 @@ export type PagedTabPageProps = Omit<TabPageProps, 'items'> & { ref?: Ref<never>
 
 interface PagedTabProps<Item, Answer> extends PagedTabPageProps {
   list: PagedList<Item, Answer>;
+  style?: StyleProp<ViewStyle>;
   /** Draws an answer, also one without rows: a feed with `options` spread on it. */
   children: (items: readonly Item[], options: ListOptions & { ref?: Ref<never> }) => ReactNode;
 }

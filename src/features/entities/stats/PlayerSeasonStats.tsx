@@ -62,7 +62,7 @@ export const PlayerSeasonStats = observer(function PlayerSeasonStats(
     Navigation.PlayerStretch.Push({ sport, playerId, season: props.statsInfo?.season ?? season });
 
   return (
-    <CapturedView taker={taker} testID="season-stats">
+    <CapturedView taker={taker} testID="season-stats" style={props.style}>
       <ShareRequestListener entityType={ActivityEntities.Player} entityId={player.id} onShare={share} />
       {isScreenshotting ? (
         <PlayerScreenshotHeader player={player} team={team} statsInfo={selected} />

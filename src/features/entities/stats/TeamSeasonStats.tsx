@@ -40,7 +40,7 @@ export const TeamSeasonStats = observer(function TeamSeasonStats(props: FeedItem
     });
 
   return (
-    <CapturedView taker={taker} testID="season-stats">
+    <CapturedView taker={taker} testID="season-stats" style={props.style}>
       {team && <ShareRequestListener entityType={ActivityEntities.Team} entityId={team.id} onShare={share} />}
       {taker.isScreenshotting && team ? (
         <TeamScreenshotHeader team={team} statsInfo={shown} />

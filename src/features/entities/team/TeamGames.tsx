@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { Id, Season } from '@/api/records/common';
 import type { BarChartRecord, TeamRecord, TeamStatsInfo } from '@/api/records/stats';
 import { CareerSeasonKey, type SportTypes } from '@/constants/SharedConstants';
@@ -23,6 +24,7 @@ interface TeamGamesProps extends PagedTabPageProps {
   teamId: Id;
   sport: SportTypes;
   season: Season | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A team's season: its stats, its chart and its games. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { PlayerRecord } from '@/api/records/stats';
 import type { IconName } from '@/constants/IconName';
@@ -25,16 +25,17 @@ export interface PlayerPick {
 interface GameVisualizerPlayerProps extends PlayerPick {
   icon: IconName;
   onPress: (pick: PlayerPick) => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
 export const GameVisualizerPlayer = observer(function GameVisualizerPlayer(props: GameVisualizerPlayerProps) {
-  const { player, gameId, sport, icon, onPress } = props;
+  const { player, gameId, sport, icon, onPress, style } = props;
   const { team, position, injuryStatus } = player;
   return (
     <KivoTouchable
       hitSlop={null}
       onPress={() => onPress({ player, gameId, sport })}
-      style={[styles.row, ThemeStore.ItemBorderedStyle]}
+      style={[styles.row, ThemeStore.ItemBorderedStyle, style]}
     >
       <View>
         <PlayerImage player={player} team={team} size={60} />

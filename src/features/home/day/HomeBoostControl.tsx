@@ -1,6 +1,6 @@
 import { observableRef, reaction } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Day } from '@/api/records/common';
 import type { BoostControlInfo } from '@/api/records/passes';
@@ -24,6 +24,7 @@ interface HomeBoostControlProps {
   sport: SportTypes;
   day: Day;
   cohort: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The user's passes that count on the day, or an invitation to get one. Home does without it if it fails. */
@@ -73,7 +74,7 @@ export class HomeBoostControl extends ScreenComponent<HomeBoostControlProps> {
     if (!this.HasFetched.Default) return null;
     if (shouldUpsell) {
       return (
-        <View style={styles.section}>
+        <View style={[styles.section, this.props.style]}>
           <ContentDisplayHeader header="Today's players" style={sectionStyles.header} />
           <PrimaryButton
             text="Get player"
@@ -86,7 +87,7 @@ export class HomeBoostControl extends ScreenComponent<HomeBoostControlProps> {
     }
     if (userPasses.length === 0 || this.FetchFailed.Default) return null;
     return (
-      <View style={styles.section}>
+      <View style={[styles.section, this.props.style]}>
         <ContentDisplayHeader
           header={header}
           onViewMore={numMore ? this.openCollection : undefined}

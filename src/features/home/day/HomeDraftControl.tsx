@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ContentConfig } from '@/api/records/home';
 import { PlayerRatingContestTypes } from '@/constants/SharedConstants';
 import type { SocketProps } from '@/core/screens/SocketEnabled';
@@ -11,15 +11,17 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 interface HomeDraftControlProps extends Pick<SocketProps, 'navigation'> {
   info: NonNullable<ContentConfig['dailyDraftInfo']>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The day's drafts. A card loads anew when its lineup was saved or cleared, wherever that was. */
 export const HomeDraftControl = observer(function HomeDraftControl({
   info,
   navigation,
+  style,
 }: HomeDraftControlProps) {
   return (
-    <View>
+    <View style={style}>
       <ErrorBoundary>
         {info.contests?.map(({ id, source }) => (
           <PlayerRatingContest

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Day } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedConstants';
@@ -33,6 +33,7 @@ interface HomeScreenDayProps extends HeaderPrefixProps, Pick<SocketProps, 'navig
   defaultSquads?: readonly SquadRecord[];
   onSquadsChange: (change: SquadsChange) => void;
   onReEnableAprilFools: (() => unknown) | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One day: its games and sections, and between them the blocks that only the home tab has. */
@@ -91,6 +92,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
         onRefresh={onRefresh}
         scrollEventThrottle={200}
         ignoreMinHeight
+        style={this.props.style}
       >
         <ContentDisplay
           item={item}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { StringTools } from '@/core/tools/StringTools';
 import { isOnPodium, RankedItem } from '@/shared/stats/RankedItem';
 import { KivoText } from '@/ui/text/KivoText';
@@ -9,19 +9,20 @@ interface PlacingRowProps {
   rank: number;
   amount: number;
   onPress: () => unknown;
+  style?: StyleProp<ViewStyle>;
   /** Where it was reached. */
   children: ReactNode;
 }
 
 /** A place that a person reached, with the karma that it took. The podium is no higher than the rest. */
-export function PlacingRow({ rank, amount, onPress, children }: PlacingRowProps) {
+export function PlacingRow({ rank, amount, onPress, style, children }: PlacingRowProps) {
   return (
     <RankedItem
       rank={StringTools.GetNumberWithOrdinal(rank)}
       rankValue={rank}
       onPress={onPress}
       rankStyle={isOnPodium(rank) ? styles.rankAfterCup : styles.rank}
-      style={styles.row}
+      style={[styles.row, style]}
     >
       <View style={styles.middle}>{children}</View>
       <KivoText bold>{StringTools.AddCommaToInteger(amount)}</KivoText>

@@ -6,9 +6,14 @@ import { Timestamp } from '@/ui/text/Timestamp';
 import { PlacingRow } from './PlacingRow';
 
 export function RankedUserGameItem(props: FeedRowProps<'RankedUserGameItem'>) {
-  const { rank, amount, label, awayTeam, homeTeam, addedAt, gameId, sport } = props;
+  const { rank, amount, label, awayTeam, homeTeam, addedAt, gameId, sport, style } = props;
   return (
-    <PlacingRow rank={rank} amount={amount} onPress={() => Navigation.Game.Push({ gameId, sport })}>
+    <PlacingRow
+      rank={rank}
+      amount={amount}
+      onPress={() => Navigation.Game.Push({ gameId, sport })}
+      style={style}
+    >
       <TeamImage team={awayTeam} size={24} />
       <KivoText bold>{label}</KivoText>
       <TeamImage team={homeTeam} size={24} />

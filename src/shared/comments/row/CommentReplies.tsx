@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { ClientContentTools } from '@/shared/richText/ClientContentTools';
@@ -9,15 +9,17 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { CommentRowProps } from './CommentRowProps';
 
-type CommentRepliesProps = Pick<CommentRowProps, 'comment' | 'onReply' | 'onLoadReplies'>;
+interface CommentRepliesProps extends Pick<CommentRowProps, 'comment' | 'onReply' | 'onLoadReplies'> {
+  style?: StyleProp<ViewStyle>;
+}
 
 /** The way into a comment's thread, or a nudge to answer one that mentions the user. */
 export const CommentReplies = observer(function CommentReplies(props: CommentRepliesProps) {
-  const { comment, onReply, onLoadReplies } = props;
+  const { comment, onReply, onLoadReplies, style } = props;
   const { replyCount: count, content, user } = comment;
   if (count > 0) {
     return (
-      <KivoTouchable onPress={() => onLoadReplies?.(comment)} hitSlop={null} style={styles.line}>
+      <KivoTouchable onPress={() => onLoadReplies?.(comment)} hitSlop={null} style={[styles.line, style]}>
         <KivoText type="flair" bold color="secondary">
           {`view ${count} ${StringTools.Pluralize({ count, label: 'reply', pluralLabel: 'replies' })}`}
         </KivoText>
@@ -28,7 +30,7 @@ export const CommentReplies = observer(function CommentReplies(props: CommentRep
   if (!onReply || comment.isReply || comment.repliesClosed) return null;
   if (!ClientContentTools.GetHasMentionForUser({ content, userName: AuthStore.UserName })) return null;
   return (
-    <KivoTouchable onPress={() => onReply(comment)} hitSlop={null} style={styles.line}>
+    <KivoTouchable onPress={() => onReply(comment)} hitSlop={null} style={[styles.line, style]}>
       <UserAvatar user={AuthStore.ProfileInfo} size={22} />
       <KivoText type="flair" color="secondary" style={styles.prompt}>
         {'Reply to '}

@@ -147,6 +147,7 @@ export interface FeedItemFields {
     player: PlayerRecord;
     playerId: Id;
     careerStatsInfo?: PlayerStatsInfo | null;
+    style?: StyleProp<ViewStyle>;
   };
   PlayerTrophyCaseItem: { trophy: PlayerTrophyRecord; player: PlayerRecord };
   PlayerTrophyListItem: { trophy: PlayerTrophyRecord };
@@ -159,11 +160,15 @@ export interface FeedItemFields {
     onDelete?: (skin: ListedSkin) => unknown;
     onSetActive?: (skin: ListedSkin) => unknown;
   };
-  RankedUserDayItem: RankedDayRecord;
-  RankedUserGameItem: RankedGame;
+  RankedUserDayItem: RankedDayRecord & { style?: StyleProp<ViewStyle> };
+  RankedUserGameItem: RankedGame & { style?: StyleProp<ViewStyle> };
   Spacing: { height: number };
   TeamBoxScore: { teamBoxScore: TeamBoxScoreModel };
-  TeamSeasonStats: SeasonStatsFields<TeamStatsInfo> & { statsInfo: TeamStatsInfo; teamName?: string };
+  TeamSeasonStats: SeasonStatsFields<TeamStatsInfo> & {
+    statsInfo: TeamStatsInfo;
+    teamName?: string;
+    style?: StyleProp<ViewStyle>;
+  };
   TextButtonItem: ScreenLink & { text: string };
   Timeout: PlayFields;
   Timing: TimingFields;

@@ -1,6 +1,6 @@
 import { clamp, isEqual } from 'es-toolkit';
 import { memo, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StatValueRecord } from '@/api/records/content';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -11,6 +11,7 @@ interface GameHeadToHeadStatProps {
   homeStat?: StatValueRecord;
   awayColor: string;
   homeColor: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 const amountOf = (stat?: StatValueRecord) => Number(stat?.headToHeadValue) || Number(stat?.value) || 0;
@@ -23,7 +24,7 @@ export function awayShare(awayStat: StatValueRecord, homeStat?: StatValueRecord)
 
 /** One stat of both teams, over a bar that they share. Every push brings all stats anew: they compare by content. */
 export const GameHeadToHeadStat = memo(function GameHeadToHeadStat(props: GameHeadToHeadStatProps) {
-  const { awayStat, homeStat, awayColor, homeColor } = props;
+  const { awayStat, homeStat, awayColor, homeColor, style } = props;
   const { gray1Background, backgroundBorder } = useContext(ThemeContext);
   const figuresOf = (stat?: StatValueRecord) => (
     <>
@@ -37,7 +38,7 @@ export const GameHeadToHeadStat = memo(function GameHeadToHeadStat(props: GameHe
   );
   const width = `${awayShare(awayStat, homeStat) * 100}%` as const;
   return (
-    <View>
+    <View style={style}>
       <View style={styles.texts}>
         <View style={styles.side}>{figuresOf(awayStat)}</View>
         <KivoText type="label" color="secondary" style={styles.label}>

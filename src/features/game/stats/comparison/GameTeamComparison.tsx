@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GameTeamComparison as Comparison, GameStatsMetadata } from '@/api/records/games';
 import { sectionStyle } from '@/features/game/stats/gameWidgets';
 import type { GameModel } from '@/models/sports/GameModel';
@@ -17,16 +17,17 @@ interface GameTeamComparisonProps {
   game: GameModel;
   metadata: GameStatsMetadata | null;
   gameTeamComparison: Comparison;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The two sides of a game that is still to come. */
 export const GameTeamComparison = observer(function GameTeamComparison(props: GameTeamComparisonProps) {
-  const { game, metadata } = props;
+  const { game, metadata, style } = props;
   const { awayTeamStandings: away, homeTeamStandings: home, previousMeetings } = props.gameTeamComparison;
   const { sport, awayTeamId, homeTeamId } = game;
   const hasSides = !game.isTournament && awayTeamId != null && homeTeamId != null;
   return (
-    <>
+    <View style={style}>
       {hasSides && (
         <View style={[sectionStyle, styles.sides, ThemeStore.Borders.Gray0]}>
           <GameTeamComparisonTeam sport={sport} teamId={awayTeamId} team={game.awayTeam} standings={away} />
@@ -55,7 +56,7 @@ export const GameTeamComparison = observer(function GameTeamComparison(props: Ga
         />
       )}
       <GameDetailsWidget game={game} metadata={metadata} style={[sectionStyle, styles.open]} />
-    </>
+    </View>
   );
 });
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { TeamStandings } from '@/api/records/games';
 import type { TeamRecord } from '@/api/records/stats';
@@ -13,11 +13,13 @@ interface GameTeamComparisonTeamProps {
   sport: SportTypes;
   team?: TeamRecord | null;
   standings?: TeamStandings | null;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function GameTeamComparisonTeam({ teamId, sport, team, standings }: GameTeamComparisonTeamProps) {
+export function GameTeamComparisonTeam(props: GameTeamComparisonTeamProps) {
+  const { teamId, sport, team, standings, style } = props;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, style]}>
       <KivoTouchable
         role="link"
         aria-label={team?.name}

@@ -1,9 +1,15 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KivoText } from '@/ui/text/KivoText';
 
-export function GameTeamComparisonTeamStat({ label, display }: { label: string; display: string }) {
+interface GameTeamComparisonTeamStatProps {
+  label: string;
+  display: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function GameTeamComparisonTeamStat({ label, display, style }: GameTeamComparisonTeamStatProps) {
   return (
-    <View>
+    <View style={style}>
       <KivoText type="fine" color="secondary" uppercase centered>
         {label}
       </KivoText>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type {
   GameBoxScore as GameBoxScoreRecord,
   GameFigures,
@@ -37,13 +37,14 @@ interface GameStatsInfoProps {
   metadata: GameStatsMetadata | null;
   stats: GameFigures;
   isVisible: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const ShotChartSports: readonly SportTypes[] = [SportTypes.NBA, SportTypes.WNBA, SportTypes.NCAAM];
 
 /** The figures of a game that is under way or over. A widget shows where the server has sent what it draws. */
 export const GameStatsInfo = observer(function GameStatsInfo(props: GameStatsInfoProps) {
-  const { game, sport, gameBoxScore, metadata, stats, isVisible } = props;
+  const { game, sport, gameBoxScore, metadata, stats, isVisible, style } = props;
   const { away, home } = teamBoxScoresOf(game, gameBoxScore);
   const hasTags = Boolean(game.tagInfos?.length);
   const widget = { game, style: sectionStyle };
@@ -56,7 +57,7 @@ export const GameStatsInfo = observer(function GameStatsInfo(props: GameStatsInf
     );
 
   return (
-    <>
+    <View style={style}>
       {(!game.hideBoxScore || hasTags) && (
         <View style={[styles.top, ThemeStore.Borders.Gray0]}>
           {!game.hideBoxScore && (
@@ -92,7 +93,7 @@ export const GameStatsInfo = observer(function GameStatsInfo(props: GameStatsInf
       )}
       <GameHeadToHeadWidget {...widget} awayStatValues={away?.statValues} homeStatValues={home?.statValues} />
       <GameDetailsWidget {...widget} metadata={metadata} />
-    </>
+    </View>
   );
 });
 

@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MomentTools } from '@/core/tools/MomentTools';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import { type GetPlayerBoxScoreInfos, openPlayerBoxScore } from '@/shared/boxScores/openPlayerBoxScore';
@@ -21,6 +21,7 @@ interface GamePlayerBoxScoreDisplayProps {
   playerBoxScore: PlayerBoxScoreModel;
   isTournament?: boolean;
   playerBoxScoreInfos?: GetPlayerBoxScoreInfos;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Who a row of the box score is about. */
@@ -57,6 +58,7 @@ export const GamePlayerBoxScoreDisplay = observer(function GamePlayerBoxScoreDis
       commentCount={commentCount}
       height={Heights.player}
       onPress={() => openPlayerBoxScore(id, props.playerBoxScoreInfos?.())}
+      style={props.style}
     >
       {started && (
         <View role="img" aria-label="Starter" style={[styles.starter, ThemeStore.Backgrounds.Gray1]}>

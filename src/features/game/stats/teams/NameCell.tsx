@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { StringTools } from '@/core/tools/StringTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -18,12 +18,14 @@ interface NameCellProps {
   commentCount?: number;
   height: number;
   onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
   /** The rest of the caption, each part behind a dot. */
   children?: ReactNode;
 }
 
 /** The head of a box score's row. Its caption lies over the numbers and lets their touches through. */
-export function NameCell({ avatar, name, suffix, commentCount, height, onPress, children }: NameCellProps) {
+export function NameCell(props: NameCellProps) {
+  const { avatar, name, suffix, commentCount, height, onPress, style, children } = props;
   const { primaryColor } = useContext(ThemeContext);
   return (
     <KivoTouchable
@@ -31,7 +33,7 @@ export function NameCell({ avatar, name, suffix, commentCount, height, onPress, 
       hitSlop={null}
       isDisabled={!onPress}
       onPress={onPress}
-      style={{ height }}
+      style={[{ height }, style]}
     >
       <View style={styles.caption}>
         <KivoText type="label" disableFontSizeScaling style={styles.name}>
