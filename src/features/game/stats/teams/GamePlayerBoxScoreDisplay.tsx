@@ -19,6 +19,8 @@ import { AvatarSize, Heights } from './table';
 
 interface GamePlayerBoxScoreDisplayProps {
   playerBoxScore: PlayerBoxScoreModel;
+  /** Of the face. */
+  size?: number;
   isTournament?: boolean;
   playerBoxScoreInfos?: GetPlayerBoxScoreInfos;
   style?: StyleProp<ViewStyle>;
@@ -47,7 +49,7 @@ export const GamePlayerBoxScoreDisplay = observer(function GamePlayerBoxScoreDis
     <NameCell
       avatar={
         <>
-          <PlayerImage player={player} size={AvatarSize} />
+          <PlayerImage player={player} size={props.size ?? AvatarSize} />
           {bubbleRank ? <CellBadge text={bubbleRank} color="default" style={styles.rank} /> : null}
           {detail ? <CellBadge text={detail} style={styles.detail} /> : null}
         </>
