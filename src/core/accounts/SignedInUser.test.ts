@@ -98,7 +98,7 @@ test('the names and pictures that the user gave to passes', () => {
   });
 
   // Of the next season.
-  AuthStore.UpdatePass({ userPassId: 3, passInfo: { ...pass, nickname: '', entityAvatar: 'face' } });
+  AuthStore.UpdatePass({ userPassId: 3, passInfo: { id: 3, ...pass, nickname: '', entityAvatar: 'face' } });
 
   expect(AuthStore.Passes).toHaveLength(3);
   expect(AuthStore.GetPlayerPassEntityAvatar({ sport: SportTypes.NBA, id: 23 })).toBe('face');
@@ -106,6 +106,10 @@ test('the names and pictures that the user gave to passes', () => {
   expect(AuthStore.GetTeamPassEntityAvatar({ sport: SportTypes.NBA, teamId: 9, id: 23 })).toBe('crest');
   expect(AuthStore.GetPlayerPassNickname({ sport: SportTypes.NFL, id: 23 })).toBeNull();
   expect(AuthStore.GetPlayerPassEntityAvatar(null)).toBeNull();
+
+  AuthStore.UpdatePass({ userPassId: 3, passInfo: { nickname: 'Legend' } });
+  AuthStore.UpdatePass({ userPassId: 1, passInfo: { nickname: 'Rookie' } });
+  expect(AuthStore.GetPlayerPassNickname({ sport: SportTypes.NBA, id: 23 })).toBe('Legend');
 });
 
 test.each([[[null]], [7]])('a list of the record that arrives as %j counts as empty', (list) => {

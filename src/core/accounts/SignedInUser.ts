@@ -56,12 +56,6 @@ const isFollowOf =
 const entriesOf = <T>(list: readonly T[] | null | undefined): readonly T[] =>
   Array.isArray(list) ? list.filter(Boolean) : [];
 
-/** The changed record goes to the end, a new one if there was none. */
-function changeRecord<T extends { id: Id }>(records: readonly T[], id: Id, changes: Partial<T>): T[] {
-  const record = records.find((each) => isSameId(each.id, id));
-  return [...records.filter((each) => each !== record), { ...record, ...changes } as T];
-}
-
 /**
  * What one user's record says: the profile and its skins, and what the user follows, belongs to and owns. It
  * knows nothing of tokens or other accounts: `AuthStore` says whose record it is.
@@ -251,7 +245,10 @@ export abstract class SignedInUser {
   }
 
   @actionBound UpdatePass({ userPassId, passInfo }: { userPassId: Id; passInfo: Partial<UserPassSummary> }) {
-    this.SetInfo({ passes: changeRecord(this.Passes, userPassId, passInfo) });
+    const isThis = ({ id }: UserPassSummary) => isSameId(id, userPassId);
+    // In its place: of two seasons' passes the later one names the player.
+    const passes = this.Passes.some(isThis) ? this.Passes : [...this.Passes, passInfo as UserPassSummary];
+    this.SetInfo({ passes: passes.map((pass) => (isThis(pass) ? { ...pass, ...passInfo } : pass)) });
   }
 
   /** A new season's pass has neither nickname nor picture yet: until then the former one's hold. */

@@ -14,6 +14,7 @@ test.each<[string, RangeBounds, number, number]>([
   ['its large steps', bids, 6 / 16, 200],
   ['its last step beyond its end', bids, 1, 1200],
   ['the start of a ladder that does not rise', { ...bids, incrementRanges: ladder([100, 0]) }, 1, 50],
+  ['the first steps towards an end out of reach', { ...bids, max: 1e21 }, 0, 50],
   ['the turn of a ladder that falls', { ...bids, incrementRanges: ladder([70, 10], [900, -5]) }, 1, 70],
 ])('a touch gives %s', (_, bounds, place, value) => {
   expect(rangeScale(bounds).valueAt(place)).toBe(value);

@@ -29,9 +29,11 @@ export function startOfRange({ min, max, defaultValue }: RangeBounds & { default
   return defaultValue === 0 && min <= 0 && max >= 0 ? 0 : defaultValue || min;
 }
 
+const MostSteps = 10_000;
+
 function climb(min: number, max: number, ladder: readonly IncrementRange[]) {
   const possibleValues: number[] = [];
-  for (let value = min; value <= max; ) {
+  for (let value = min; value <= max && possibleValues.length < MostSteps; ) {
     possibleValues.push(value);
     const step = ladder.find((rung) => rung.value > value)?.increment || ladder[ladder.length - 1].increment;
     // The ladder is the server's: one that does not rise would never end.

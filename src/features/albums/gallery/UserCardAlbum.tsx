@@ -1,10 +1,10 @@
-import { range } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { AppConfig } from '@/core/AppConfig';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { placesOf } from '@/core/tools/placesOf';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';
 import { CapturedView } from '@/shared/sharing/CapturedView';
@@ -35,6 +35,7 @@ interface UserCardAlbumProps {
 const Padding = 8;
 const Margin = 5;
 const AddColumnWidth = 60;
+const MostLines = 50;
 
 /** Three columns fill the window; more of them scroll. */
 function cardSize(numColumns: number, isEditing: boolean) {
@@ -116,9 +117,9 @@ export const UserCardAlbum = observer(function UserCardAlbum(props: UserCardAlbu
           onLayout={props.onContentsLayout}
           style={[styles.contents, fillsScreen && { minHeight: props.containerHeight }]}
         >
-          {range(numRows).map((row) => (
+          {placesOf(numRows, MostLines).map((row) => (
             <View key={row} style={StyleConstants.Row}>
-              {range(numColumns).map((col) => (
+              {placesOf(numColumns, MostLines).map((col) => (
                 <View key={col} testID={`slot-${slotKey({ row, col })}`} style={[styles.slot, size]}>
                   {renderSlot({ row, col })}
                 </View>
