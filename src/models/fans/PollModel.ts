@@ -1,7 +1,6 @@
 import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
-import type { SportTypes } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { derived } from '@/models/base/derived';
@@ -92,7 +91,6 @@ export class PollModel extends RecordModel<PollRecord> {
 }
 
 /** A poll does not name the game that decides it. The wait is short: until the user has seen the end. */
-const mayTellAnEnd = ({ sport }: PollModel) =>
-  Boolean(sport) && GameStore.GetDelayed(sport as SportTypes).some(({ hasHiddenEnd }) => hasHiddenEnd);
+const mayTellAnEnd = ({ sport }: PollModel) => Boolean(sport && GameStore.HasHiddenEnd(sport));
 
 keepBack(PollModel, mayTellAnEnd, { winningPollOptionIds: undefined, isPush: false });

@@ -81,12 +81,13 @@ it('forgets the delays of the day before with the first one of a new day', () =>
 });
 
 it.each([
-  [0, true],
-  [2, false],
-])('a delay that was set %i days ago counts without its game: %s', (days, isDelayed) => {
-  const day = dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+  ['2025-11-28T11:59:00Z', true],
+  ['2025-11-28T12:01:00Z', false],
+])('at %s a delay of the 27th counts without its game: %s', (now, isDelayed) => {
+  jest.setSystemTime(new Date(now));
   SlowmodeStore.SetSlowmode({ day, gameId: 77, sport, seconds: 30 });
   expect(GameStore.GetIsDelayed({ gameId: 77, sport })).toBe(isDelayed);
+  expect(GameStore.GetDelayedIds(sport)).toEqual(isDelayed ? ['77'] : []);
 });
 
 it('shares one model of each game, and tells who asked for it when it arrives', () => {

@@ -31,10 +31,14 @@ class GameStoreClass {
     return gameId && this.GetIsDelayed(game) ? SlowmodeStore.GetShownInstant({ sport, gameId }) : null;
   }
 
-  /** The games of the sport that the user sees late. */
-  GetDelayed(sport: SportTypes): GameModel[] {
-    const games = SlowmodeStore.GetGameIds(sport).map((gameId) => this.GetGame({ sport, gameId }));
-    return games.filter((game) => game !== null).filter(({ isSlowmode }) => isSlowmode);
+  /** The games of the sport that the user sees late, whether they are loaded or not. */
+  GetDelayedIds(sport: SportTypes): Id[] {
+    return SlowmodeStore.GetGameIds(sport).filter((gameId) => this.GetIsDelayed({ sport, gameId }));
+  }
+
+  /** Whether a game of the sport may be over without the user having seen its end. */
+  HasHiddenEnd(sport: SportTypes): boolean {
+    return this.GetDelayedIds(sport).some((gameId) => this.GetGame({ sport, gameId })?.hasHiddenEnd ?? true);
   }
 }
 

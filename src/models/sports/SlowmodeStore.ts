@@ -1,16 +1,14 @@
-import dayjs from 'dayjs';
 import { action, computed, observableRef } from 'mobx';
 import type { Day, Id, Timestamp } from '@/api/records/common';
 import type { GameKey } from '@/api/records/games';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { StorageEnabled } from '@/core/stores/StorageEnabled';
 import { TimeStore } from '@/core/stores/TimeStore';
+import { MomentTools } from '@/core/tools/MomentTools';
 import { gameKeyOf } from './gameKeyOf';
 
 /** The delays in seconds by game, and the sports day on which they were set. */
 type SlowmodeInfo = { day?: Day } & Record<string, string | number | undefined>;
-
-const HoursOfSportsDay = 30;
 
 /** How far behind the live game the user wants to see it, so that a late broadcast is not spoilt. */
 class SlowmodeStoreClass {
@@ -35,9 +33,10 @@ class SlowmodeStoreClass {
     return Number(this.slowmodeInfo[gameKeyOf(game)]) || null;
   }
 
-  /** Delays stay until the first one of another day, and the games of the day before have ended by the morning. */
+  /** Delays stay until the first one of another day, but with their own sports day the games have ended. */
   GetIsNew(): boolean {
-    return !(dayjs().diff(this.slowmodeInfo.day, 'hour') >= HoursOfSportsDay);
+    const { day } = this.slowmodeInfo;
+    return Boolean(day && day >= MomentTools.GetEasternNowDay());
   }
 
   /** The games of the sport that have a delay, also those that are long over. */

@@ -19,5 +19,5 @@ export function isSpoiler(target?: string | LinkRecord | null): boolean {
   if (!link?.sport || link.nestedId) return false;
   const { type, sport, id } = link;
   if (type === RoutingTypes.Game) return GameStore.GetIsDelayed({ sport, gameId: id });
-  return OfSomeGame.has(type) && GameStore.GetDelayed(sport).length > 0;
+  return OfSomeGame.has(type) && GameStore.GetDelayedIds(sport).length > 0;
 }
