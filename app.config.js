@@ -1,10 +1,13 @@
 const { env } = process;
-const environment = env.EXPO_PUBLIC_ENVIRONMENT ?? 'Dev';
+// Xcode knows nothing of the terminal's settings: a build for release has to find some of its own.
+const environment = env.EXPO_PUBLIC_ENVIRONMENT ?? (env.NODE_ENV === 'production' ? undefined : 'Dev');
 const addresses = ['EXPO_PUBLIC_URL', 'EXPO_PUBLIC_API_ENDPOINT', 'EXPO_PUBLIC_MEDIA_ENDPOINT'];
 
 // Built all the same, the app would be one for development, or ask its user's own phone for everything.
 if (!['Prod', 'Test', 'Dev'].includes(environment)) {
-  throw new Error(`EXPO_PUBLIC_ENVIRONMENT is "${environment}": set it to Prod, Test or Dev.`);
+  throw new Error(
+    `EXPO_PUBLIC_ENVIRONMENT is ${environment ?? 'missing'}: set it to Prod, Test or Dev (see "Settings" in the README).`,
+  );
 }
 const missing = addresses.filter((name) => !URL.canParse(env[name] ?? ''));
 if (environment !== 'Dev' && missing.length > 0) {

@@ -8,7 +8,8 @@ export function buildPage(entry: string) {
   mkdirSync(folder, { recursive: true });
   const settings = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
   const files = ['--entry-file', entry, '--bundle-output', `${folder}/page.js`];
-  execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'export:embed', ...settings, ...files]);
+  const build = ['--env-file=e2e/build.env', 'node_modules/expo/bin/cli', 'export:embed'];
+  execFileSync(process.execPath, [...build, ...settings, ...files]);
   const page = readFileSync('public/index.html', 'utf8');
   writeFileSync(`${folder}/index.html`, page.replace('</body>', '<script src="/page.js"></script></body>'));
   return folder;

@@ -28,6 +28,7 @@ test('a build for a real server knows nothing of the local one', () => {
 
 test.each([
   ['set it to Prod, Test or Dev', { EXPO_PUBLIC_ENVIRONMENT: 'prod', ...server }],
+  ['EXPO_PUBLIC_ENVIRONMENT is missing', { NODE_ENV: 'production', ...server }],
   ['set EXPO_PUBLIC_URL, EXPO_PUBLIC_API_ENDPOINT', { EXPO_PUBLIC_ENVIRONMENT: 'Prod' }],
   [
     'set EXPO_PUBLIC_MEDIA_ENDPOINT',
