@@ -17,7 +17,13 @@ if (environment !== 'Dev' && missing.length > 0) {
 const icon = './assets/icon.png';
 
 /** Phones hand links to these sites to the app. Each site names the app in its `.well-known` folder. */
-const domains = process.env.EXPO_PUBLIC_WEB_DOMAINS?.split(',');
+const domains = env.EXPO_PUBLIC_WEB_DOMAINS?.split(',');
+
+/**
+ * Those pages of the sites that the app has as screens: members, and what a link id names. Android 11 and older know
+ * no such patterns, and hand over every page.
+ */
+const linkedPaths = ['/u/.*', '/[a-zA-Z0-9]{11,}', '/[a-zA-Z0-9]{11,}/.*'];
 
 /** What leaves the phone for the service, by the App Store's names for it and for its purpose. */
 const collectedData = {
@@ -70,7 +76,7 @@ module.exports = {
     package: 'app.kivo.client',
     adaptiveIcon: { foregroundImage: icon, backgroundColor: '#000000' },
     // From the push service's console. Without it an Android phone gets no notifications.
-    googleServicesFile: process.env.KIVO_GOOGLE_SERVICES_FILE,
+    googleServicesFile: env.KIVO_GOOGLE_SERVICES_FILE,
     // Some libraries ask for these. The system's own picker and camera hand photos over without them; a web page would
     // even lose its "Take photo" if the app had asked for the camera and was not granted it.
     blockedPermissions: [
@@ -84,7 +90,7 @@ module.exports = {
     intentFilters: domains?.map((host) => ({
       action: 'VIEW',
       category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host },
+      data: linkedPaths.map((pathAdvancedPattern) => ({ scheme: 'https', host, pathAdvancedPattern })),
       autoVerify: true,
     })),
   },

@@ -63,6 +63,20 @@ test.each([
   expect(RoutingTools.ParseUrl(link)).toBeNull();
 });
 
+test('Android hands the app its links, and no other page of the site', () => {
+  jest.replaceProperty(process, 'env', { ...process.env, EXPO_PUBLIC_WEB_DOMAINS: 'kivo.test' });
+  const [{ data }] = require('../../../app.config').android.intentFilters;
+  const patterns = data.map((each: Record<string, string>) => new RegExp(`^${each.pathAdvancedPattern}$`));
+  const isOurs = (path: string) => patterns.some((pattern: RegExp) => pattern.test(path));
+  const others = ['/', '/p/terms', '/invite/7', '/community', '/policies/terms-of-use'];
+  expect([gamePath, `${gamePath}/97`, '/u/mara', '/u/mara/k3', ...others].filter(isOurs)).toEqual([
+    gamePath,
+    `${gamePath}/97`,
+    '/u/mara',
+    '/u/mara/k3',
+  ]);
+});
+
 test('a link about a sport that only a newer server knows still has one', () => {
   const path = `/${RoutingTools.RoutingHash.encode([4, 99, 0, 812])}`;
   expect(RoutingTools.ParsePath(path)).toMatchObject({ type: 'Game', sport: SportTypes.General, id: 812 });
