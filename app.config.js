@@ -122,7 +122,7 @@ module.exports = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Kivo Sports temporary location access for stadium checkin.',
+        locationWhenInUsePermission: 'Kivo checks that you are at the stadium when you check in to a game.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         locationFullAccuracyPermission: false,
