@@ -22,17 +22,24 @@ const cancelButtons = {
 
 /** Where the drawer begins, once it stands still. */
 async function drawerTop(page: Page) {
-  const strip = page.getByRole('dialog').locator('[aria-hidden][tabindex="-1"]').last();
-  await strip.hover({ trial: true });
-  const { y = 0, height = 0 } = (await strip.boundingBox()) ?? {};
-  return y + height;
+  const drawer = await page.getByRole('dialog').locator('[aria-hidden][tabindex="-1"] + *').elementHandle();
+  await drawer?.waitForElementState('stable');
+  return (await drawer?.boundingBox())?.y ?? 0;
+}
+
+/** Begins while the drawer still comes, and ends when it may have come close to the finger. */
+async function pressShade({ page }: App) {
+  await page.mouse.move(195, 4);
+  await page.mouse.down();
+  await drawerTop(page);
+  await page.mouse.up();
 }
 
 const waysOut: Record<string, (app: App, cancelButton: string | null) => Promise<unknown>> = {
   'its button or Escape': (app, button) => (button ? app.press(button) : app.page.keyboard.press('Escape')),
   'a swipe': async (app) =>
     app.drag({ x: 8, y: (await drawerTop(app.page)) - 30 }, { y: 60 }, { flick: true }),
-  'the shade': (app) => app.page.mouse.click(195, 4),
+  'the shade': pressShade,
   Back: (app) => app.page.goBack(),
 };
 

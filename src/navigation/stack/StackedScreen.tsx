@@ -45,6 +45,9 @@ interface StackedScreenProps {
   reports: ScreenReports;
 }
 
+/** A finger that misses a drawer's edge by so much still drags the drawer. */
+const GripHeight = 64;
+
 /** One route of a stack: a card that slides in from the side, or a modal over what was there. */
 export const StackedScreen = observer(function StackedScreen(props: StackedScreenProps) {
   const { route, descriptor, gesture, nextGesture, isFocused, isClosing, reports } = props;
@@ -91,6 +94,9 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     else close();
   };
 
+  // Reaches the top of the window from below its bottom: a press that begins while the drawer still comes ends here too.
+  const besideHeight = 2 * WindowStore.Height;
+
   const moving = (
     <MovingView
       motion={motion}
@@ -99,7 +105,12 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     >
       {!hideHeader && !FullscreenRoutes.has(route.name) && <ScreenHeaderSpacing />}
       {isDrawer && (
-        <Pressable style={styles.strip} onPress={guardPress(handlePressBeside)} tabIndex={-1} aria-hidden />
+        <Pressable
+          style={{ height: besideHeight }}
+          onPress={guardPress(handlePressBeside)}
+          tabIndex={-1}
+          aria-hidden
+        />
       )}
       <View style={[!isDrawer && styles.fullContents, isModal && Background]}>
         <CoveredContext value={isCovered || isEnclosingCovered}>{descriptor.render()}</CoveredContext>
@@ -119,11 +130,19 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     >
       <ErrorBoundary fallback={<FailedScreen />}>
         {!isFirst && (isModal || animationType !== 'push') && (
-          <ScreenOverlay opacity={dim} onPress={isModal && isFocused ? handlePressBeside : undefined} />
+          <ScreenOverlay
+            opacity={dim}
+            onPress={isModal && !isDrawer && isFocused ? handlePressBeside : undefined}
+          />
         )}
         <ScreenContext value={context}>
           {pan ? (
-            <PanGestureHandler {...pan} touchAction="none" userSelect="auto">
+            <PanGestureHandler
+              {...pan}
+              hitSlop={isDrawer ? { top: GripHeight - besideHeight } : undefined}
+              touchAction="none"
+              userSelect="auto"
+            >
               {moving}
             </PanGestureHandler>
           ) : (
@@ -144,8 +163,6 @@ const FailedScreen = observer(() => (
 const styles = StyleSheet.create({
   covered: unseen,
   drawer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  /** Above a drawer a finger that misses its edge still means the drawer. */
-  strip: { height: 64 },
   fullContents: { flex: 1, ...clipped },
   failed: { alignItems: 'center', justifyContent: 'center' },
 });
