@@ -12,6 +12,7 @@ import {
   NodeTypes,
   SportTypes,
 } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { ActivityFeedItem } from '@/features/activity/ActivityFeedItem';
 import { FeedContent } from '@/features/game/feed/FeedContent';
 import { MainFeed } from '@/features/game/feed/feedViews';
@@ -139,7 +140,8 @@ async function shown() {
 
 beforeAll(() => act(() => jest.advanceTimersByTimeAsync(100)));
 beforeEach(() => jest.setSystemTime(now));
-afterEach(() => SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport }));
+// The first word of another day forgets all delays.
+afterEach(() => act(() => SlowmodeStore.SetSlowmode({ day: 'tomorrow', gameId, sport })));
 
 test.each<[view: string, draw: () => ReactElement, late: string, live: string]>([
   ['the header of the game', () => <Header />, '6Slowmode5', '6Final9'],
@@ -223,3 +225,72 @@ test.each<[view: string, draw: () => ReactElement, late: string, live: string]>(
   show();
   expect([seenLate, await shown()]).toEqual([late, live]);
 });
+
+const { NHL, NBA, NFL, UFC, MLB, NCAABB } = SportTypes;
+const [yes, no] = [
+  { awayTeamScore: 1, homeTeamScore: 1 },
+  { awayTeamScore: 1, homeTeamScore: 0 },
+];
+const pitch = (balls: number, ago: number) => ({ count: { balls, strikes: 0 }, timestamp: secondsAgo(ago) });
+const oneBall = { label: '1 ball, 0 strikes', additionalInfo: { pitches: [pitch(1, 70)] } };
+const walk = { label: 'Walk', additionalInfo: { pitches: [pitch(1, 70), pitch(4, 10)] } };
+
+test.each<
+  [
+    string,
+    SportTypes,
+    was: Partial<PlayRecord>,
+    is: Partial<PlayRecord>,
+    late: string,
+    live: string,
+    restarted?: string,
+  ]
+>([
+  [
+    'a goal that is taken back',
+    NHL,
+    { label: 'Goal', ...yes },
+    { label: 'No goal', ...no },
+    'Goal1-1',
+    'No goal1-0',
+  ],
+  ['a basket that does not count', NBA, { label: 'Layup' }, { label: 'No basket' }, 'Layup', 'No basket'],
+  [
+    'another scorer',
+    NFL,
+    { label: 'Run by Okafor' },
+    { label: 'Run by Tanaka' },
+    'Run by Okafor',
+    'Run by Tanaka',
+  ],
+  ['the end of a round', UFC, { label: 'Round 1' }, { label: 'Umar wins' }, 'Round 1', 'Umar wins'],
+  ['the end of an at-bat', MLB, oneBall, walk, '1 ball, 0 strikes', 'Walk', '1 ball, 0 strikes'],
+  ['the same in college', NCAABB, oneBall, walk, '1 ball, 0 strikes', 'Walk', '1 ball, 0 strikes'],
+])(
+  '%s is told a minute late, also by a play that was not held before',
+  async (_, sport, was, is, late, live, restarted = 'Slowmode') => {
+    act(() => TimeStore.Refresh());
+    GameStore.AddGames({ games: [{ id: gameId, sport, status: GameStatuses.InProgress }] });
+    SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport, seconds: 60 });
+    const sent = {
+      id: 3,
+      sport,
+      gameId,
+      kivoCreatedAt: secondsAgo(90),
+      display: { hideScoreDisplay: !was.awayTeamScore },
+    };
+    const changed = { ...sent, ...is, updatedAt: secondsAgo(10) };
+    const held = new PlayModel({ ...sent, ...was, updatedAt: secondsAgo(70) });
+    held.update(changed);
+    render(
+      <>
+        <PlayCollapsed play={held} />
+        <Text> | </Text>
+        <PlayCollapsed play={new PlayModel(changed)} />
+      </>,
+    );
+    expect(await shown()).toBe(`${late} | ${restarted}`);
+    await act(() => jest.advanceTimersByTimeAsync(50_000));
+    expect(await shown()).toBe(`${live} | ${live}`);
+  },
+);

@@ -16,7 +16,7 @@ import type { FeedProps } from '@/ui/lists/feed/Feed';
 import { layOut } from '@/ui/lists/testing';
 import { MainFeed } from './feed/feedViews';
 import { GameScreen } from './GameScreen';
-import { aGame, aPlay, sport } from './testing';
+import { aGame, aPlay, secondsAgo, sport } from './testing';
 
 jest.mock('socket.io-client', () => require('@/api/sockets/testing'));
 jest.mock('@/ui/lists/feed/Feed', () => ({
@@ -198,6 +198,7 @@ test('slow mode shows the feed and the score of that moment, whatever was correc
   const scored = (id: number) => aPlay(id, { homeTeamScore: 11 * id });
   const game = await openLoaded({}, { plays: [9, 8, 2].map(scored) });
   game.line.push('Updated', { plays: [scored(2)] });
+  game.line.push('Updated', { plays: [{ ...scored(8), homeTeamScore: 77, updatedAt: secondsAgo(0) }] });
   expect(game.rows()).toBe('2 8');
   expect(game.getByTestId('game-header').textContent).toContain('88');
 

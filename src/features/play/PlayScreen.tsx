@@ -105,8 +105,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
     PulseUpdated: ({ pulse }) => {
       this.page = { ...this.page, pulse };
     },
-    UFCScoresUpdated: ({ ufcScoreVotes }) =>
-      this._play?.update({ expandedInfo: { ...this._play.expandedInfo, ...ufcScoreVotes } }),
+    UFCScoresUpdated: ({ ufcScoreVotes }) => this._play?.UpdateRoundVotes(ufcScoreVotes),
   };
 
   private forgetRaffle() {

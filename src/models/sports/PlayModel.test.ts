@@ -82,6 +82,59 @@ test.each<[string, Partial<PlayRecord>, object]>([
   expect(shown(createAtBat(fields))).toEqual(expected);
 });
 
+const named = <Name extends keyof PlayRecord>(...names: Name[]) => names;
+const alwaysTold = [
+  ...named('id', 'sport', 'gameId', 'season', 'seasonType', 'day', 'sequence', 'type', 'period'),
+  ...named('createdAt', 'kivoCreatedAt', 'updatedAt', 'clockDecimal'),
+  ...named('timeRemainingMinutes', 'timeRemainingSeconds', 'isCompact', 'isBoosted', 'visibleInGameFeed'),
+  ...named('homeTeamId', 'awayTeamId', 'homeTeam', 'awayTeam', 'teamId', 'opponentTeamId'),
+  ...named('primaryPlayerId', 'secondaryPlayerId', 'tertiaryPlayerId', 'playerBoxScoreId'),
+  ...named('playGroupDetail', 'fillPercentage', 'primaryMetric', 'secondaryMetrics'),
+  ...named('commentCount', 'impressionCount'),
+];
+const toldOnceItRuns = named('avatarSource', 'team', 'opponentTeam', 'primaryPlayer', 'secondaryPlayer');
+const toldAtItsEnd = [
+  ...named('label', 'metricLabel', 'calloutLabel', 'smallContextDetail', 'context', 'detail'),
+  ...named('value', 'points', 'awayTeamScore', 'homeTeamScore', 'display', 'additionalInfo'),
+  ...named('expandedInfo', 'metadata', 'tertiaryPlayer', 'quaternaryPlayer', 'quinaryPlayer'),
+  ...named('tags', 'tagInfo', 'playGroupId', 'emojis', 'topComment', 'cardCount'),
+  ...named('videoThumbnail', 'videoKey', 'videoUrl', 'hasExternalMedia', 'externalMedia'),
+];
+const allFields = [...alwaysTold, ...toldOnceItRuns, ...toldAtItsEnd];
+
+test.each([
+  ['ahead', { kivoCreatedAt: secondsAgo(20) }, alwaysTold],
+  ['changed since, nobody knows from what', { additionalInfo: {} }, alwaysTold],
+  ['an at-bat that still runs', {}, [...alwaysTold, ...toldOnceItRuns]],
+  ['as it was', { updatedAt: secondsAgo(31) }, allFields],
+])('a play that is %s keeps back each field that may not be told', (_, fields, expected) => {
+  const byName = Object.fromEntries(allFields.map((name) => [name, name]));
+  const sent = {
+    ...(byName as Record<(typeof allFields)[number], unknown> satisfies Record<keyof PlayRecord, unknown>),
+    ...{ sport: MLB, gameId: 1, kivoCreatedAt: secondsAgo(60), updatedAt: secondsAgo(10) },
+    additionalInfo: { pitches: [] },
+    ...fields,
+  } as PlayRecord;
+  const play = new PlayModel(sent);
+  expect(allFields.filter((name) => play[name] === sent[name])).toEqual(expected);
+});
+
+it('is told what came after a change once that is, in its order', () => {
+  const play = new PlayModel({ id: 1, sport: NBA, gameId: 1, label: 'Layup' });
+  const expandedInfo = { userAwayTeamScore: 10 };
+  play.update({ label: 'No basket', expandedInfo, updatedAt: secondsAgo(10) });
+  play.UpdateRoundVotes({ externalInfo: { title: 'Scored' } });
+  play.SetEmojiCount({ emojiId: 'shrug', count: 3 });
+  play.update({ label: 'Dunk', updatedAt: secondsAgo(40) });
+  expect(play).toMatchObject({ label: 'Layup', expandedInfo: {}, emojis: [], isBehind: true });
+
+  SlowmodeStore.SetSlowmode({ day: '2025-11-27', gameId: 1, sport: NBA });
+  expect(play).toMatchObject({
+    ...{ label: 'Dunk', emojis: [{ emojiId: 'shrug' }], isBehind: false },
+    expandedInfo: { userAwayTeamScore: 10, externalInfo: { title: 'Scored' } },
+  });
+});
+
 it('has its label in the units of the user', () => {
   const additionalInfo = null;
   expect(createAtBat({ sport: NBA, additionalInfo }).GetDisplayLabel(true)).toBe('Home run (130 m)');

@@ -1,7 +1,8 @@
 import { pick } from 'es-toolkit';
+import { action, when } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
-import type { PlayRecord } from '@/api/records/content';
-import type { PitchRecord } from '@/api/records/playDetails';
+import type { EmojiCountRecord, PlayRecord } from '@/api/records/content';
+import type { PitchRecord, RoundVotes } from '@/api/records/playDetails';
 import { SportTypes } from '@/constants/SharedConstants';
 import { StringTools } from '@/core/tools/StringTools';
 import { ContentDefaults, ContentModel, type ModelFields } from '@/models/base/ContentModel';
@@ -52,11 +53,24 @@ const isBefore = (time: Timestamp, other: Timestamp) => Date.parse(time) < Date.
 
 export interface PlayModel extends ModelFields<PlayRecord, keyof typeof Defaults> {}
 
+/** Something that the server has said of a play, and since when it is so. */
+interface Change {
+  since?: Timestamp;
+  apply(): void;
+}
+
+const NoChanges: readonly Change[] = Object.freeze([]);
+
 /**
- * One play of a game. To who follows the game with a delay it tells nothing before its time. An at-bat that has ended
- * in the meantime still runs: with the pitches, the score and the count of the instant that is shown.
+ * One play of a game. To who follows the game with a delay it tells nothing before its time: a change waits until the
+ * instant that is shown has come to it. What a play was like before the first record of it nobody knows, so one that had
+ * changed by then keeps back all that may have been different. Only an at-bat brings its course along: it still runs,
+ * with the pitches, the score and the count of that instant.
  */
 export class PlayModel extends ContentModel<PlayRecord> {
+  /** Those to come, oldest first. */
+  private changes = NoChanges;
+
   constructor(record: PlayRecord) {
     super(record, Defaults);
   }
@@ -66,16 +80,9 @@ export class PlayModel extends ContentModel<PlayRecord> {
     return GameStore.GetShownInstant(this);
   }
 
-  /** The instant from which the play can be shown. */
-  get toldAt(): Timestamp | null | undefined {
-    if (this.sport !== SportTypes.UFC || !this.updatedAt) return this.kivoCreatedAt;
-    // The round under way is sent again with every exchange, and nobody tells what it was like before.
-    return this.period === this.game?.period ? this.updatedAt : this.kivoCreatedAt;
-  }
-
   /** While it is false, the play keeps back how it ended. */
   get isComplete(): boolean {
-    return this.progress === 'over';
+    return this.progress === 'told';
   }
 
   /** Nothing is known of it at the instant that is shown. */
@@ -83,60 +90,99 @@ export class PlayModel extends ContentModel<PlayRecord> {
     return this.progress === 'ahead';
   }
 
-  /** Of thousands of plays none costs anything for this while there is no delay. */
-  private get progress() {
-    return SlowmodeStore.HasDelays ? this.progressAtShownInstant : 'over';
+  /** The user is still shown what it was before its last change. */
+  get isBehind(): boolean {
+    return this.changes.length > 0;
   }
 
-  @derived private get progressAtShownInstant(): 'ahead' | 'running' | 'over' {
-    const { gameSlowmodeTimestamp: shownInstant, toldAt } = this;
-    if (!shownInstant) return 'over';
-    if (toldAt && !isBefore(toldAt, shownInstant)) return 'ahead';
+  /** Of thousands of plays none costs anything for this while there is no delay. */
+  get progress() {
+    return SlowmodeStore.HasDelays ? this.progressAtShownInstant : 'told';
+  }
+
+  @derived private get progressAtShownInstant(): 'ahead' | 'unknown' | 'running' | 'told' {
+    const { gameSlowmodeTimestamp, kivoCreatedAt, updatedAt, sport } = this;
+    if (!gameSlowmodeTimestamp) return 'told';
+    if (!this.isReached(kivoCreatedAt)) return 'ahead';
     const { completeTimestamp, pitches } = this.sent('additionalInfo') ?? {};
-    if (completeTimestamp) return isBefore(completeTimestamp, shownInstant) ? 'over' : 'running';
-    return this.sport === SportTypes.MLB && pitches ? 'running' : 'over';
+    const isRunning = pitches && !(completeTimestamp && this.isReached(completeTimestamp));
+    const changedAt = updatedAt ?? completeTimestamp;
+    // A play without either is taken as it is, but MLB tells the end of every at-bat.
+    const isTold = changedAt ? this.isReached(changedAt) : !isRunning || sport !== SportTypes.MLB;
+    if (isTold) return 'told';
+    return isRunning ? 'running' : 'unknown';
+  }
+
+  /** Merges a newer record, when its time has come. */
+  @action override update(record: Partial<PlayRecord>) {
+    this.change(() => super.update(record), record.updatedAt);
+  }
+
+  @action override SetEmojiCount(count: EmojiCountRecord) {
+    this.change(() => super.SetEmojiCount(count));
+  }
+
+  /** How fans score a round. Their own scores come with the play's page only, and stay. */
+  @action UpdateRoundVotes(votes: RoundVotes) {
+    this.change(() => super.update({ expandedInfo: { ...this.sent('expandedInfo'), ...votes } }));
   }
 
   @derived get slowmodeAwayTeamScore(): number | null {
-    return this.shownScore().awayTeamScore;
+    return this.shownScore().awayTeamScore ?? null;
   }
 
   @derived get slowmodeHomeTeamScore(): number | null {
-    return this.shownScore().homeTeamScore;
+    return this.shownScore().homeTeamScore ?? null;
   }
 
   /** The pitches that may be shown, latest first. */
   @derived get mlbInfo(): { pitches: PitchRecord[] } {
-    const shownInstant = this.gameSlowmodeTimestamp;
-    const pitches = [...(this.sent('additionalInfo')?.pitches ?? [])].reverse();
-    return {
-      pitches: shownInstant
-        ? pitches.filter(({ timestamp }) => !timestamp || isBefore(timestamp, shownInstant))
-        : pitches,
-    };
+    const pitches = this.sent('additionalInfo')?.pitches ?? [];
+    return { pitches: pitches.filter(({ timestamp }) => this.isReached(timestamp)).reverse() };
   }
 
   GetDisplayLabel(isMetric: boolean): string | null {
-    if (this.isAhead) return 'Slowmode';
     if (this.isComplete) return (isMetric && this.metricLabel) || this.label;
+    if (this.progress !== 'running') return 'Slowmode';
     const { balls, strikes } = this.mlbInfo.pitches[0]?.count ?? { balls: 0, strikes: 0 };
     const ballsWord = StringTools.Pluralize({ count: balls, label: 'ball' });
     const strikesWord = StringTools.Pluralize({ count: strikes, label: 'strike' });
     return `${balls} ${ballsWord}, ${strikes} ${strikesWord}`;
   }
 
-  private get game() {
-    return this.gameId ? GameStore.GetGame({ sport: this.sport, gameId: this.gameId }) : null;
+  private isReached(time?: Timestamp | null) {
+    if (!time) return true;
+    const shownInstant = this.gameSlowmodeTimestamp;
+    return !shownInstant || isBefore(time, shownInstant);
   }
 
-  private shownScore() {
-    const shownInstant = this.gameSlowmodeTimestamp;
-    const earlier = (!this.isComplete && this.sent('additionalInfo')?.previousScores) || [];
-    const shown = earlier.find(({ timestamp }) => shownInstant && isBefore(timestamp, shownInstant));
-    return {
-      awayTeamScore: shown?.awayTeamScore ?? this.sent('awayTeamScore') ?? null,
-      homeTeamScore: shown?.homeTeamScore ?? this.sent('homeTeamScore') ?? null,
-    };
+  /** What has no time of its own waits for those before it. */
+  private change(apply: () => void, since?: Timestamp) {
+    if (!this.isBehind && this.isReached(since)) return apply();
+    this.changes = [...this.changes, { apply, since }];
+    if (this.changes.length === 1) this.awaitChange();
+  }
+
+  private awaitChange() {
+    const isDue = () => this.isReached(this.changes[0].since);
+    when(isDue, () => {
+      while (this.isBehind && isDue()) {
+        const [{ apply }, ...later] = this.changes;
+        this.changes = later;
+        apply();
+      }
+      if (this.isBehind) this.awaitChange();
+    });
+  }
+
+  private shownScore(): Pick<PlayRecord, 'awayTeamScore' | 'homeTeamScore'> {
+    if (this.progress !== 'running') return this;
+    const earlier = this.sent('additionalInfo')?.previousScores?.find(({ timestamp }) =>
+      this.isReached(timestamp),
+    );
+    return (
+      earlier ?? { awayTeamScore: this.sent('awayTeamScore'), homeTeamScore: this.sent('homeTeamScore') }
+    );
   }
 }
 
@@ -174,7 +220,7 @@ keepBack(PlayModel, ({ isComplete }) => !isComplete, {
   cardCount: 0,
 });
 
-keepBack(PlayModel, ({ isAhead }) => isAhead, {
+keepBack(PlayModel, ({ progress }) => progress === 'ahead' || progress === 'unknown', {
   avatarSource: null,
   team: null,
   opponentTeam: null,

@@ -146,7 +146,10 @@ export class FeedContent {
     const registrationId = this.owner.ContentRegistrationId;
     const extended = (list: PlayList): PlayList => {
       if (items.length === 0 || isFavorites(list.view) !== areFavorites) return list;
-      return { ...list, plays: ArrayTools.Merge(PlayStore.Process({ registrationId, items }), list.plays) };
+      const arrived = PlayStore.Process({ registrationId, items });
+      // In slow mode a change is still to come, and its play stays where it is.
+      const moved = arrived.filter((play) => !play.isBehind || !list.plays.includes(play));
+      return { ...list, plays: ArrayTools.Merge(moved, list.plays) };
     };
     this.held = extended(this.held);
     this.awaited &&= extended(this.awaited);

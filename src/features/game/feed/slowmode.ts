@@ -8,7 +8,7 @@ const instantOf = (time?: Timestamp | null) => Date.parse(time ?? '');
 
 export function playsBefore(plays: readonly PlayModel[], before?: Timestamp | null) {
   const end = before ? instantOf(before) : Number.POSITIVE_INFINITY;
-  return plays.filter(({ toldAt }) => instantOf(toldAt) < end);
+  return plays.filter(({ kivoCreatedAt }) => instantOf(kivoCreatedAt) < end);
 }
 
 /** By its time, not by its place: a correction brings an old play to the front of the list. */
