@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { DrivePlay } from '@/api/records/footballPlays';
 import { isSameId } from '@/core/tools/isSameId';
+import { GameStore } from '@/models/sports/GameStore';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballYardLines } from '@/shared/games/FootballYardLines';
@@ -54,20 +55,24 @@ function DriveBar({ drivePlay, fieldWidth, isCompact, isShown }: DriveBarProps) 
 
 /** A bar for each play of the drive, from top to bottom. The offence drives to the right. */
 export const DriveChart = observer(function DriveChart({ play, fieldWidth }: DriveChartProps) {
-  const { playsInDrive, driveLabel } = play.expandedInfo ?? {};
-  if (!playsInDrive?.length) return null;
-  const count = playsInDrive.length;
+  const { playsInDrive = [], driveLabel } = play.expandedInfo ?? {};
+  // How the drive went on may be news to who follows the game late.
+  const isLate = GameStore.GetIsDelayed(play);
+  const end = isLate ? playsInDrive.findIndex(({ id }) => isSameId(id, play.id)) + 1 : playsInDrive.length;
+  const shownPlays = playsInDrive.slice(0, end);
+  const count = shownPlays.length;
+  if (!count) return null;
   return (
     <View>
       <KivoTextHeader style={styles.header}>Drive</KivoTextHeader>
-      {driveLabel ? (
+      {driveLabel && !isLate ? (
         <KivoText type="label" color="secondary">
           {driveLabel}
         </KivoText>
       ) : null}
       <View style={styles.box}>
         <FootballFieldLines play={play} showHashes={count > 2} waterMarkSize={Math.min(10 * count, 80)} />
-        {playsInDrive.map((drivePlay) => (
+        {shownPlays.map((drivePlay) => (
           <DriveBar
             key={drivePlay.id}
             drivePlay={drivePlay}

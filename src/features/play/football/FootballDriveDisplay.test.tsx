@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import dayjs from 'dayjs';
 import type { PlayRecord } from '@/api/records/content';
 import type { FootballExpandedInfo } from '@/api/records/footballPlays';
 import { SportTypes } from '@/constants/SharedConstants';
 import { PlayModel } from '@/models/sports/PlayModel';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { Navigation } from '@/navigation/Navigation';
 import { FootballDriveDisplay } from './FootballDriveDisplay';
 
@@ -13,7 +15,7 @@ jest.useFakeTimers();
 const show = (expandedInfo: FootballExpandedInfo) =>
   render(
     <FootballDriveDisplay
-      play={new PlayModel({ id: 2, sport: SportTypes.NFL, expandedInfo } as PlayRecord)}
+      play={new PlayModel({ id: 2, gameId: 9, sport: SportTypes.NFL, expandedInfo } as PlayRecord)}
     />,
   );
 
@@ -30,6 +32,24 @@ test('a bar opens its play, unless that is the one shown', async () => {
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(push.mock.calls).toEqual([[{ playId: 1 }]]);
   expect(screen.queryByText(/Replay|Snap/)).toBeNull();
+});
+
+test('in slow mode the drive ends with the play', () => {
+  SlowmodeStore.SetSlowmode({
+    day: dayjs().format('YYYY-MM-DD'),
+    gameId: 9,
+    sport: SportTypes.NFL,
+    seconds: 60,
+  });
+  show({
+    driveLabel: '3 plays, 75 yards',
+    playsInDrive: [12, -4, 67].map((distance, index) => ({ id: index + 1, yardsToEndzone: 75, distance })),
+  });
+  expect(screen.getAllByLabelText(/-yard/).map((bar) => bar.ariaLabel)).toEqual([
+    '12-yard gain',
+    '4-yard loss',
+  ]);
+  expect(screen.queryByText(/75 yards/)).toBeNull();
 });
 
 test('a player without a place is left out of the snap, and spoils it for nobody else', () => {
