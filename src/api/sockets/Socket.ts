@@ -1,3 +1,4 @@
+import { random } from 'es-toolkit';
 import { action } from 'mobx';
 import { type Socket as Connection, io } from 'socket.io-client';
 import { serverUrl } from '@/api/Api';
@@ -94,10 +95,11 @@ export class Socket {
     const firstDelayMs: number = Socket.SocketIOParams.reconnectionDelayMax;
     let delayMs = firstDelayMs;
     const comeBack = () => {
+      // Spread like the library's own attempts: a server that has started again would meet everybody at once.
       this.comingBack = setTimeout(() => {
         renew();
         socket.connect();
-      }, delayMs);
+      }, delayMs * random(0.5, 1.5));
       delayMs = Math.min(2 * delayMs, LongestDelayMs);
     };
     socket.on('connect', () => {
