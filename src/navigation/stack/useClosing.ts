@@ -8,6 +8,7 @@ export function useClosing(key: string, isClosing: boolean) {
   useEffect(() => {
     if (!isClosing) return;
     runInAction(() => closingRoutes.add(key));
-    return action(() => void closingRoutes.delete(key));
+    // The lists on the route stop following the account with this same commit, some of them after this.
+    return () => queueMicrotask(action(() => void closingRoutes.delete(key)));
   }, [key, isClosing]);
 }
