@@ -15,8 +15,10 @@ const scorebooks = { away: null, home: { batters: [], innings: [], inningTotals:
 /** Of a game that the app has not heard of, with the answer held back. */
 function open(gameId: number) {
   let answer = () => {};
-  const reply = new Promise<{ scorebooks: typeof scorebooks }>((resolve) => {
+  let fail = () => {};
+  const reply = new Promise<{ scorebooks: typeof scorebooks }>((resolve, reject) => {
     answer = () => resolve({ scorebooks });
+    fail = () => reject(new Error('Down'));
   });
   jest.spyOn(Api.Game, 'GetBaseballScorebook').mockReset().mockReturnValue(reply);
   jest.spyOn(Api.Game, 'GetGameLight').mockResolvedValue({ game: { id: gameId, sport } as GameRecord });
@@ -31,7 +33,13 @@ function open(gameId: number) {
     <BaseballScorebookScreen {...(props as unknown as ComponentProps<typeof BaseballScorebookScreen>)} />,
   );
   const share: () => Promise<void> = setOptions.mock.lastCall[0].headerSpecs.onRightIconPress;
-  return { answer: () => act(async () => answer()), share, shared, unmount };
+  return {
+    answer: () => act(async () => answer()),
+    fail: () => act(async () => fail()),
+    share,
+    shared,
+    unmount,
+  };
 }
 
 test('a side without a card keeps the way to the other', async () => {
@@ -57,4 +65,13 @@ test.each([
   await answer();
   await act(() => Promise.all(presses));
   expect(shared).toHaveBeenCalledTimes(shares);
+});
+
+test('a card that failed to load is shared as a link', async () => {
+  GameStore.AddGames({ games: [{ id: 5, sport } as GameRecord] });
+  const { fail, share, shared } = open(5);
+  const press = share();
+  await fail();
+  await act(() => press);
+  expect(shared).toHaveBeenCalledTimes(1);
 });

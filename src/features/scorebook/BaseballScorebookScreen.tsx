@@ -8,6 +8,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { PastGame } from '@/models/sports/GameModel';
 import { GameStore } from '@/models/sports/GameStore';
@@ -87,12 +88,14 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
     this.selectedTeam = side;
   });
 
-  /** A press while the card is loading waits for it. */
+  /** A press while the card is loading waits for it. One that failed to load is shared without a picture. */
   private readonly share = oneAtATime(async () => {
-    await when(() => this.hasLeft || Boolean(this.HasFetched.Default));
+    await when(() => this.hasLeft || Boolean(this.HasFetched.Default || this.FetchFailed.Default));
     const screenshotInfo = await this.taker.Take();
     const { game } = this;
-    if (game && !this.hasLeft) await ShareService.ShareBaseballScorebook({ game, screenshotInfo });
+    if (this.hasLeft) return;
+    if (game) await ShareService.ShareBaseballScorebook({ game, screenshotInfo });
+    else ToastStore.Error();
   });
 
   private renderScorebook() {
