@@ -101,10 +101,10 @@ export class MessageDal extends DalBase {
     this.Put<unknown>(path`/messages/channels/${channelId}/messages/${messageId}/upvote`);
 
   AcceptMessageChannelRequest = async ({ channelId }: Channel) =>
-    this.Put<unknown>(path`/messages/channels/${channelId}/acceptrequest`);
+    this.Put<object>(path`/messages/channels/${channelId}/acceptrequest`);
 
   DeleteMessageChannelRequest = async ({ channelId }: Channel) =>
-    this.Put<unknown>(path`/messages/channels/${channelId}/deleterequest`);
+    this.Put<object>(path`/messages/channels/${channelId}/deleterequest`);
 
   MarkAllAsRead = async () => this.Put<object>(path`/messages/markallasread`);
 

@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
+import { send } from '@/core/screens/send';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
@@ -34,9 +35,10 @@ export function MessageRequestControl({
     style: styles.button,
     isLoading: loading === answer,
     isDisabled: loading !== null,
-    onPress: () => {
+    onPress: async () => {
       setLoading(answer);
-      return request({ channelId: channel.id }).then(onDone, () => setLoading(null));
+      if (await send(request({ channelId: channel.id }))) onDone();
+      else setLoading(null);
     },
   });
 
