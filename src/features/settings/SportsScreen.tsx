@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { SportTypes } from '@/constants/SharedConstants';
@@ -22,15 +21,13 @@ const rowOf = (id: SportTypes): FeedItem => ({
 
 /** The order in which the app lists the sports, and the way to those that it leaves out. */
 export const SportsScreen = observer(function SportsScreen({ navigation }: ScreenProps<'Sports'>) {
-  const [sports, setSports] = useState(HomeStore.AvailableSports);
-  const items = useMemo(() => sports.map(rowOf), [sports]);
+  const sports = HomeStore.AvailableSports;
   const hidden = HomeStore.HiddenSports.flatMap((value) => {
     const label = SportTypeDisplay[value]?.label;
     return label ? [{ value, label }] : [];
   });
 
   const reorder = ({ newEntities: sportPriority }: { newEntities: SportTypes[] }) => {
-    setSports(sportPriority);
     if (!AuthStore.LoggedIn) return HomeStore.SetGuestSportPriority(sportPriority);
     // The order holds on this device whatever the server says.
     void send(Api.User.UpdateSportPriority({ sportPriority }));
@@ -45,7 +42,7 @@ export const SportsScreen = observer(function SportsScreen({ navigation }: Scree
   return (
     <>
       <DraggableList
-        items={items}
+        items={sports.map(rowOf)}
         entities={sports}
         isConfigurable
         showHeader={false}
