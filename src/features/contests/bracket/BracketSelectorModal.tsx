@@ -37,8 +37,11 @@ export class BracketSelectorModal extends ScreenComponent<BracketSelectorModalPr
 
   HandleFetch: FetchHandlers<BracketSelectorModal> = {
     Default: ({ structuredBracket, userSelectionsMap, confirmationText }) => {
-      this.picks = { rounds: structuredBracket ?? [], selections: userSelectionsMap ?? {} };
       this.asksFirst = Boolean(confirmationText);
+      const selections = userSelectionsMap ?? {};
+      // What a guest has picked stays for the account that he signs in to, unless that has picks of its own.
+      if (this.picks.rounds.length > 0 && Object.keys(selections).length === 0) return;
+      this.picks = { rounds: structuredBracket ?? [], selections };
     },
   };
 
