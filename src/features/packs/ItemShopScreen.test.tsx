@@ -69,21 +69,40 @@ it('takes a reserved pack off the shelf once it is open', async () => {
   expect(PackPurchase).toHaveBeenCalledWith(expect.objectContaining({ reservationId: 7 }));
 });
 
-it('puts a prestige level back whose counts could not be loaded', async () => {
-  const levelOptions = [1, 2].map((id) => ({ id, label: `Level ${id}` }));
-  jest
-    .spyOn(Api.Collecting, 'GetCardPrestigeInfo')
-    .mockResolvedValueOnce({ info: { label: 'Prestige', levelOptions } })
-    .mockRejectedValueOnce(new Error('offline'));
+const levelOptions = [1, 2].map((id) => ({ id, label: `Level ${id}` }));
+const prestige = jest.spyOn(Api.Collecting, 'GetCardPrestigeInfo');
+
+async function chooseSecondLevel() {
   jest.spyOn(Navigation, 'Push').mockImplementation(async (_screen, params) => {
     const { key } = params as ModalRouteParams;
     await Promise.resolve();
     ModalStore.Confirm(key, { value: 2 });
     ModalStore.Close(key);
   });
-  render(<CardPrestige sport={SportTypes.NBA} season={2025} />);
   await screen.findByText('Level 1');
   press('Level 1');
+}
+
+it('keeps the chosen level of prestige when a pack is closed', async () => {
+  const pack = { packIdentifer: 'game', displayLabel: 'Pack' } as unknown as CardPack;
+  shop.mockResolvedValue({ packs: [pack], prestige: {} });
+  prestige.mockResolvedValue({ info: { label: 'Prestige', levelOptions } });
+  const PackPurchase = jest.fn().mockResolvedValue({ confirmed: false });
+  jest.replaceProperty(ModalStore, 'Modals', { ...ModalStore.Modals, PackPurchase });
+  render(<CollectionHomeDisplay userId="mara" />);
+  await chooseSecondLevel();
+  await screen.findByText('Level 2');
+  press('Pack');
+  await waitFor(() => expect(shop).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(prestige.mock.calls.map(([{ level }]) => level)).toEqual([1, 2, 2]));
+});
+
+it('puts a prestige level back whose counts could not be loaded', async () => {
+  prestige
+    .mockResolvedValueOnce({ info: { label: 'Prestige', levelOptions } })
+    .mockRejectedValueOnce(new Error('offline'));
+  render(<CardPrestige sport={SportTypes.NBA} season={2025} />);
+  await chooseSecondLevel();
   await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
   await screen.findByText('Level 1');
 });

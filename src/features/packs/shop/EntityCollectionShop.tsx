@@ -1,5 +1,6 @@
 import { actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CardPack, CollectionShop } from '@/api/records/cards';
@@ -27,18 +28,20 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
   @observableRef private accessor sections: Omit<CollectionShop, 'packs'> = {};
   @observableRef private accessor packs: readonly CardPack[] = [];
   @observable private accessor feedTab: Id | undefined;
-  /** Rises with each answer, and builds the sections anew that load by themselves. */
+  /** Rises with each pull, and builds the sections anew that load by themselves. */
   @observable private accessor nonce = 1;
+  private readonly prestige = createRef<CardPrestige>();
+  private readonly feed = createRef<EntityCollectionShopFeed>();
   private readonly shown = { sport: this.props.sport, season: this.props.season };
 
   Fetch = { Default: () => Api.Collecting.GetCollectionShopInfo(this.shown) };
 
   HandleFetch: FetchHandlers<EntityCollectionShop> = {
-    Default: ({ packs, ...sections }) => {
+    Default: ({ packs, ...sections }, { isRefresh }) => {
       this.packs = packs ?? [];
       this.sections = sections;
       this.feedTab ??= sections.feedTabs?.[0]?.id;
-      this.nonce++;
+      if (isRefresh) this.nonce++;
     },
   };
 
@@ -51,18 +54,20 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
   }
 
   onRefresh() {
-    void this.Request();
+    void this.Request('Default', { isRefresh: true, silentRefresh: true });
   }
 
   @actionBound private setFeedTab(feedTab: Id) {
     this.feedTab = feedTab;
   }
 
-  /** One that was reserved has left the shelf once it is open. */
+  /** One that was reserved has left the shelf once it is open. Whatever the user had chosen stays. */
   private readonly openPack = async (pack: CardPack): Promise<void> => {
     const { packIdentifer, sport, season, gameId, entityId, reservationId } = pack;
     await ModalStore.Modals.PackPurchase({ packIdentifer, sport, season, gameId, entityId, reservationId });
     void this.Request();
+    void this.prestige.current?.Request();
+    this.feed.current?.refresh();
   };
 
   private renderPacks() {
@@ -90,7 +95,7 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
       <>
         <CollectionButtons {...buttons} />
         <View style={styles.packs}>{this.renderPacks()}</View>
-        {prestige ? <CardPrestige key={nonce} {...shown} /> : null}
+        {prestige ? <CardPrestige key={nonce} ref={this.prestige} {...shown} /> : null}
         {feedTabs && feedTab !== undefined && (
           <View style={styles.feed}>
             <ShopHeading
@@ -100,7 +105,12 @@ export class EntityCollectionShop extends ScreenComponent<CollectionButtonsProps
               onChange={this.setFeedTab}
               hasBorder
             />
-            <EntityCollectionShopFeed key={`${feedTab}_${nonce}`} {...shown} type={String(feedTab)} />
+            <EntityCollectionShopFeed
+              key={`${feedTab}_${nonce}`}
+              ref={this.feed}
+              {...shown}
+              type={String(feedTab)}
+            />
           </View>
         )}
       </>

@@ -39,6 +39,10 @@ export class EntityCollectionShopFeed extends Component<ShopSeason & { type: str
     this.stop?.();
   }
 
+  refresh() {
+    void this.feed.Refresh({ isSilent: true });
+  }
+
   override render() {
     const { feed } = this;
     return (
