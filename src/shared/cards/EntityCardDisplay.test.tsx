@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import type { EntityCard } from '@/api/records/cards';
+import type { CardListing } from '@/api/records/marketplace';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -12,6 +13,7 @@ import { CompactEntityCardDisplay } from './CompactEntityCardDisplay';
 import { EntityCardDisplay } from './EntityCardDisplay';
 import { type CardMenuProps, cardMenu } from './face/cardMenu';
 import { openCardMenu } from './face/openCardMenu';
+import { ListingModel } from './marketplace/ListingModel';
 
 const theo = { id: '2', userName: 'theo' };
 const others = { userId: theo.id, user: theo };
@@ -88,10 +90,28 @@ test('a card can be sold as soon as its lock is off, and no longer once it is on
     cardMenu(card, {}).options.some(({ value }) => value === 'quicksell');
   const locked = cardOf({ untouchable: true, canQuickSell: false });
   const open = cardOf({ id: 8 });
-  expect([locked, open].map(offersSale)).toEqual([false, true]);
+  const keptByPass = cardOf({ id: 9, untouchable: true, entityUntouchable: true, canQuickSell: false });
+  const cards = [locked, open, keptByPass];
+  expect(cards.map(offersSale)).toEqual([false, true, false]);
   UntouchableStore.Set(locked.id, false);
   UntouchableStore.Set(open.id, true);
-  expect([locked, open].map(offersSale)).toEqual([true, false]);
+  UntouchableStore.Set(keptByPass.id, false);
+  expect(cards.map(offersSale)).toEqual([true, false, false]);
+  const isCalledLocked = (card: EntityCard) => cardMenu(card, {}).subDescription?.includes('Untouchable');
+  expect(cards.map(isCalledLocked)).toEqual([false, true, false]);
+});
+
+test('a card that was just listed can be neither listed again nor sold, until it is withdrawn', async () => {
+  const card = cardOf({ id: 10 });
+  const ways = () => cardMenu(card, {}).options.map(({ value }) => value);
+  const CreateCardMarketplaceListing = jest.fn().mockResolvedValue({ confirmed: true });
+  await choose('list', card, { CreateCardMarketplaceListing });
+  expect(ways()).not.toContain('list');
+  expect(ways()).not.toContain('quicksell');
+
+  jest.spyOn(Api.Collecting, 'GetCardMarketplaceListing').mockRejectedValue(new Error('Offline'));
+  await new ListingModel({ id: 1, card } as CardListing).TakeCancellation();
+  expect(ways()).toEqual(expect.arrayContaining(['list', 'quicksell']));
 });
 
 test('a lock follows its card, not the face that showed it, until the card is fetched again', async () => {

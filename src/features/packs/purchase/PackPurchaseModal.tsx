@@ -76,10 +76,8 @@ export class PackPurchaseModal extends ScreenComponent<PackPurchaseModalProps> {
       case 'reveal':
         return <PackRevealDisplay reveal={step.reveal} onJumpAhead={this.speedAhead} />;
       case 'summary': {
-        const { pack, marks } = step.reveal;
-        return (
-          <PackSummaryDisplay pack={pack} marks={marks} boostInfo={step.boostInfo} onFinish={this.advance} />
-        );
+        const { pack } = step.reveal;
+        return <PackSummaryDisplay pack={pack} boostInfo={step.boostInfo} onFinish={this.advance} />;
       }
       default:
         return (

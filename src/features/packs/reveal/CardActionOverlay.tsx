@@ -1,21 +1,26 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
+import { GoneCardStore } from '@/models/cards/GoneCardStore';
+import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
-import type { CardMarks } from './CardMarks';
 
 interface CardActionOverlayProps {
-  marks: CardMarks;
   cardId: Id;
   compact?: boolean;
 }
 
+function markOf(cardId: Id) {
+  if (GoneCardStore.TimesGone(cardId) > 0) return { icon: 'checkmark', label: 'Sold' } as const;
+  return ListedCardStore.Has(cardId) ? ({ icon: 'bank', label: 'Listed' } as const) : null;
+}
+
 /** Lies over a card that was sold or listed, and so also keeps its menu shut. */
 export const CardActionOverlay = observer(function CardActionOverlay(props: CardActionOverlayProps) {
-  const { marks, cardId, compact } = props;
-  const mark = marks.of(cardId);
+  const { cardId, compact } = props;
+  const mark = markOf(cardId);
   if (!mark) return null;
   return (
     <View style={[styles.overlay, compact && styles.compact]}>

@@ -6,7 +6,6 @@ import { CollectingRarities } from '@/constants/SharedConstants';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { CardMarks } from './CardMarks';
 
 interface Velocity {
   velocityX: number;
@@ -51,7 +50,6 @@ export class PackReveal {
   readonly pack: MintedPack;
   /** In the order of their showing, boosters included. */
   readonly allCards: readonly (EntityCard | BoosterCard)[];
-  readonly marks = new CardMarks();
   readonly scale = new Animated.Value(0);
   readonly shift = new Animated.ValueXY();
   readonly followFinger = Animated.event(

@@ -44,7 +44,7 @@ const motionOf = ({ shift, scale }: PackReveal, startingDegrees: number) => ({
   ],
 });
 
-function renderCard({ allCards, viewingIndex, marks }: PackReveal) {
+function renderCard({ allCards, viewingIndex }: PackReveal) {
   const card = allCards.at(viewingIndex);
   const key = `${card?.entityType}_${card?.id}`;
   if (card?.entityType === ActivityEntities.Booster)
@@ -53,8 +53,8 @@ function renderCard({ allCards, viewingIndex, marks }: PackReveal) {
     return null;
   return (
     <View key={key}>
-      <EntityCardDisplay card={card as EntityCard} {...marks.handlers} />
-      <CardActionOverlay marks={marks} cardId={card.id} />
+      <EntityCardDisplay card={card as EntityCard} />
+      <CardActionOverlay cardId={card.id} />
     </View>
   );
 }

@@ -15,19 +15,17 @@ import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { CardActionOverlay } from './CardActionOverlay';
-import type { CardMarks } from './CardMarks';
 import { CollectionLevels } from './CollectionLevels';
 
 interface PackSummaryDisplayProps {
   pack: MintedPack;
-  marks: CardMarks;
   boostInfo: readonly BoostSummaryEntry[] | null;
   onFinish: () => void;
 }
 
 /** All of a pack's cards at once. */
 export const PackSummaryDisplay = observer(function PackSummaryDisplay(props: PackSummaryDisplayProps) {
-  const { pack, marks, boostInfo, onFinish } = props;
+  const { pack, boostInfo, onFinish } = props;
   const { background, gray0Border } = useContext(ThemeContext);
   const taker = useScreenshotTaker();
   const share = async () => {
@@ -37,8 +35,8 @@ export const PackSummaryDisplay = observer(function PackSummaryDisplay(props: Pa
   const tiles = [
     ...pack.cards.map((card) => (
       <View key={`card_${card.id}`}>
-        <CompactEntityCardDisplay card={card} isUltraCompact {...marks.handlers} />
-        <CardActionOverlay marks={marks} cardId={card.id} compact />
+        <CompactEntityCardDisplay card={card} isUltraCompact />
+        <CardActionOverlay cardId={card.id} compact />
       </View>
     )),
     ...pack.boosterCards.map((card) => (

@@ -6,6 +6,7 @@ import { ActivityEntityDisplay } from '@/constants/EntityDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { MomentTools } from '@/core/tools/MomentTools';
+import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import type { MenuRow } from '@/ui/menus/MenuOption';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -67,8 +68,13 @@ function optionsOf(card: EntityCard, props: CardMenuProps): CardOption[] {
   const isTransferable = isMinted && canTransfer && !isPicking;
   const takesOffers = card.canOffer && !card.untouchable && !card.entityUntouchable;
   const isLocked = UntouchableStore.Get(card);
-  // The record's word is of when it was fetched: only its lock may have kept the card from being sold.
-  const canQuickSell = !isLocked && (card.canQuickSell || card.untouchable);
+  const canList = card.canList && !ListedCardStore.Has(card.id);
+  // The record's word is of when it was fetched: its own lock may have kept the card from being sold.
+  const canQuickSell =
+    !isLocked &&
+    !card.entityUntouchable &&
+    !ListedCardStore.Has(card.id) &&
+    (card.canQuickSell || card.untouchable);
   const endsTrading = !card.showMarketData;
 
   const offers: [isOffered: unknown, option: CardOption][] = [
@@ -79,7 +85,7 @@ function optionsOf(card: EntityCard, props: CardMenuProps): CardOption[] {
     ],
     [props.onSetCard, { value: 'set', label: 'Fill card', icon: 'checkmark' }],
     [
-      isTransferable && isOwn && card.canList,
+      isTransferable && isOwn && canList,
       { value: 'list', label: 'List', icon: 'bank', isLastOfSection: !canQuickSell },
     ],
     [
@@ -135,7 +141,7 @@ export function cardMenu(card: EntityCard, props: CardMenuProps) {
         ? null
         : joined(
             `Opened ${MomentTools.GetReadableTimestamp(card.createdAt)}`,
-            card.untouchable && 'Untouchable',
+            UntouchableStore.Get(card) && 'Untouchable',
             card.prestigeMintNumberDisplay,
           ),
     options: optionsOf(card, props),

@@ -3,6 +3,7 @@ import type { EntityCard } from '@/api/records/cards';
 import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -33,8 +34,10 @@ async function openListing(card: EntityCard, type: 'list' | 'offer') {
     return false;
   }
   const listingType = CardMarketplaceListingTypes.Card;
-  return (await ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId: card.id, type }))
-    .confirmed;
+  const { id: cardId } = card;
+  const { confirmed } = await ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId, type });
+  if (confirmed && type === 'list') ListedCardStore.Add(cardId);
+  return confirmed;
 }
 
 function openEntity({ entityType, entityId, sport }: EntityCard) {

@@ -4,6 +4,7 @@ import type { Id } from '@/api/records/common';
 import type { CardListing } from '@/api/records/marketplace';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
+import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 /** A listing as a list or a page holds it. A change draws its card again, and nothing else. */
@@ -33,6 +34,7 @@ export class ListingModel {
 
   /** After its seller has withdrawn it, which holds even if the rest cannot be had. */
   readonly TakeCancellation = async () => {
+    if (!this.Record.isUserPass) ListedCardStore.Remove(this.Record.card.id);
     this.change({ status: 'cancelled', canBid: false, endsAt: new Date().toISOString() });
     const answer = await Api.Collecting.GetCardMarketplaceListing({ listingId: this.id }).catch(() => null);
     this.change(answer?.listing);
