@@ -48,6 +48,18 @@ test('a comment reaches those who read along, and only its author changes it', a
   });
 });
 
+const unseen = '\u200b\u2060';
+
+test.each<[string, () => string, object]>([
+  ['comment', () => `/comments/games/${game.id}/sports/${game.sport}`, { text: unseen }],
+  ['message', () => `/messages/channels/${seeded.chats.group}/messages`, { text: unseen }],
+  ['group', () => '/groups', { name: unseen }],
+  ['username', () => '/user/changeusername', { userName: unseen }],
+])('a %s needs something that can be seen', async (_, path, body) => {
+  const answer = await client.send(`POST ${path()}`, body);
+  expect(answer.status === 400 || answer.body.success === false).toBe(true);
+});
+
 test('a person has one reaction a play: a new one takes the place of the last', async () => {
   const feed = `GET /games/${game.id}/sport/${game.sport}/feed`;
   const { id } = (await client.send(feed)).body.plays.at(-1);

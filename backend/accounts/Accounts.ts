@@ -17,6 +17,7 @@ import { firstGroups, seededGroupsOf } from '../groups/seedGroups';
 import { toRichText } from '../richText';
 import { contains, mostFound } from '../search';
 import { Refusal } from '../server/Refusal';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { type Account, briefRecord, type Session, type User } from './Account';
 import { hashPassword } from './passwords';
@@ -147,7 +148,8 @@ export class Accounts {
 
   /** Names are told apart without regard to case. One's own is free, and one that nobody finished taking. */
   isNameFree(userName: string, owner?: Account): boolean {
-    if (!/^\S{2,30}$/.test(userName) || this.inactiveNames.has(userName.toLowerCase())) return false;
+    if (!/^\S{2,30}$/.test(visibleText(userName)) || this.inactiveNames.has(userName.toLowerCase()))
+      return false;
     const holder = this.find(userName);
     return !holder || holder === owner || holder.user.status === UserStatuses.Unverified;
   }

@@ -6,6 +6,7 @@ import { News } from '../news/News';
 import { Performances } from '../performances/Performances';
 import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { type Album, Shelf } from './Shelf';
 
@@ -40,7 +41,7 @@ export class Albums extends Shelf<Saved> {
       saved = { ...content, id: this.lastItemId, caption: null };
       album.items.unshift(saved);
     }
-    if (text.trim()) saved.caption = toRichText(text.trim());
+    if (visibleText(text)) saved.caption = toRichText(text);
   }
 
   /** Without the plays that staff has deleted. */

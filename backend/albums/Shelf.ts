@@ -4,6 +4,7 @@ import type { Id, PriorityRecord } from '../../src/api/records/common';
 import { type Account, briefRecord } from '../accounts/Account';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
+import { visibleText } from '../visibleText';
 
 export interface Album<Item> extends AlbumRecord {
   id: number;
@@ -26,9 +27,10 @@ export function infoOf(album: Album<unknown>, count: number): AlbumInfo {
   return { ...recordOf(album), count, user: briefRecord(album.owner) };
 }
 
-export function settingsOf({ name, isPrivate }: Partial<AlbumSettings>): AlbumSettings {
-  if (!name?.trim()) throw new Refusal(400, 'It needs a name.');
-  return { name: name.trim(), isPrivate: Boolean(isPrivate) };
+export function settingsOf(wish: Partial<AlbumSettings>): AlbumSettings {
+  const name = visibleText(wish.name);
+  if (!name) throw new Refusal(400, 'It needs a name.');
+  return { name, isPrivate: Boolean(wish.isPrivate) };
 }
 
 /** In the order that was sent. What that does not name comes first, as it is newer than the sender's list. */

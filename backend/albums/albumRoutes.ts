@@ -6,6 +6,7 @@ import { toRichText } from '../richText';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { Albums, isSame, type Saveable } from './Albums';
 import { infoOf, inOrder, recordOf } from './Shelf';
@@ -57,7 +58,7 @@ export function albumRoutes(route: Route, world: World): void {
     'PUT /albums/:id/albumcontent/:itemId/caption',
     ({ params, account, body }): { caption: ContentDocument } => {
       const saved = found(albums.own(params.id, account).items, params.itemId, 'item');
-      const text = body<{ text: string }>().text?.trim();
+      const text = visibleText(body<{ text: string }>().text);
       if (!text) throw new Refusal(400, 'A caption needs a text.');
       saved.caption = toRichText(text);
       return { caption: saved.caption };

@@ -4,6 +4,7 @@ import type { Id, SuccessAnswer } from '../../src/api/records/common';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { FeaturedCards } from './FeaturedCards';
 import { inOrder } from './Shelf';
@@ -54,8 +55,9 @@ export function featuredRoutes(route: Route, world: World): void {
 
   route('PUT /userfeaturedcardrows', ({ account, body }): SuccessAnswer => {
     const { skinId, row, headerText } = body<Sent>();
-    if (!headerText?.trim()) throw new Refusal(400, 'A row needs a name.');
-    featured.asked(account, skinId, row).header = headerText.trim();
+    const header = visibleText(headerText);
+    if (!header) throw new Refusal(400, 'A row needs a name.');
+    featured.asked(account, skinId, row).header = header;
     return { success: true };
   });
 

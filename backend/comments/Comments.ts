@@ -4,6 +4,7 @@ import { KivoGroupId } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
 import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { type Subject, sceneOf, subjectKey } from './Subject';
 import { Supporters } from './Supporters';
@@ -166,6 +167,6 @@ export class Comments {
 }
 
 function documentOf(text: string): ContentDocument {
-  if (!text.trim()) throw new Refusal(400, 'Write something first.');
+  if (!visibleText(text)) throw new Refusal(400, 'Write something first.');
   return toRichText(text);
 }

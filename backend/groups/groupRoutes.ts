@@ -10,6 +10,7 @@ import type { Account } from '../accounts/Account';
 import { Uploads } from '../media/Uploads';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { Bans } from './Bans';
 import { allPermissions, type Group } from './Group';
@@ -33,10 +34,8 @@ const whole = (value: unknown, most = Number.MAX_SAFE_INTEGER) =>
 
 /** Of all that was sent, the settings, made sound. */
 function settingsOf(wish: Partial<Group>) {
-  const name = String(wish.name ?? '').trim();
-  const code = String(wish.code ?? '')
-    .trim()
-    .toLowerCase();
+  const name = visibleText(wish.name);
+  const code = visibleText(wish.code).toLowerCase();
   const isPublic = wish.isPublic !== false;
   if (!name) throw new Refusal(400, 'The group needs a name.');
   if (name.length > maxNameLength) throw new Refusal(400, `A name has ${maxNameLength} letters at most.`);

@@ -6,6 +6,7 @@ import { pageBefore } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import type { Chat } from './Chat';
 import { Chats } from './Chats';
@@ -86,7 +87,7 @@ export function chatRoutes(route: Route, world: World): void {
     // All or none: sent again after a refusal, it must not reach some twice.
     for (const other of others) checkMayWrite(world, account, other);
     for (const other of others)
-      chats.post(chats.start(account, [other]), account, `${message}\n${text}`.trim());
+      chats.post(chats.start(account, [other]), account, `${visibleText(message)}\n${text}`.trim());
     return { success: true };
   });
 
@@ -104,7 +105,7 @@ export function chatRoutes(route: Route, world: World): void {
 
   route('PUT /messages/channels/:channelId/name', ({ account, params, body }): SuccessAnswer => {
     const { chat } = askedGroup(account, params.channelId);
-    const name = body<{ name: string }>().name?.trim() ?? '';
+    const name = visibleText(body<{ name: string }>().name);
     if (name.length > longestName)
       throw new Refusal(400, `A name can have ${longestName} characters at most.`);
     chat.details.name = name || null;

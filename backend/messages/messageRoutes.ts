@@ -5,6 +5,7 @@ import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { Chats } from './Chats';
 import { checkNotBlocked } from './privacy';
@@ -29,7 +30,7 @@ export function messageRoutes(route: Route, world: World): void {
       const { chat, member } = chats.asked(account, params.channelId);
       const { text = '', parentMessageId } = body<{ text: string; parentMessageId: number }>();
       if (!member.isActive) throw new Refusal(403, 'Accept the request first.');
-      if (!text.trim()) throw new Refusal(400, 'Write something first.');
+      if (!visibleText(text)) throw new Refusal(400, 'Write something first.');
       if (!chat.isGroup)
         for (const other of chat.othersThan(account)) checkNotBlocked(world, account, other.account);
       const parent = parentMessageId ? found(chat.messages, String(parentMessageId), 'message') : undefined;

@@ -8,6 +8,7 @@ import { Lots } from '../marketplace/Lots';
 import { Uploads } from '../media/Uploads';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { levelOf, nameOf, type Pass, type PassSettings, passRecordOf } from './Pass';
 import { Passes } from './Passes';
@@ -31,7 +32,7 @@ export function settingsRoutes(route: Route, world: World): void {
   }
 
   route('PUT /userpasses/:id/nickname', ({ params, body, account }): SuccessAnswer => {
-    const nickname = body<PassSettings>().nickname?.trim() ?? '';
+    const nickname = visibleText(body<PassSettings>().nickname);
     if (nickname.length > longestNickname) {
       throw new Refusal(400, `A nickname has ${longestNickname} characters at most.`);
     }

@@ -13,6 +13,7 @@ import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 import { memberRecord, ownRecord } from './profileRecords';
 import { Skins } from './Skins';
@@ -50,7 +51,7 @@ export function profileRoutes(route: Route, world: World): void {
     // The handles are the account's: a skin's form sends them along without showing them.
     const links = skinId ? {} : pick(fields, ['instagram', 'twitter', 'tiktok', 'youtube']);
     skins.changeFace(session, skinId, (face) => ({
-      name: name ?? face.name,
+      name: visibleText(name ?? face.name),
       additionalInfo: { ...face.additionalInfo, ...links },
     }));
     return changed(account);
@@ -58,7 +59,7 @@ export function profileRoutes(route: Route, world: World): void {
 
   route('PUT /user/bio', ({ session, account, body }): SuccessAnswer & UserWithSkins => {
     const { text, skinId } = body<{ text: string; skinId: Id }>();
-    const bio = text ? toRichText(text) : undefined;
+    const bio = text && visibleText(text) ? toRichText(text) : undefined;
     skins.changeFace(session, skinId, ({ additionalInfo }) => ({
       additionalInfo: { ...additionalInfo, bio },
     }));

@@ -7,6 +7,7 @@ import { PerAccount } from '../accounts/PerAccount';
 import type { Player } from '../directory/Directory';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
+import { visibleText } from '../visibleText';
 import type { World } from '../World';
 
 interface Squad extends SquadRecord {
@@ -54,7 +55,8 @@ export class Squads {
   }
 
   private checked(sport: SportTypes, { name = '', playerIds = [] }: SquadWish) {
-    if (!name.trim() || playerIds.length === 0) throw new Refusal(400, 'A squad needs a name and a player.');
+    if (!visibleText(name) || playerIds.length === 0)
+      throw new Refusal(400, 'A squad needs a name and a player.');
     const players = uniq(playerIds.map(Number)).map((id) => {
       const player = this.world.directory.players.get(id);
       if (player?.sport !== sport) throw new Refusal(400, `There is no ${sport} player ${id}.`);

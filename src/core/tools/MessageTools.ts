@@ -1,3 +1,5 @@
+import { visibleText } from './visibleText';
+
 interface ChannelNameOptions {
   /** Group chats may have one. */
   name?: string | null;
@@ -8,7 +10,7 @@ interface ChannelNameOptions {
 
 export class MessageTools {
   static GetChannelName({ name, users, userId }: ChannelNameOptions): string {
-    if (name?.trim()) return name;
+    if (name && visibleText(name)) return name;
     const others = users.filter((user) => user.id !== userId);
     return (others.length ? others : users).map((user) => user.userName).join(', ');
   }

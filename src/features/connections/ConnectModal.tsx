@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import { send } from '@/core/screens/send';
+import { visibleText } from '@/core/tools/visibleText';
 import type { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -57,7 +58,7 @@ export const ConnectModal = observer(function ConnectModal({ user }: ConnectModa
         <UserAvatar user={user} size={48} />
         <View style={styles.names}>
           <KivoText type="bigBody" bold>
-            {user.name || user.userName}
+            {visibleText(user.name) || user.userName}
           </KivoText>
           <KivoText color="secondary">@{user.userName}</KivoText>
         </View>

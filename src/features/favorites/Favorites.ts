@@ -3,6 +3,7 @@ import debounce from 'es-toolkit/compat/debounce';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';
+import { visibleText } from '@/core/tools/visibleText';
 
 /** How many favourites of a sport count as its top ones. */
 export const TopCount = 10;
@@ -43,7 +44,7 @@ export class Favorites {
   }
 
   @actionBound SetQuery(text: string) {
-    this.query = text.trim() ? text : '';
+    this.query = visibleText(text) && text;
     this.searchSoon();
     if (!this.query) this.searchSoon.flush();
   }

@@ -12,6 +12,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { visibleText } from '@/core/tools/visibleText';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -138,7 +139,7 @@ export class SquadManageModal extends ScreenComponent<SquadManageModalProps> {
         <TextButtonBar
           header={squadId ? 'Manage squad' : 'Create squad'}
           confirmText={squadId ? 'Update' : 'Create'}
-          isDisabled={!this.name.trim() || this.players.length === 0}
+          isDisabled={!visibleText(this.name) || this.players.length === 0}
           isLoading={this.change.IsBusy}
           onCancel={onCancel}
           onConfirm={() => this.change(this.save)}

@@ -10,6 +10,7 @@ import { FetchEnabled, type FetchErrorHandlers, type FetchHandlers } from '@/cor
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { visibleText } from '@/core/tools/visibleText';
 import { ContentInput, type ContentInputProps } from '@/shared/comments/composer/ContentInput';
 import { AddEmojiButton } from '@/shared/emojis/AddEmojiButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
@@ -68,7 +69,7 @@ export class ContentModal extends ScreenComponent<ContentModalProps> {
 
   private readonly handleSend = async () => {
     const { props } = this;
-    const text = this.text.trim();
+    const text = visibleText(this.text);
     if (props.maxLength && text.length > props.maxLength) {
       return ToastStore.Info({ message: `Max length is ${props.maxLength} characters` });
     }
@@ -80,7 +81,7 @@ export class ContentModal extends ScreenComponent<ContentModalProps> {
     const { content, placeholder = "What's going on?", hideAddEmoji, allowEmpty, onClose } = this.props;
     const { Colors } = ThemeStore;
     const isFetching = Boolean(content && this.Fetching.Default);
-    const canSend = !isFetching && this.hasText && (allowEmpty || this.text.trim() !== '');
+    const canSend = !isFetching && this.hasText && (allowEmpty || visibleText(this.text) !== '');
     return (
       <View style={styles.sheet}>
         <ContentInput

@@ -8,6 +8,7 @@ import { MentionTypes, type SportTypes } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { FetchEnabled } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { visibleText } from '@/core/tools/visibleText';
 import { keepsFocus } from '@/platform/input/textFields';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -192,7 +193,7 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
     const { HasLoaded } = this.Load();
     // Also of a later search: what an earlier one has found is no answer to it.
     const HasFailed = Boolean(this.FetchFailed.Default);
-    const isBlank = !this.query.trim();
+    const isBlank = !visibleText(this.query);
     const isLoading = this.isWaitingToLoad || Boolean(this.Fetching.Default);
     const isShown = HasLoaded && !(hideWhenEmpty && isBlank);
     const rows = isShown ? this.suggestions.filter((each) => !ignoredKeys?.includes(keyOf(each))) : [];

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlbumRecord } from '@/api/records/albums';
 import { ErrorService } from '@/core/ErrorService';
+import { visibleText } from '@/core/tools/visibleText';
 import { CardAlbumBackground } from '@/features/albums/gallery/CardAlbumBackground';
 import type { AlbumModel } from '@/models/cards/AlbumModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -74,7 +75,7 @@ export const CreateAlbumModal = observer(function CreateAlbumModal(props: Create
         header={`${verb} ${kind}`}
         onCancel={onClose}
         confirmText={verb}
-        isDisabled={busyWith !== null || !draft.name.trim()}
+        isDisabled={busyWith !== null || !visibleText(draft.name)}
         onConfirm={save}
       />
       <ScreenScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>

@@ -6,6 +6,7 @@ import { DefaultGroupMemberPermissions } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { visibleText } from '@/core/tools/visibleText';
 import { changeGroups } from '@/features/groups/changeGroups';
 import { uploadGroupAvatar } from '@/features/groups/uploadGroupAvatar';
 import type { PickedImage } from '@/platform/photos/pickedImage';
@@ -47,7 +48,7 @@ export class GroupForm {
   }
 
   get isDisabled() {
-    return !this.settings.name.trim();
+    return !visibleText(this.settings.name);
   }
 
   @action set(change: Partial<Settings>) {
@@ -67,7 +68,7 @@ export class GroupForm {
 
   async submit(): Promise<Submitted | null> {
     const { groupId, settings } = this;
-    if (!settings.isPublic && !settings.code.trim()) {
+    if (!settings.isPublic && !visibleText(settings.code)) {
       ToastStore.Info({ message: 'Code is required for private groups' });
       return null;
     }

@@ -5,6 +5,7 @@ import type { MessageRecord } from '@/api/records/messages';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { visibleText } from '@/core/tools/visibleText';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import { Draft } from '@/shared/comments/composer/Draft';
 
@@ -71,7 +72,7 @@ export class MessageDraft extends Draft<DraftTarget> {
   };
 
   @action private take() {
-    const text = this.text.trim();
+    const text = visibleText(this.text);
     this.text = '';
     this.restored = '';
     return text;

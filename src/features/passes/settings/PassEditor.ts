@@ -9,6 +9,7 @@ import { ErrorService } from '@/core/ErrorService';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { visibleText } from '@/core/tools/visibleText';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { AvatarSize, pickImage } from '@/shared/images/pickImage';
 
@@ -46,7 +47,7 @@ export class PassEditor {
       allowEmpty: true,
       placeholder: entityType === ActivityEntities.Player ? 'My GOAT' : 'Champs',
     });
-    if (answer.confirmed) this.setEverywhere({ nickname: answer.nickname?.trim() || null });
+    if (answer.confirmed) this.setEverywhere({ nickname: visibleText(answer.nickname) || null });
   };
 
   readonly changeBackground = async () => {

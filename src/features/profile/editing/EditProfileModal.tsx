@@ -8,6 +8,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { visibleText } from '@/core/tools/visibleText';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Icon } from '@/ui/icons/Icon';
@@ -62,7 +63,8 @@ export const EditProfileModal = observer(function EditProfileModal(props: EditPr
       return ToastStore.Error({ message: `Name must be ${MaxNameLength} characters or less` });
     }
     const keep = profileKeeper();
-    const answer = await send(Api.User.UpdateProfile({ ...texts, skinId }));
+    const name = texts.name && visibleText(texts.name);
+    const answer = await send(Api.User.UpdateProfile({ ...texts, name, skinId }));
     if (!answer) return;
     keep(answer);
     onConfirm({ success: true });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
+import { visibleText } from '@/core/tools/visibleText';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -16,7 +17,7 @@ export function UserScreenNameDisplay({ user, onFlairPress }: UserScreenNameDisp
     <View>
       <View style={styles.name}>
         <KivoText bold role="heading" numberOfLines={2} style={[styles.text, styles.large]}>
-          {user?.name || user?.userName || '-'}
+          {visibleText(user?.name) || user?.userName || '-'}
         </KivoText>
         <EmblemDisplay emblemIds={user?.emblemIds} />
       </View>

@@ -10,6 +10,7 @@ import { ProductStore } from '@/core/stores/ProductStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { StringTools } from '@/core/tools/StringTools';
+import { visibleText } from '@/core/tools/visibleText';
 import { CommentModel } from '@/models/fans/CommentModel';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
@@ -161,7 +162,7 @@ export class CommentDraft extends Draft<DraftTarget> {
 
   /** Answers whether it went through. After a failure everything stands as it did, for another try. */
   @action async submit(): Promise<boolean> {
-    const text = this.text.trim();
+    const text = visibleText(this.text);
     if (!text || this.isSendingComment || this.isDisabled || this.slowmodeSeconds > 0) return false;
     if (!AuthStore.LoggedIn) {
       void AuthStore.VerifyLoggedIn();

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type TextInputKeyPressEvent, View, type Vie
 import type { Id } from '@/api/records/common';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { visibleText } from '@/core/tools/visibleText';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -45,7 +46,7 @@ export const CommentInput = observer(function CommentInput({ ref, ...props }: Co
   useImperativeHandle(ref, () => ({ nonce: () => setInputNonce((nonce) => nonce + 1) }), []);
 
   const selectedGroup = AuthStore.GroupsById[selectedGroupId ?? ''];
-  const isEmpty = value.trim() === '';
+  const isEmpty = !visibleText(value);
 
   const handleChangeText = (text: string) => {
     if (!text !== !value) AnimationTools.LayoutDefault();

@@ -1,5 +1,6 @@
 import { observable } from 'mobx';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { visibleText } from '@/core/tools/visibleText';
 
 /** Drafts whose composer has closed, by account and place. The next composer there goes on with them. */
 const leftBehind = new Map<string, object>();
@@ -18,7 +19,7 @@ export abstract class Draft<Target> {
   protected abstract get place(): string;
 
   protected get isUnfinished() {
-    return this.text.trim() !== '';
+    return visibleText(this.text) !== '';
   }
 
   private get key() {
