@@ -45,8 +45,8 @@ test('a day of plays pages on, and its dates go with the first other choice', as
   }).toPass();
 
   await page.getByText(/^Top of /).click();
-  await page.getByRole('menuitem', { name: 'Top today' }).click();
-  await expect(page.getByRole('menuitem')).toHaveCount(0);
+  await page.getByRole('menuitemradio', { name: 'Top today', checked: false }).click();
+  await expect(page.getByRole('menuitemradio')).toHaveCount(0);
   await app.press('Top today');
-  await expect(page.getByRole('menuitem').first()).toHaveText('Latest');
+  await expect(page.getByRole('menuitemradio').first()).toHaveText('Latest');
 });

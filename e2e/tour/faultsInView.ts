@@ -19,7 +19,7 @@ export function faultsInView() {
   ];
 
   const named = '[aria-label]:not([aria-label=""])';
-  const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio', 'menuitem'];
+  const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio', 'menuitem', 'menuitemradio'];
 
   return {
     brokenTexts: shown('*')

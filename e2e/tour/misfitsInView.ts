@@ -23,7 +23,7 @@ export function misfitsInView() {
   /** Names, addresses and what people write may end in "…"; figures and a button's words may not. */
   const isLabel = (text: Element) => {
     const words = plain(text);
-    const target = text.closest('[role=button], [role=tab], [role=menuitem]');
+    const target = text.closest('[role=button], [role=tab], [role^=menuitem]');
     const isAlone = target && plain(target) === words && !target.querySelector('img');
     // "422' solo home run" tells of a play.
     const isFigure = /^[+-]?\d/.test(words) && (words.match(/[a-z]{2,}/gi) ?? []).length < 3;

@@ -136,13 +136,13 @@ test("Tab shows a row's options, and goes on to the next row", async ({ page }) 
   await expect(page.getByText('Removed')).toBeVisible();
   await expect(row).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('menuitem', { name: 'With an icon' })).toBeFocused();
+  await expect(page.getByRole('menuitemradio', { name: 'With an icon' })).toBeFocused();
 });
 
 test('a country is found by a part of its name, and not by its code', async ({ app, page }) => {
   const modal = await app.openModal('CountryCodeSelector', modals.CountryCodeSelector.params as never);
   const search = page.getByPlaceholder('Search...');
-  const rows = page.getByRole('dialog').getByRole('menuitem');
+  const rows = page.getByRole('dialog').getByRole('menuitemradio');
   await search.fill('44');
   await expect(rows).toHaveCount(0);
   await search.fill('  UNITED ');

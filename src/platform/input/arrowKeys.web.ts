@@ -1,7 +1,7 @@
 /** Each kind of choice, what holds it, and the keys that go to the next one and back. */
 const choices = [
   { item: '[role=tab]', group: '[role=tablist]', next: ['ArrowRight'], previous: ['ArrowLeft'] },
-  { item: '[role=menuitem]', group: '[role=menu]', next: ['ArrowDown'], previous: ['ArrowUp'] },
+  { item: '[role^=menuitem]', group: '[role=menu]', next: ['ArrowDown'], previous: ['ArrowUp'] },
   {
     item: '[role=radio]',
     group: '[role=radiogroup]',

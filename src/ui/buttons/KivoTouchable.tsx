@@ -79,6 +79,12 @@ function useRole(role: string, onGetRef: KivoTouchableProps['onGetRef']) {
   return view;
 }
 
+/** What phones call selected, browsers call a pressed button or the checked item of a menu. */
+const browserMarks: { [role: string]: 'aria-pressed' | 'aria-checked' | undefined } = {
+  button: 'aria-pressed',
+  menuitem: 'aria-checked',
+};
+
 /** The web's Pressable takes Enter, but Space for no item of a menu. */
 function pressBySpace(event: KeyDownEvent) {
   const { key, repeat } = event.nativeEvent;
@@ -98,11 +104,10 @@ const withoutClick =
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
   const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
   const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
-  const view = useRole(role, onGetRef);
+  const isSelected = passed['aria-selected'];
+  const mark = isBrowser && isSelected !== undefined && browserMarks[role];
+  const view = useRole(mark === 'aria-checked' ? 'menuitemradio' : role, onGetRef);
   const [press, isBusy] = useBusyPress(onPress);
-  // What phones call selected, browsers call a pressed button.
-  const isToggle = isBrowser && role === 'button' && passed['aria-selected'] !== undefined;
-  const toggle = isToggle && { 'aria-selected': undefined, 'aria-pressed': passed['aria-selected'] };
   const isInactive = disabled || isDisabled;
 
   const handlePress = (event: GestureResponderEvent) => {
@@ -118,7 +123,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
   return (
     <Pressable
       {...passed}
-      {...toggle}
+      {...(mark && { 'aria-selected': undefined, [mark]: isSelected })}
       {...(isBrowser && role === 'menuitem' && { onKeyDown: pressBySpace })}
       {...actions}
       ref={view}

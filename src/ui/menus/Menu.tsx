@@ -32,7 +32,7 @@ export function Menu<const Value>(props: MenuProps<Value>) {
           onConfirm={handleSelect}
           rowSize={rowSize}
           hasChevron={hasChevron}
-          isSelected={showsSelection && selected === identityOf(option)}
+          isSelected={showsSelection ? selected === identityOf(option) : undefined}
           style={option.isLastOfSection && [styles.divider, gray0Border]}
           {...option}
         />

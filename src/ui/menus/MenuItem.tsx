@@ -24,7 +24,7 @@ export const MenuItem = memo(function MenuItem<Value>(props: MenuItemProps<Value
       role={isCheckbox ? 'checkbox' : 'menuitem'}
       aria-label={props['aria-label']}
       aria-checked={isCheckbox ? Boolean(isSelected) : undefined}
-      aria-selected={!isCheckbox && isSelected ? true : undefined}
+      aria-selected={isCheckbox ? undefined : isSelected}
       hitSlop={null}
       isDisabled={isLoading}
       onPress={() => onConfirm(value)}

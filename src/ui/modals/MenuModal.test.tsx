@@ -14,8 +14,8 @@ const options = [
   },
 ];
 const labels = (selector = '') =>
-  [...document.querySelectorAll(`[role=menuitem]${selector}`)].map((row) => row.textContent);
-const marked = () => labels('[aria-selected=true]');
+  [...document.querySelectorAll(`[role^=menuitem]${selector}`)].map((row) => row.textContent);
+const marked = () => labels('[role=menuitemradio][aria-checked=true]');
 
 test.each([
   ['Seven', { value: 7 }],

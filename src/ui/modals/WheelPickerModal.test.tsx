@@ -35,7 +35,7 @@ test('a wheel that cannot be drawn gives way to a menu, in which a press answers
   const { answer } = showModal(WheelPickerModal, { options, selectedValue: 2 });
   expect(report).toHaveBeenCalled();
   expect(screen.queryByText('Done')).toBeNull();
-  expect(screen.getByText('Week 2').closest('[aria-selected=true]')).not.toBeNull();
+  expect(screen.getByText('Week 2').closest('[aria-checked=true]')).not.toBeNull();
   fireEvent.click(screen.getByText('Week 3'));
   expect(await answer).toEqual({ value: 3 });
 });
