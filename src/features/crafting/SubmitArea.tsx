@@ -19,7 +19,13 @@ export const SubmitArea = observer(function SubmitArea({ message, isObjection, c
     <View style={[styles.area, ThemeStore.Borders.Gray1, WindowStore.BottomInsetPadding]}>
       <View style={styles.content}>
         {message ? (
-          <KivoText type="label" color={isObjection ? 'red' : 'default'} centered numberOfLines={null}>
+          <KivoText
+            type="label"
+            role={isObjection ? 'alert' : undefined}
+            color={isObjection ? 'red' : 'default'}
+            centered
+            numberOfLines={null}
+          >
             {message}
           </KivoText>
         ) : null}

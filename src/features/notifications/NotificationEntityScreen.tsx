@@ -98,7 +98,7 @@ export class NotificationEntityScreen extends ScreenComponent<ScreenProps<'Notif
     return (
       <>
         {errorMessage ? (
-          <KivoText color="red" numberOfLines={null} style={StyleConstants.ItemPadding}>
+          <KivoText role="alert" color="red" numberOfLines={null} style={StyleConstants.ItemPadding}>
             {errorMessage}
           </KivoText>
         ) : null}
