@@ -19,7 +19,7 @@ test('a claim pays once, and what a game has earned leads from the history to it
     .click();
   await app.press('Yes');
   await expect(page.getByText('1 NBA claim remaining')).toBeVisible();
-  await expect(app.button(/^Claimed \d+$/)).toBeDisabled();
+  await expect(page.getByText(/^Claimed \d+$/)).toBeVisible();
   await expect.poll(() => booked.length).toBe(1);
 
   world.schedule.end(world.schedule.asked(seeded.liveGame));

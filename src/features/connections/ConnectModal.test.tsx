@@ -1,8 +1,8 @@
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { UserModel } from '@/models/fans/UserModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { isDisabled, press, showModal } from '@/ui/modals/testing';
+import { press, showModal } from '@/ui/modals/testing';
 import { ConnectModal } from './ConnectModal';
 
 jest.useFakeTimers();
@@ -27,6 +27,7 @@ test('a friend goes only once the user has confirmed and the server has agreed',
     jest.mocked(ModalStore.Modals.Confirmation).mockResolvedValue({ confirmed } as never);
     press('Friends');
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect([user.isFriends, isDisabled('Following')]).toEqual([isFriends, isFriends]);
+    const unfollow = screen.queryByRole('button', { name: 'Following' });
+    expect([user.isFriends, unfollow === null]).toEqual([isFriends, isFriends]);
   }
 });

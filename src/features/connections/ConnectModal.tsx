@@ -38,6 +38,8 @@ async function confirmsRemoval() {
 export const ConnectModal = observer(function ConnectModal({ user }: ConnectModalProps) {
   const [running, setRunning] = useState<'follow' | 'friend' | null>(null);
   const { isFollowing, isFriends, isFriendRequested } = user;
+  /** Who is a friend, or has been asked to be one, is followed for as long. */
+  const isBound = isFriends || isFriendRequested;
   const friend = friendControls[isFriends ? 'friends' : isFriendRequested ? 'requested' : 'none'];
 
   const call = async (kind: 'follow' | 'friend', operation: Operation) => {
@@ -66,21 +68,27 @@ export const ConnectModal = observer(function ConnectModal({ user }: ConnectModa
           <PrimaryButton
             text={friend.text}
             icon={friend.icon}
-            inverted={isFriends || isFriendRequested}
+            inverted={isBound}
             isDisabled={running === 'friend'}
             onPress={handleFriend}
           />
         )}
       </View>
-      <PrimaryButton
-        size="lg"
-        text={isFollowing ? 'Following' : 'Follow'}
-        icon={isFollowing && running !== 'follow' ? 'checkmark' : undefined}
-        inverted={isFollowing}
-        isLoading={running === 'follow'}
-        isDisabled={isFriends || isFriendRequested || running === 'friend'}
-        onPress={() => call('follow', isFollowing ? 'RemoveFollow' : 'AddFollow')}
-      />
+      {isBound && isFollowing ? (
+        <KivoText color="secondary" bold centered style={styles.following}>
+          Following
+        </KivoText>
+      ) : (
+        <PrimaryButton
+          size="lg"
+          text={isFollowing ? 'Following' : 'Follow'}
+          icon={isFollowing && running !== 'follow' ? 'checkmark' : undefined}
+          inverted={isFollowing}
+          isLoading={running === 'follow'}
+          isDisabled={isBound || running === 'friend'}
+          onPress={() => call('follow', isFollowing ? 'RemoveFollow' : 'AddFollow')}
+        />
+      )}
     </View>
   );
 });
@@ -89,4 +97,6 @@ const styles = StyleSheet.create({
   content: { padding: StyleConstants.ScreenPadding, gap: 20 },
   header: { ...StyleConstants.Row, gap: 12 },
   names: { flex: 1 },
+  // As high as the button.
+  following: { lineHeight: 40 },
 });

@@ -91,7 +91,12 @@ export const UserCardHistoricalEarningsItem = memo(function UserCardHistoricalEa
           {disabledMessage}
         </KivoText>
       ) : null}
-      {isClaimable && (
+      {isClaimable && passEarning.isDisabled && (
+        <KivoText color="secondary" bold style={!isCompact && styles.claimed}>
+          {passEarning.claimDisplay}
+        </KivoText>
+      )}
+      {isClaimable && !passEarning.isDisabled && (
         <PrimaryButton
           text={passEarning.claimDisplay}
           icon="virtualCurrency"
@@ -113,4 +118,6 @@ const styles = StyleSheet.create({
   dot: { position: 'relative', top: 0, right: 0, width: 6, height: 6 },
   compactMessage: { maxWidth: 96 },
   claim: { width: CardWidth },
+  // As high as the button.
+  claimed: { lineHeight: 32 },
 });

@@ -73,13 +73,18 @@ export function ZibContestInfoModal(props: ZibContestInfoModalProps) {
       <KivoText type="label" color="secondary" centered numberOfLines={null}>
         {pool.secondaryText}
       </KivoText>
-      <PrimaryButton
-        text={submitText}
-        size="lg"
-        inverted={shouldRemove}
-        isDisabled={submitText === 'Entered'}
-        onPress={() => onConfirm({ wager: shouldRemove ? null : selectedWager })}
-      />
+      {submitText === 'Entered' ? (
+        <KivoText color="secondary" bold centered style={styles.entered}>
+          {submitText}
+        </KivoText>
+      ) : (
+        <PrimaryButton
+          text={submitText}
+          size="lg"
+          inverted={shouldRemove}
+          onPress={() => onConfirm({ wager: shouldRemove ? null : selectedWager })}
+        />
+      )}
       <CurrencyControlBalanceDisplay style={styles.balance} />
     </DrawerScrollView>
   );
@@ -92,5 +97,7 @@ const styles = StyleSheet.create({
   options: { alignSelf: 'center', width: 180, gap: 8 },
   tooLow: { opacity: StyleConstants.DisabledOpacity },
   win: { ...StyleConstants.Row, justifyContent: 'center', gap: 6 },
+  // As high as the button.
+  entered: { lineHeight: 40 },
   balance: { alignSelf: 'center' },
 });

@@ -40,7 +40,8 @@ it('takes one claim at a time, and none after the last', async () => {
   let answer = () => {};
   claim.mockReturnValue(
     new Promise((resolve) => {
-      answer = () => resolve({ claimsRemaining: 0, updatedProcessedPass: { claimDisplay: 'Claimed' } });
+      const updatedProcessedPass = { claimDisplay: 'Claimed', isDisabled: true };
+      answer = () => resolve({ claimsRemaining: 0, updatedProcessedPass });
     }),
   );
   press('Claim 1');
@@ -49,7 +50,8 @@ it('takes one claim at a time, and none after the last', async () => {
 
   await act(async () => answer());
   screen.getByText('0 NBA claims remaining');
-  expect(['Claimed', 'Claim 2'].map(isDisabled)).toEqual([true, true]);
+  expect(isDisabled('Claim 2')).toBe(true);
+  expect(screen.getByText('Claimed').closest('[role=button]')).toBeNull();
 });
 
 it.each([

@@ -116,7 +116,7 @@ export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }>
               key={pass.id}
               passEarning={pass}
               isProcessing={processingId === pass.id}
-              isDisabled={!canClaim || pass.isDisabled || isWaiting(pass)}
+              isDisabled={!canClaim || isWaiting(pass)}
               onClaim={this.handleClaim}
             />
           ))}

@@ -69,9 +69,13 @@ export class DailyPollStreakCashout extends ScreenComponent<{ poll: PollModel }>
             {streakDetails}
           </KivoText>
         ) : null}
-        {!isLocked && cashoutButtonText ? (
-          <TextButton text={cashoutButtonText} isDisabled={isCashedOut} onPress={() => this.Cashout(info)} />
-        ) : null}
+        {isLocked || !cashoutButtonText ? null : isCashedOut ? (
+          <KivoText color="secondary" bold>
+            {cashoutButtonText}
+          </KivoText>
+        ) : (
+          <TextButton text={cashoutButtonText} onPress={() => this.Cashout(info)} />
+        )}
       </View>
     );
   }
