@@ -12,6 +12,8 @@ import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
 import type { RowInfo } from '@/ui/lists/listProps';
 import { type ListOptions, RecyclerListView } from '@/ui/lists/RecyclerListView';
+import { KivoText } from '@/ui/text/KivoText';
+import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { EntityRowHeight, ExploreSearchEntity } from './ExploreSearchEntity';
 import { type Hit, rowsOf, type SearchRow } from './searchRows';
 
@@ -23,6 +25,7 @@ interface ExploreSearchFeedProps extends ListOptions {
 const Heights = {
   Entity: EntityRowHeight,
   User: 40,
+  Empty: 40,
   Timing: 40,
   PlayerBoxScore: 136,
   Game: GameItemHeight + 1,
@@ -59,6 +62,7 @@ export class ExploreSearchFeed extends ObservedComponent<ExploreSearchFeedProps>
   private readonly renderRow = (_: string, row: SearchRow, info: RowInfo<typeof Extra>) => {
     if (row.type === 'Entity') return <ExploreSearchEntity {...row} sport={this.sport} />;
     if (row.type === 'User') return <UserItem user={row.user} size="sm" isPadded />;
+    if (row.type === 'Empty') return <KivoText style={styles.empty}>No results</KivoText>;
     return renderFeedRow(row, info, {});
   };
 
@@ -78,4 +82,7 @@ export class ExploreSearchFeed extends ObservedComponent<ExploreSearchFeedProps>
   }
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  empty: { paddingVertical: 10, paddingHorizontal: StyleConstants.ScreenPadding },
+});

@@ -5,7 +5,6 @@ import type { UserRecord } from '@/api/records/users';
 import { ExploreEntities } from '@/constants/SharedConstants';
 import { PagedList } from '@/core/screens/PagedList';
 import type { ExploreSearchOption } from '@/core/stores/HomeStore';
-import { ToastStore } from '@/core/stores/ToastStore';
 import { GameModel } from '@/models/sports/GameModel';
 import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
 import { PlayStore } from '@/models/sports/PlayStore';
@@ -54,14 +53,9 @@ export class SearchResults {
 
   private async requestFirst(): Promise<Reply> {
     const { query, option } = this.subject;
-    try {
-      if (option === 'members') return await Api.Explore.SearchUsers({ query });
-      const { entities, results, emojiUsages } = await Api.Explore.Search({ query, sport: option });
-      return { entities, results, emojiUsages };
-    } catch (error) {
-      if (this.stop) ToastStore.Error({ error });
-      throw error;
-    }
+    if (option === 'members') return Api.Explore.SearchUsers({ query });
+    const { entities, results, emojiUsages } = await Api.Explore.Search({ query, sport: option });
+    return { entities, results, emojiUsages };
   }
 
   private async requestAfter(last: Hit): Promise<Reply> {

@@ -122,9 +122,9 @@ test.each([
 });
 
 test.each([
-  ['results in another scope', () => HomeStore.SetExploreSearchOption(SportTypes.NCAAM), team, 0],
-  ['the failure of another query', () => type('walkoffs'), new Error('Offline'), 1],
-])('an answer keeps its own question until it gives way to %s', async (_, change, outcome, toasts) => {
+  ['results in another scope', () => HomeStore.SetExploreSearchOption(SportTypes.NCAAM), team],
+  ['the failure of another query', () => type('walkoffs'), new Error('Offline')],
+])('an answer keeps its own question until it gives way to %s', async (_, change, outcome) => {
   type('walkoff', { withAnswer: true });
   await reply('IntelliSearch', answer);
   change();
@@ -132,7 +132,25 @@ test.each([
   expect(session.answer?.query).toBe('walkoff');
   await reply('Search', outcome);
   expect(session.answer).toBeNull();
+});
+
+test.each([
+  ['a toast', 'are there', team, 1],
+  ['the place of the results alone', 'fail too', new Error('Offline'), 0],
+])('%s tells that a question has failed, if its results %s', async (_, __, outcome, toasts) => {
+  type('walkoff', { withAnswer: true });
+  await reply('IntelliSearch', new Error('Offline'));
+  await wait();
+  await reply('Search', outcome);
+  expect(SearchStore.intellisearchLoading).toBe(false);
   expect(ToastStore.Error).toHaveBeenCalledTimes(toasts);
+});
+
+test('entities without results say so', async () => {
+  type('#blowout #walkoff');
+  await wait();
+  await reply('Search', team);
+  expect(rowIds()).toEqual([`7_${ExploreEntities.Team}`, 'empty']);
 });
 
 test('the answer to an earlier query is dropped, and frees the button at once', async () => {

@@ -1,5 +1,5 @@
 import debounce from 'es-toolkit/compat/debounce';
-import { action, computed, observableRef, reaction } from 'mobx';
+import { action, computed, observableRef, reaction, when } from 'mobx';
 import { Api } from '@/api/Api';
 import type { SearchAnswer } from '@/api/records/home';
 import { SportTypes } from '@/constants/SharedConstants';
@@ -22,7 +22,7 @@ export class SearchSession {
 
   private registrationId = 0;
   /** The one question whose answer is wanted. */
-  private asking: object | null = null;
+  @observableRef private accessor asking: object | null = null;
   private readonly startWhenQuiet = debounce(() => this.results?.Start(), QuietMs);
 
   /** Also while it waits for the typing to pause. */
@@ -73,7 +73,7 @@ export class SearchSession {
     this.setAsking(null);
   }
 
-  private setAsking(asking: object | null) {
+  @action private setAsking(asking: object | null) {
     this.asking = asking;
     SearchStore.SetIntelliSearchLoading(asking !== null);
   }
@@ -97,8 +97,10 @@ export class SearchSession {
       const answer = await Api.Explore.IntelliSearch({ query, sport: option });
       if (this.asking === asking) this.take(answer);
     } catch (error) {
+      // Where the results have failed as well, their place says so.
+      await when(() => this.asking !== asking || !this.isLoading);
       if (this.asking !== asking) return;
-      ToastStore.Error({ error });
+      if (!this.results?.list.HasFailed) ToastStore.Error({ error });
       this.setAsking(null);
     }
   }

@@ -4,6 +4,7 @@ import { ExploreFeedTypes } from '@/constants/FeedItemTypes';
 import type { ExploreEntities } from '@/constants/SharedConstants';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
+import { emptyRow } from '@/ui/lists/feed/rowGroups';
 
 /** A player, a team or a tag as a row. Its kind has moved aside for the row's own `type`. */
 export type EntityRow = {
@@ -17,7 +18,7 @@ export type EntityRow = {
 /** One thing that a search has found. */
 export type Hit = EntityRow | FeedItem<'User' | 'Play' | 'PlayerBoxScore' | 'Game'>;
 
-export type SearchRow = Hit | FeedItem<'Timing'>;
+export type SearchRow = Hit | FeedItem<'Timing' | 'Empty'>;
 
 export const entityRowOf = (entity: SearchEntity) =>
   ({
@@ -34,7 +35,7 @@ export function cursorOf(hit: Hit) {
   if (hit.type === 'Game') return hit.game.dateTime;
 }
 
-/** Members and entities, then the results under their days. */
+/** Members and entities, then the results under their days, or the word that the entities have none. */
 export function rowsOf(hits: readonly Hit[]): SearchRow[] {
   const plays = hits.flatMap((hit) => (hit.type === 'Play' && hit.play.isComplete ? [hit.play] : []));
   const playerBoxScores = hits.flatMap((hit) => (hit.type === 'PlayerBoxScore' ? [hit.playerBoxScore] : []));
@@ -44,7 +45,9 @@ export function rowsOf(hits: readonly Hit[]): SearchRow[] {
     ...FeedTools.AggregatePlayerBoxScoresForDay({ playerBoxScores }),
     ...FeedTools.AggregateGamesForDay({ games }),
   ];
-  return [...hits.filter(({ type }) => type === 'Entity' || type === 'User'), ...results.filter(isDrawn)];
+  const drawn: SearchRow[] = results.filter(isDrawn);
+  if (drawn.length === 0 && hits.some(({ type }) => type === 'Entity')) drawn.push(emptyRow());
+  return [...hits.filter(({ type }) => type === 'Entity' || type === 'User'), ...drawn];
 }
 
 /** Not the empty row of a kind without results, nor a timeout. */
