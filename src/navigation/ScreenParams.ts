@@ -146,6 +146,7 @@ interface Params {
     viewFrameInfo?: { afterDate: string; beforeDate: string };
     position?: string;
     experience?: string;
+    headerLabel?: string;
   };
   ExploreNews: { sport?: SportTypes; type?: NewsTypes; viewFrame?: PlayFeedViewFrames };
   PlayerBoxScore: CommentParams & { playerBoxScoreId: Id; sport?: SportTypes };

@@ -13,7 +13,7 @@ import { viewMoreOf } from './viewMoreOf';
 
 jest.useFakeTimers();
 
-const { Play, News, Post, TeamBoxScore, Game } = ActivityEntities;
+const { Play, News, Post, PlayerBoxScore, TeamBoxScore, Game } = ActivityEntities;
 const { NBA, NFL, All } = SportTypes;
 const prepare = (items: ContentSection[]) =>
   ContentDisplayTools.GetItemFromContent({ content: { items }, contentRegistrationId: 1 });
@@ -61,13 +61,19 @@ test.each<[Partial<ContentSection>, string | undefined, object | null]>([
   [{ day: 'own' }, 'page', only('own')],
   [{}, undefined, { viewFrame: PlayFeedViewFrames.Week }],
   [{ entityType: News }, 'page', { viewFrame: undefined }],
+  [{ entityType: PlayerBoxScore }, 'page', { headerLabel: undefined }],
+  [
+    { entityType: PlayerBoxScore, experience: 'rookie', header: 'Rookies' },
+    'page',
+    { headerLabel: 'Rookies' },
+  ],
   [{ entityType: TeamBoxScore }, 'page', null],
   [{ entityType: Post }, 'page', null],
   [{ sport: undefined }, 'page', null],
   [{ viewMoreDisabled: true }, 'page', null],
 ])('"View more" of %j on the day %s opens %j', (fields, day, params) => {
   const push = jest.fn();
-  for (const screen of [Navigation.ExplorePlays, Navigation.ExploreNews])
+  for (const screen of [Navigation.ExplorePlays, Navigation.ExplorePerformances, Navigation.ExploreNews])
     jest.spyOn(screen, 'Push').mockImplementation(push);
   const [section] = prepare([{ entityType: Play, header: '', sport: NBA, ...fields }]).items;
   viewMoreOf(section, day)?.();

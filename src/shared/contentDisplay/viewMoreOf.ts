@@ -16,7 +16,14 @@ export function viewMoreOf(section: PreparedSection, pageDay?: Day) {
   switch (section.entityType) {
     case ActivityEntities.PlayerBoxScore:
     case ActivityEntities.Ranking:
-      return () => Navigation.ExplorePerformances.Push({ ...top, position, experience });
+      return () =>
+        Navigation.ExplorePerformances.Push({
+          ...top,
+          position,
+          experience,
+          // The list has a choice of positions, but only its title can say whose experience it goes by.
+          headerLabel: experience && header,
+        });
     case ActivityEntities.Play:
       return () => Navigation.ExplorePlays.Push(top);
     case ActivityEntities.MetricPlay:
