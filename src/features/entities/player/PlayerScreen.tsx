@@ -56,7 +56,8 @@ export class PlayerScreen extends ScreenComponent<ScreenProps<'Player'>> {
         <TabScreenWrapper
           key={page.season}
           tabsComponent={PlayerTabs}
-          isReady={Boolean(page.entity)}
+          // The failure of another season's record stands in the header, and speaks for the tabs too.
+          isReady={Boolean(page.entity) && !load.HasFailed}
           player={page.entity}
           team={team}
           playerId={page.entityId}

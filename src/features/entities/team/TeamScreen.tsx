@@ -49,6 +49,7 @@ export class TeamScreen extends ScreenComponent<ScreenProps<'Team'>> {
         <TabScreenWrapper
           key={page.season}
           tabsComponent={TeamTabs}
+          isReady={!load.HasFailed}
           team={page.entity}
           teamId={page.entityId}
           sport={page.sport}
