@@ -17,6 +17,7 @@ test.each<[string, string | number, string | number]>([
   ['commas: every three digits', StringTools.AddCommaToInteger(1_234_567), '1,234,567'],
   ['commas: negative', StringTools.AddCommaToInteger(-123_456), '-123,456'],
   ['commas: fraction', StringTools.AddCommaToInteger(1233.9999), '1,234'],
+  ['commas: a fraction that is kept', StringTools.AddComma('-1234.5678'), '-1,234.5678'],
   ['commas: no "-0"', StringTools.AddCommaToInteger(-0.2), '0'],
   ['commas and ordinal', StringTools.AddCommaAndOrdinalToInteger(1_012), '1,012th'],
   ['ordinal alone', StringTools.GetOrdinal(1_003), 'rd'],

@@ -36,8 +36,12 @@ export class StringTools {
 
   /** 1,234 and -1,234; fractions are rounded. */
   static AddCommaToInteger(value: number | string): string {
-    const integer = Math.round(Number(value)) || 0;
-    return String(integer).replace(/\B(?=(\d{3})+$)/g, ',');
+    return StringTools.AddComma(Math.round(Number(value)) || 0);
+  }
+
+  /** 1,234.5 and whatever else follows the integer, as it comes. */
+  static AddComma(value: number | string): string {
+    return String(value).replace(/^-?\d+/, (integer) => integer.replace(/\B(?=(\d{3})+$)/g, ','));
   }
 
   /** 1,234th */

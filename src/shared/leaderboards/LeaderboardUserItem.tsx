@@ -46,7 +46,7 @@ export const LeaderboardUserItem = observer(function LeaderboardUserItem(props: 
       </View>
       <View style={styles.figures}>
         <KivoText type={type} bold>
-          {isFloat ? amount : StringTools.AddCommaToInteger(amount)}
+          {isFloat ? StringTools.AddComma(amount) : StringTools.AddCommaToInteger(amount)}
         </KivoText>
         {user.secondaryStat ? (
           <KivoText type={isPodium ? 'timestamp' : 'fine'} color="secondary">

@@ -52,7 +52,12 @@ function lineOf({ play, playerBoxScore, teamBoxScore, game, news }: AlbumContent
         team && <TeamImage team={team} size={size} />
       )}
       {boxScore && words(`Performance on ${MomentTools.GetDisplayDate(boxScore.dateTime)}`)}
-      {news && words([news.type && NewsTypeDisplay[news.type], news.day].filter(Boolean).join(' '))}
+      {news &&
+        words(
+          [news.type && NewsTypeDisplay[news.type], MomentTools.GetDisplayDate(news.day)]
+            .filter(Boolean)
+            .join(' on '),
+        )}
     </>
   );
 }

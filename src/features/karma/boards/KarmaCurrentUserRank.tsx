@@ -31,7 +31,9 @@ export const KarmaCurrentUserRank = observer(function KarmaCurrentUserRank(props
           You {hasEnded ? 'finished' : 'are'}{' '}
           <KivoText bold>{StringTools.GetNumberWithOrdinal(rank)}</KivoText>
           {' with '}
-          <KivoText bold>{isFloat ? amount : StringTools.AddCommaToInteger(amount)}</KivoText>
+          <KivoText bold>
+            {isFloat ? StringTools.AddComma(amount) : StringTools.AddCommaToInteger(amount)}
+          </KivoText>
         </KivoText>
       ) : null}
     </View>
