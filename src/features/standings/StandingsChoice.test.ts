@@ -22,6 +22,9 @@ test('a season opens its bracket, and a conference keeps to it where a bracket c
   choice.chooseConference('C');
   choice.chooseSeason({ value: 2022 });
   expect(choice).toMatchObject({ viewMode: 'table', selectedConferenceHasBracket: false });
+  expect(choice.isByConference).toBe(true);
+  choice.chooseSeason({ value: 2023 });
+  expect(choice).toMatchObject({ viewMode: 'bracket', isByConference: false });
 });
 
 test.each([

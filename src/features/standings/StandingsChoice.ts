@@ -43,6 +43,12 @@ export class StandingsChoice {
     return this.bracketInfo?.conferences?.find((each) => each === this.conference);
   }
 
+  /** The bracket of a whole league is the same under each conference. */
+  get isByConference(): boolean {
+    const { conference, conferences } = this.bracketInfo ?? {};
+    return this.viewMode === 'table' || Boolean(conference || conferences?.length);
+  }
+
   private get bracketInfo() {
     return this.info.seasonToBracketInfo?.[String(this.season)];
   }

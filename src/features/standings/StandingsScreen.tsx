@@ -85,7 +85,7 @@ export class StandingsScreen extends ScreenComponent<ScreenProps<'Standings'>> {
             {info.notSupportedMessage}
           </KivoText>
         ) : null}
-        {hasConferences && (
+        {hasConferences && choice.isByConference && (
           <PillToggle
             tabs={info.conferences}
             value={conference}
