@@ -175,7 +175,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
         )}
         <PlayTags
           play={play}
-          canAddTags={Boolean(page.controlInfo?.canAddTagsForSport)}
+          canAddTags={!taker.isScreenshotting && Boolean(page.controlInfo?.canAddTagsForSport)}
           onAdded={this.reload}
         />
         {extra?.length && !hideDisplayExtra ? (
