@@ -20,6 +20,7 @@ test.each([
   ['Game', {}, 'cog', 'share'],
   ['Album', { albumId: 1 }, undefined, 'ellipsis'],
   ['Album', { albumId: 2 }, 'cog', null],
+  ['CardAlbum', { cardAlbumId: 2 }, undefined, null],
   ['MessageChannel', { channelId: 1 }, undefined, null],
 ] as const)('the icon of %s with %j, when its screen asks for %s, is %s', (name, params, asked, icon) => {
   expect(headerIcon({ name, params }, asked)).toBe(icon);

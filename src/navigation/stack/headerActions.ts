@@ -1,6 +1,6 @@
 import type { Id } from '@/api/records/common';
 import type { IconName } from '@/constants/IconName';
-import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
+import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { slots } from '@/core/slots';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -10,6 +10,7 @@ import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens, ShareableScreens } from '@/navigation/ScreenNames';
+import type { ScreenName, ScreenParams } from '@/navigation/ScreenParams';
 import type { MenuOption } from '@/ui/menus/MenuOption';
 import type { HeaderRoute } from './ScreenHeaderTools';
 
@@ -33,24 +34,32 @@ declare module '@/core/slots' {
   }
 }
 
-interface HeaderAction {
-  icon: IconName | ((params: Params) => IconName | null);
-  onPress: (params: Params, context: { route: HeaderRoute; pop: () => void }) => unknown;
+interface HeaderContext {
+  route: HeaderRoute;
+  pop: () => void;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: each action reads the params of its own route.
-type Params = Record<string, any>;
+interface HeaderAction<Params> {
+  icon: IconName | ((params: Params) => IconName | null);
+  onPress: (params: Params, context: HeaderContext) => unknown;
+}
+
+type HeaderActions = { [Name in ScreenName]?: HeaderAction<NonNullable<ScreenParams[Name]>> };
 
 const isOwn = (album: { userId?: unknown } | null) => album !== null && album.userId === AuthStore.UserId;
-const openMenu = (menu: keyof ContentMenus) => (params: Params) =>
-  slots().ClientContentService[menu](params as Record<ContentMenus[typeof menu], Id>);
+const openMenu =
+  <Menu extends keyof ContentMenus>(menu: Menu) =>
+  (params: Record<ContentMenus[Menu], Id>) =>
+    slots().ClientContentService[menu](params);
 const openHelp = (key: string) => () => ProductStore.GoToHelpUrl(key);
 
 /** The entity's own screen takes the request, makes its picture and opens the share flow. */
-const shareEntity = (entityType: ActivityEntities, idParam: string) => (params: Params) =>
-  ProductStore.SetShareEntityInfo({ entityType, entityId: params[idParam] });
+const shareEntity =
+  <IdParam extends string>(entityType: ActivityEntities, idParam: IdParam) =>
+  (params: Record<IdParam, Id>) =>
+    ProductStore.SetShareEntityInfo({ entityType, entityId: params[idParam] });
 
-const shareLink: HeaderAction['onPress'] = (_, { route }) => {
+const shareLink = (_: unknown, { route }: HeaderContext) => {
   const { url, entityType } = Navigation.GetUrlInfoFromRoute(route);
   return slots().ShareService.Share({ url, entityType });
 };
@@ -60,20 +69,20 @@ async function choose<const Value>(options: MenuOption<Value>[]) {
   return value;
 }
 
-async function openAlbumMenu(params: Params) {
+async function openAlbumMenu({ albumId }: ScreenParams['Album']) {
   const choice = await choose([
     { value: 'edit', label: 'Edit album', icon: 'pencil' },
     { value: 'share', label: 'Share', icon: 'share' },
   ]);
   if (choice === 'edit') {
-    await ModalStore.Modals.ManageAlbumContent({ albumId: params.albumId });
+    await ModalStore.Modals.ManageAlbumContent({ albumId });
     ProductStore.IncrementAlbumContentKey();
   } else if (choice === 'share') {
-    slots().ShareService.ShareAlbum({ albumId: params.albumId });
+    slots().ShareService.ShareAlbum({ albumId });
   }
 }
 
-async function openCardAlbumMenu({ cardAlbumId }: Params, { pop }: { pop: () => void }) {
+async function openCardAlbumMenu({ cardAlbumId }: ScreenParams['CardAlbum'], { pop }: HeaderContext) {
   if (AlbumStore.isUpdatingGallery) return AlbumStore.SetIsUpdatingGallery(false);
   const album = AlbumStore.GetAlbum(cardAlbumId, true);
   const ownOptions = [
@@ -94,13 +103,13 @@ async function openCardAlbumMenu({ cardAlbumId }: Params, { pop }: { pop: () => 
   if (isDeleting) pop();
 }
 
-const openChannelInfo: HeaderAction['onPress'] = async (params, { pop }) => {
-  const { confirmed, hasLeft } = await ModalStore.Modals.MessageChannelInfo({ channelId: params.channelId });
+async function openChannelInfo({ channelId }: ScreenParams['MessageChannel'], { pop }: HeaderContext) {
+  const { confirmed, hasLeft } = await ModalStore.Modals.MessageChannelInfo({ channelId });
   if (confirmed && hasLeft) pop();
-};
+}
 
 /** What the icon at the right of the header shows and does, by route. */
-const headerActions = new Map<string, HeaderAction>(
+const headerActions = new Map<string, HeaderAction<never>>(
   Object.entries({
     [ShareableScreens.Game]: { icon: () => (AuthStore.IsHost ? 'ellipsis' : 'share'), onPress: shareLink },
     [ShareableScreens.Tag]: { icon: 'share', onPress: shareLink },
@@ -119,7 +128,7 @@ const headerActions = new Map<string, HeaderAction>(
         ProductStore.SetShareEntityInfo({
           entityType: ActivityEntities.Player,
           entityId: playerId,
-          season: StatsStore.GetSelectedHistoricalSeasonForSport(sport as SportTypes),
+          season: sport && StatsStore.GetSelectedHistoricalSeasonForSport(sport),
         }),
     },
     [ShareableScreens.Play]: { icon: 'ellipsis', onPress: openMenu('OpenPlayMenu') },
@@ -145,13 +154,13 @@ const headerActions = new Map<string, HeaderAction>(
       onPress: openAlbumMenu,
     },
     [ShareableScreens.CardAlbum]: {
-      icon: ({ cardAlbumId }) =>
-        AlbumStore.isUpdatingGallery && isOwn(AlbumStore.GetAlbum(cardAlbumId, true))
-          ? 'checkmark'
-          : 'ellipsis',
+      icon: ({ cardAlbumId }) => {
+        const album = AlbumStore.GetAlbum(cardAlbumId, true);
+        return album && (AlbumStore.isUpdatingGallery && isOwn(album) ? 'checkmark' : 'ellipsis');
+      },
       onPress: openCardAlbumMenu,
     },
-  } satisfies Record<string, HeaderAction>),
+  } satisfies HeaderActions),
 );
 
 /** These decide on their icon themselves, whatever their screen asks for. */
@@ -161,12 +170,15 @@ const ownIconRoutes: ReadonlySet<string> = new Set([
   ShareableScreens.CardAlbum,
 ]);
 
-export function headerIcon({ name, params = {} }: HeaderRoute, screenIcon?: IconName): IconName | null {
-  if (screenIcon && !ownIconRoutes.has(name)) return screenIcon;
-  const icon = headerActions.get(name)?.icon;
-  return (typeof icon === 'function' ? icon(params) : icon) ?? null;
+/** The table has given each action its route's own. */
+const paramsOf = ({ params = {} }: HeaderRoute) => params as never;
+
+export function headerIcon(route: HeaderRoute, screenIcon?: IconName): IconName | null {
+  if (screenIcon && !ownIconRoutes.has(route.name)) return screenIcon;
+  const icon = headerActions.get(route.name)?.icon;
+  return (typeof icon === 'function' ? icon(paramsOf(route)) : icon) ?? null;
 }
 
 export function pressHeaderIcon(route: HeaderRoute, pop: () => void) {
-  return headerActions.get(route.name)?.onPress(route.params ?? {}, { route, pop });
+  return headerActions.get(route.name)?.onPress(paramsOf(route), { route, pop });
 }
