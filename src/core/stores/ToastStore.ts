@@ -14,6 +14,8 @@ export interface Toast {
   source?: string | null;
   /** A tip stays until the user taps it or leaves the screen. */
   isTip?: boolean;
+  /** Near the bottom: what it is about lies at the top. */
+  isLow?: boolean;
   /** A tap switches to this account, */
   userId?: string;
   /** opens this link, */
@@ -77,8 +79,8 @@ class ToastStoreClass {
     this.Add({ message: getServerMessage(error) || ownMessage, icon: 'close', delay: ErrorDelay });
   }
 
-  Tip({ message }: { message?: string | null }) {
-    this.Add({ message, isTip: true });
+  Tip({ message, isLow }: { message?: string | null; isLow?: boolean }) {
+    this.Add({ message, isLow, isTip: true });
   }
 }
 

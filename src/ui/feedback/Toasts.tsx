@@ -14,6 +14,14 @@ interface ToastsProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Above the tab bar, and a search bar or composer over it. */
+const LowBottom = 148;
+
+const placeOf = ({ isLow }: ToastRecord) =>
+  isLow
+    ? ({ top: 'auto', bottom: WindowStore.insets.bottom + LowBottom } as const)
+    : { top: WindowStore.insets.top + 8 };
+
 const removeFromStore = (id: number) => ToastStore.Remove(id);
 
 /** Floats above whatever screen is showing. */
@@ -23,7 +31,7 @@ export const Toasts = observer(function Toasts(props: ToastsProps) {
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.overlay, AppConfig.IsWeb && styles.web, style ?? { top: WindowStore.insets.top + 8 }]}
+      style={[styles.overlay, AppConfig.IsWeb && styles.web, style ?? placeOf(toasts[0])]}
     >
       {toasts.map((toast) =>
         toast.isTip ? (

@@ -4,6 +4,7 @@ import type { BySport } from '@/api/records/common';
 import { SportTypes } from '@/constants/SharedConstants';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { Tip } from '@/ui/feedback/Tip';
 import { SearchStore } from './SearchStore';
 
@@ -26,7 +27,9 @@ export const dismissSearchTip = () => void ProductStore.SetIntroFlag('hasUpsoldS
 /** Floats above the search bar until it is pressed or the bar is used, once on each device. */
 export const SearchTip = observer(function SearchTip({ sport }: { sport: SportTypes }) {
   const example = TipSearches[sport === SportTypes.All ? HomeStore.Sport : sport];
-  if (ProductStore.IntroFlags.hasUpsoldSearch || !example) return null;
+  // One tip at a time: the other tells of what was just pressed.
+  const hasOther = ToastStore.toasts.some(({ isTip }) => isTip);
+  if (ProductStore.IntroFlags.hasUpsoldSearch || !example || hasOther) return null;
   return (
     <View style={[styles.place, { bottom: SearchStore.searchInputHeight }]}>
       <Tip toast={{ message: `Try searching for "${example}"` }} onGotIt={dismissSearchTip} />

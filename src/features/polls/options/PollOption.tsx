@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PollOptionRecord } from '@/api/records/polls';
 import { PollOptionHeight } from '@/constants/LayoutSizes';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -68,10 +68,10 @@ export const PollOption = observer(function PollOption(props: PollOptionProps) {
     if (choice) onChoose(choice);
   };
 
-  const handlePress = () => {
+  const handlePress = ({ nativeEvent }: GestureResponderEvent) => {
     if (isSelected && canWager) return void handleWager();
     // A guest is asked to sign in first, and the tip would lie over that form.
-    if (canWager && AuthStore.LoggedIn) NuxStore.ShowTip('PollWager');
+    if (canWager && AuthStore.LoggedIn) NuxStore.ShowTip('PollWager', nativeEvent);
     onChoose({ pollOptionId: option.id });
   };
 

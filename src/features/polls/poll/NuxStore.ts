@@ -1,6 +1,7 @@
 import { action, computed, observableRef, when } from 'mobx';
 import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnabled';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 
 const TipTexts = { PollWager: 'Long-press or double-tap on a poll option to bet karma' };
 
@@ -14,16 +15,17 @@ class NuxStoreClass {
     return this.tips;
   }
 
-  ShowTip(name: TipName) {
+  /** `about` is where on the screen the tip must not lie. */
+  ShowTip(name: TipName, about: { pageY: number }) {
     when(
       () => this.Initialized,
-      () => this.showOnce(name),
+      () => this.showOnce(name, about.pageY < WindowStore.Height / 2),
     );
   }
 
-  @action private showOnce(name: TipName) {
+  @action private showOnce(name: TipName, isLow: boolean) {
     if (this.tips[name]) return;
-    ToastStore.Tip({ message: TipTexts[name] });
+    ToastStore.Tip({ message: TipTexts[name], isLow });
     this.tips = { ...this.tips, [name]: true };
   }
 }
