@@ -1,6 +1,6 @@
 import type { GameDisplay } from '../../../../src/api/records/content';
 import type { ScorerEntry } from '../../../../src/api/records/gameDetails';
-import { AllEmojis } from '../../../../src/constants/Emojis';
+import { AllEmojis, RedCardEmojiId } from '../../../../src/constants/Emojis';
 import { SeasonTypes, SoccerPlayTypes, SoccerPositions } from '../../../../src/constants/SharedConstants';
 import type { Player, Side } from '../../../directory/Directory';
 import { Match } from '../Match';
@@ -221,7 +221,7 @@ export class SoccerMatch extends Match {
           side,
           cast: [[this.player(side, D), { red: 1 }]],
           value: -8,
-          emojiId: AllEmojis.RedCircle,
+          emojiId: RedCardEmojiId,
         };
       case 'check':
         return {
