@@ -206,7 +206,7 @@ interface Params {
     collectingCategoryId: Id;
     label?: string;
   };
-  EntityCardViewer: { cardId: Id };
+  EntityCardViewer: { cardId: Id; entityType?: ActivityEntities };
   MutedUsers: undefined;
   BlockedUsers: undefined;
   EntityCardList: { entityType: ActivityEntities; entityId: Id };

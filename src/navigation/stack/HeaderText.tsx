@@ -9,11 +9,12 @@ export const HeaderText = observer(function HeaderText(props: {
   style?: StyleProp<ViewStyle>;
 }) {
   const { route, style } = props;
+  const { emblemIds }: { emblemIds?: string[] } = route.params ?? {};
   return (
     <HeaderTextDisplay
       label={ScreenHeaderTools.GetHeaderLabel(route)}
       detail={ScreenHeaderTools.GetHeaderDetail(route)}
-      emblemIds={route.params?.emblemIds}
+      emblemIds={emblemIds}
       style={style}
     />
   );

@@ -12,42 +12,45 @@ import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { GameStore } from '@/models/sports/GameStore';
 import { TagStore } from '@/models/sports/TagStore';
 import { RoutingSectionPlayerRatingContestType } from '@/navigation/links/RoutingTypes';
-
-/** A route's params as they come: from links, from other screens, or not at all. */
-// biome-ignore lint/suspicious/noExplicitAny: each label reads the params of its own route.
-type Params = Record<string, any>;
+import type { ScreenName, ScreenParams } from '@/navigation/ScreenParams';
 
 export interface HeaderRoute {
   name: string;
-  params?: Params;
+  /** As they come: from links, from other screens, or not at all. */
+  params?: object;
 }
 
-type Label = string | ((params: Params) => string | null | undefined);
+type Label<Params = never> = string | ((params: Params) => string | null | undefined);
+type Labels = { [Name in ScreenName]?: Label<NonNullable<ScreenParams[Name]>> };
+
+const entityWord = ({ entityType }: { entityType?: ActivityEntities }) =>
+  entityType && ActivityEntityDisplay[entityType];
 
 /** "Card", or the kind of card: "Player Card". */
-const kindOf = (thing: string) => (params: Params) => {
-  const kind = ActivityEntityDisplay[params.entityType as ActivityEntities];
+const kindOf = (thing: string) => (params: { entityType?: ActivityEntities }) => {
+  const kind = entityWord(params);
   return kind ? `${StringTools.Capitalize(kind)} ${thing}` : thing;
 };
 
-const credentialLabel = ({ authResetChip, userName }: Params) =>
+const credentialLabel = ({ authResetChip, userName }: ScreenParams['PasswordSignupComplete']) =>
   authResetChip ? 'Reset password' : userName?.toLowerCase();
 
-function gameLabel(params: Params) {
+function gameLabel(params: ScreenParams['Game']) {
   const game = GameStore.GetGame(params as Parameters<typeof GameStore.GetGame>[0]);
   if (game?.isTournament) return 'Tournament';
   return game?.awayTeam && game.homeTeam ? `${game.awayTeam.key} @ ${game.homeTeam.key}` : 'Game';
 }
 
-function tagLabel(params: Params) {
+function tagLabel(params: ScreenParams['Tag']) {
   const tag = TagStore.GetTag(params as Parameters<typeof TagStore.GetTag>[0]);
   return tag ? `#${tag.hashTag}` : 'Tag';
 }
 
 /** A link brings no name. */
-const albumLabel = ({ albumId, albumName }: Params) => AlbumStore.GetAlbum(albumId)?.name ?? albumName;
+const albumLabel = ({ albumId, albumName }: ScreenParams['Album']) =>
+  AlbumStore.GetAlbum(albumId)?.name ?? albumName;
 
-function karmaLabel({ karma, type }: Params) {
+function karmaLabel({ karma = 0, type }: ScreenParams['KarmaFeed']) {
   return `${StringTools.AddCommaToInteger(karma)} ${type === 'commentKarma' ? 'upvotes' : 'karma'}`;
 }
 
@@ -137,14 +140,13 @@ const labels = new Map<string, Label>(
     PollResultUserList: ({ label }) => label,
     EntityCollectionDisplay: ({ headerLabel }) => headerLabel,
     PassCollectionDisplay: ({ headerLabel }) => headerLabel,
-  } satisfies Record<string, Label>),
+  } satisfies Labels),
 );
 
-const sportLabel = ({ sport }: Params) => SportTypeDisplay[sport as SportTypes]?.label;
-const userName = (params: Params) => params.userName;
-const entityWord = ({ entityType }: Params) => ActivityEntityDisplay[entityType as ActivityEntities];
+const sportLabel = ({ sport }: { sport?: SportTypes }) => sport && SportTypeDisplay[sport]?.label;
+const userName = (params: { userName?: string }) => params.userName;
 
-function sportAndSeason(params: Params) {
+function sportAndSeason(params: { sport?: SportTypes; seasonDisplay?: string }) {
   const sport = sportLabel(params);
   return sport && params.seasonDisplay ? `${sport} ${params.seasonDisplay}` : null;
 }
@@ -187,11 +189,11 @@ const details = new Map<string, Label>(
     EntityCollectionDisplay: sportAndSeason,
     PollResultUserList: ({ subLabel }) => subLabel,
     UserDraftLineups: ({ label }) => label,
-  } satisfies Record<string, Label>),
+  } satisfies Labels),
 );
 
-const read = (label: Label | undefined, params: Params = {}) =>
-  typeof label === 'function' ? label(params) : label;
+const read = (label: Label | undefined, params: object = {}) =>
+  typeof label === 'function' ? label(params as never) : label;
 
 export class ScreenHeaderTools {
   static GetHeaderLabel({ name, params }: HeaderRoute): string | null | undefined {
