@@ -77,6 +77,6 @@ export function passwordResetRoutes(route: Route, world: World): void {
       accounts.signOutOthers(account.user.id);
       return { success: true, ...accounts.signIn(account) };
     },
-    { ...ignoresAuth, worksOnce: true },
+    ignoresAuth,
   );
 }

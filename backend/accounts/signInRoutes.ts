@@ -49,7 +49,7 @@ export function signInRoutes(route: Route, world: World): void {
       }
       return { success: true, ...accounts.signIn(account) };
     },
-    { ...ignoresAuth, worksOnce: true },
+    ignoresAuth,
   );
 
   route('PUT /logout', ({ session }): SuccessAnswer => {

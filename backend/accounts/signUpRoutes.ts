@@ -106,6 +106,6 @@ export function signUpRoutes(route: Route, world: World): void {
       world.of(Referrals).welcome(account);
       return { success: true, ...accounts.signIn(account) };
     },
-    { ...ignoresAuth, worksOnce: true },
+    ignoresAuth,
   );
 }

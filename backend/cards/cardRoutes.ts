@@ -88,7 +88,6 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'PUT /quicksellcard/:cardId',
     ({ params, account }): RefusableAnswer => sell(account, [params.cardId]),
-    { worksOnce: true },
   );
   route('POST /quicksellcardsbulkinfo', ({ body, account }): { info: QuickSellInfo } =>
     saleInfo(account, body<Sale>().cardIds),
@@ -96,6 +95,5 @@ export function cardRoutes(route: Route, world: World): void {
   route(
     'PUT /quicksellcardsbulk',
     ({ body, account }): RefusableAnswer => sell(account, body<Sale>().cardIds),
-    { worksOnce: true },
   );
 }

@@ -24,22 +24,14 @@ function battleRoyaleRoutes(route: Route, world: World): void {
     info: asked(params.id).infoOf(viewer),
   }));
 
-  route(
-    'POST /battleroyale/:id/join',
-    ({ params, body, account }): SuccessAnswer & { code?: string } => {
-      const royale = asked(params.id);
-      const {
-        type,
-        userEntryType,
-        code = '',
-      } = body<{ type: string; userEntryType: string; code: string }>();
-      if (type === 'create') return { success: true, code: royale.createQuad(account) };
-      if (userEntryType === BattleRoyaleUserEntryTypes.Custom) royale.joinQuad(account, code);
-      else royale.enter(account, null);
-      return { success: true };
-    },
-    { worksOnce: true },
-  );
+  route('POST /battleroyale/:id/join', ({ params, body, account }): SuccessAnswer & { code?: string } => {
+    const royale = asked(params.id);
+    const { type, userEntryType, code = '' } = body<{ type: string; userEntryType: string; code: string }>();
+    if (type === 'create') return { success: true, code: royale.createQuad(account) };
+    if (userEntryType === BattleRoyaleUserEntryTypes.Custom) royale.joinQuad(account, code);
+    else royale.enter(account, null);
+    return { success: true };
+  });
 }
 
 const live: LiveType<'PlayerRatingContest'> = {

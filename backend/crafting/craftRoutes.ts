@@ -27,6 +27,5 @@ export function craftRoutes(route: Route, world: World): void {
         message: `Added to your collection. ${counted(crafts.leftToday(account), 'craft')} left today.`,
       };
     },
-    { worksOnce: true },
   );
 }

@@ -87,21 +87,17 @@ export function prestigeRoutes(route: Route, world: World): void {
     },
   }));
 
-  route(
-    'POST /collecting/prestige',
-    ({ account, body }): PrestigedCard => {
-      const { cardIds = [], level } = body<{ cardIds: Id[]; level: number }>();
-      const card = prestige.create(account, cards.handedIn(cardIds), Number(level));
-      return {
-        card: cards.record(card, account),
-        successInfo: {
-          header: `Prestige ${card.prestige} created`,
-          subHeader: `${rarityOf(card.rarity).label} ${card.moment.player.displayName}, mint #${card.mintNumber}`,
-        },
-      };
-    },
-    { worksOnce: true },
-  );
+  route('POST /collecting/prestige', ({ account, body }): PrestigedCard => {
+    const { cardIds = [], level } = body<{ cardIds: Id[]; level: number }>();
+    const card = prestige.create(account, cards.handedIn(cardIds), Number(level));
+    return {
+      card: cards.record(card, account),
+      successInfo: {
+        header: `Prestige ${card.prestige} created`,
+        subHeader: `${rarityOf(card.rarity).label} ${card.moment.player.displayName}, mint #${card.mintNumber}`,
+      },
+    };
+  });
 
   route(
     'POST /collecting/:sport/season/:season/prestige/startall',
@@ -113,6 +109,5 @@ export function prestigeRoutes(route: Route, world: World): void {
       if (made.length === 0) return { success: false, message: 'None of your cards is ready to prestige.' };
       return { success: true, message: `${counted(made.length, `Prestige ${level} card`)} created` };
     },
-    { worksOnce: true },
   );
 }

@@ -40,27 +40,23 @@ export function bidRoutes(route: Route, world: World): void {
     }),
   );
 
-  route(
-    'POST /cardmarketplacelistings/:listingId/bid',
-    ({ params, body, account }): BidAnswer => {
-      const listing = listings.asked(params.listingId);
-      const amount = Number(body<{ bidAmount: number }>().bidAmount);
-      listings.endIfDue(listing);
-      const objection = listings.objection(listing, account, amount);
-      if (objection) {
-        const updatedInfo = isOpen(listing) && amount < leastBidOf(listing) ? bidInfoOf(listing) : undefined;
-        return {
-          success: false,
-          message: objection.message,
-          updatedInfo,
-          showInlinePurchase: objection.isTooPoor,
-        };
-      }
-      listings.bid(listing, account, amount);
-      return { success: true, listingInfo: standingFor(listing, account) };
-    },
-    { worksOnce: true },
-  );
+  route('POST /cardmarketplacelistings/:listingId/bid', ({ params, body, account }): BidAnswer => {
+    const listing = listings.asked(params.listingId);
+    const amount = Number(body<{ bidAmount: number }>().bidAmount);
+    listings.endIfDue(listing);
+    const objection = listings.objection(listing, account, amount);
+    if (objection) {
+      const updatedInfo = isOpen(listing) && amount < leastBidOf(listing) ? bidInfoOf(listing) : undefined;
+      return {
+        success: false,
+        message: objection.message,
+        updatedInfo,
+        showInlinePurchase: objection.isTooPoor,
+      };
+    }
+    listings.bid(listing, account, amount);
+    return { success: true, listingInfo: standingFor(listing, account) };
+  });
 
   route('GET /cardmarketplacelistings/:listingId/menuoptions', ({ params, viewer }): MenuOptions => {
     const listing = listings.asked(params.listingId);

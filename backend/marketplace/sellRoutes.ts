@@ -85,27 +85,23 @@ export function sellRoutes(route: Route, world: World): void {
     },
   );
 
-  route(
-    'POST /cardmarketplacelistings',
-    ({ body, account }): { listing: CardListing } => {
-      const order = body<ListingOrder>();
-      const lot = lots.asked(order.listingType, order.cardId);
-      const objection = lots.sellerObjection(account, lot);
-      if (objection) throw new Refusal(400, objection);
-      const hours = durationOptions.find(({ value }) => value === order.durationInHours)?.value;
-      if (!hours) throw new Refusal(400, 'Choose a duration.');
-      const target = askedPrice(order.buyNowPrice, lot);
-      const startingBid = order.allowBids ? askedPrice(order.minBidPrice, lot) : undefined;
-      if (startingBid && startingBid >= target)
-        throw new Refusal(400, 'The starting bid must be below the price.');
-      world.of(Balances).book(account, -listingFee, `Listed ${titleOf(lot)}`);
-      const endsAt = new Date(Date.now() + hours * 3_600_000).toISOString();
-      const listing = listings.create(account, lot, { startingBid, target, endsAt });
-      if (order.notificationSettings) listing.settings.set(account, order.notificationSettings);
-      return { listing: listingRecordOf(world, listing, account) };
-    },
-    { worksOnce: true },
-  );
+  route('POST /cardmarketplacelistings', ({ body, account }): { listing: CardListing } => {
+    const order = body<ListingOrder>();
+    const lot = lots.asked(order.listingType, order.cardId);
+    const objection = lots.sellerObjection(account, lot);
+    if (objection) throw new Refusal(400, objection);
+    const hours = durationOptions.find(({ value }) => value === order.durationInHours)?.value;
+    if (!hours) throw new Refusal(400, 'Choose a duration.');
+    const target = askedPrice(order.buyNowPrice, lot);
+    const startingBid = order.allowBids ? askedPrice(order.minBidPrice, lot) : undefined;
+    if (startingBid && startingBid >= target)
+      throw new Refusal(400, 'The starting bid must be below the price.');
+    world.of(Balances).book(account, -listingFee, `Listed ${titleOf(lot)}`);
+    const endsAt = new Date(Date.now() + hours * 3_600_000).toISOString();
+    const listing = listings.create(account, lot, { startingBid, target, endsAt });
+    if (order.notificationSettings) listing.settings.set(account, order.notificationSettings);
+    return { listing: listingRecordOf(world, listing, account) };
+  });
 
   route('PUT /cardmarketplacelistings/:listingId/cancel', ({ params, account }): RefusableAnswer => {
     const listing = listings.asked(params.listingId);

@@ -47,30 +47,26 @@ export function offerRoutes(route: Route, world: World): void {
     );
   }
 
-  route(
-    'POST /cardmarketplaceoffers',
-    ({ account, body }): { offer: CardOffer } => {
-      const {
-        listingType,
-        cardId,
-        offerAmount,
-        durationInHours = 0,
-        notificationSettings = {},
-      } = body<OfferOrder>();
-      const lot = world.of(Lots).asked(listingType, cardId);
-      if (!(durationInHours > 0 && durationInHours <= longestHours))
-        throw new Refusal(400, 'Choose a duration.');
-      const offer = offers.make(
-        account,
-        lot,
-        askedPrice(offerAmount, lot),
-        durationInHours,
-        notificationSettings,
-      );
-      return { offer: offerRecordOf(world, offer, account) };
-    },
-    { worksOnce: true },
-  );
+  route('POST /cardmarketplaceoffers', ({ account, body }): { offer: CardOffer } => {
+    const {
+      listingType,
+      cardId,
+      offerAmount,
+      durationInHours = 0,
+      notificationSettings = {},
+    } = body<OfferOrder>();
+    const lot = world.of(Lots).asked(listingType, cardId);
+    if (!(durationInHours > 0 && durationInHours <= longestHours))
+      throw new Refusal(400, 'Choose a duration.');
+    const offer = offers.make(
+      account,
+      lot,
+      askedPrice(offerAmount, lot),
+      durationInHours,
+      notificationSettings,
+    );
+    return { offer: offerRecordOf(world, offer, account) };
+  });
 
   route('GET /cardmarketplace/user/offers', ({ account, query }): { offers: CardOffer[] } => {
     world.of(Unseen).set(account, { cardOffersUnseenCount: 0 });
@@ -94,7 +90,6 @@ export function offerRoutes(route: Route, world: World): void {
         offers.accept(offer);
         return done(`You ${asked.account === offer.buyer ? 'bought' : 'sold'} the ${offer.title}`);
       }),
-    { worksOnce: true },
   );
 
   route(

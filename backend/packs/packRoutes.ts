@@ -22,14 +22,10 @@ export function packRoutes(route: Route, world: World): void {
     return { info: purchaseInfoOf(shop.asked(account, params.id, query), isWeb) };
   });
 
-  route(
-    'POST /collectingpacks/:id',
-    ({ account, params, body }): MintPackAnswer => {
-      const wish = body<PackWish & Consent>();
-      return sellPack(world, account, shop.asked(account, params.id, wish), wish);
-    },
-    { worksOnce: true },
-  );
+  route('POST /collectingpacks/:id', ({ account, params, body }): MintPackAnswer => {
+    const wish = body<PackWish & Consent>();
+    return sellPack(world, account, shop.asked(account, params.id, wish), wish);
+  });
 
   route('GET /collectingpacks/:id/cards', ({ params, viewer }): { cards: EntityCard[] } => ({
     cards: world

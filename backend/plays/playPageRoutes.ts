@@ -71,6 +71,5 @@ export function playPageRoutes(route: Route, world: World): void {
       const { numEntries } = body<{ numEntries: number }>();
       return world.of(Raffles).enter(account, schedule.askedPlay(params.playId), Number(numEntries));
     },
-    { worksOnce: true },
   );
 }

@@ -35,8 +35,6 @@ export interface RouteOptions {
   ignoresAuth?: boolean;
   /** For what is asked so often that it would hide the rest of the request list. */
   isUnlisted?: boolean;
-  /** For what a repetition would charge again, or be refused for: after a cut it gets the lost answer. */
-  worksOnce?: boolean;
 }
 
 /**

@@ -61,7 +61,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     }
     if (typeof authInfo === 'string' && authInfo && !request.routeOptions.config.ignoresAuth) {
       const deviceUuid = request.headers[ServerHeaders.KivoDeviceUuid.toLowerCase()]?.toString();
-      request.session = accounts.verify(authInfo, deviceUuid);
+      request.session = request.lostAnswer?.session ?? accounts.verify(authInfo, deviceUuid);
       if (request.logEntry) {
         request.logEntry.userId = request.session.account.user.id;
         request.logEntry.deviceId = request.session.deviceId;
