@@ -72,7 +72,7 @@ function topCategory(
 ): CollectionStatCategory {
   const legend = [
     ...measures.map(({ icon, legend }) => ({ icon, text: legend })),
-    { icon: 'pass', text: 'Holds the pass' },
+    { icon: 'pass', text: `Holds the ${entityType === Team ? 'team' : 'player'} card` },
   ];
   return {
     id: entityType,

@@ -48,7 +48,7 @@ export class CurrencyShop {
     allowPaymentChoice: true,
     useExternalBrowser: false,
     detailText: 'Zib has no cash value and cannot be refunded.',
-    upsell: 'Spend it on packs, passes and auctions.',
+    upsell: 'Spend it on packs, cards and auctions.',
   };
   private readonly checkouts = new Map<string, Checkout>();
   private readonly creditedReceipts = new Set<string>();

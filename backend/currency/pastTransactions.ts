@@ -50,12 +50,12 @@ function* knownEntries(world: World, account: Account): Generator<Entry> {
     .of(Passes)
     .of(account)
     .map(({ who, cost, createdAt }) => ({
-      ...{ value: -cost, display: `Got the ${nameOf(who)} pass`, at: Date.parse(createdAt) },
+      ...{ value: -cost, display: `Got the ${nameOf(who)} card`, at: Date.parse(createdAt) },
     }));
   const earned = world.of(Earnings).earnedBefore(account);
   const earnings = range(weeksOfEarnings).map((week) => ({
     value: Math.floor((earned + week) / weeksOfEarnings),
-    display: 'Pass earnings of the week',
+    display: 'Card earnings of the week',
     at: endOfPast - (week + 0.5) * weekMs,
   }));
   const isLate = ({ at }: Entry) => at > endOfPast - noPredictionMs;

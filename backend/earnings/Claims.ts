@@ -53,8 +53,8 @@ export class Claims {
     const { owner, sport } = pass;
     const day = this.activeDay;
     const { totalEarnings, isDisabled } = this.earningOf(pass, day);
-    if (totalEarnings === 0) throw new Refusal(400, 'That pass earned nothing on this day.');
-    if (isDisabled) throw new Refusal(400, 'That pass has been claimed already.');
+    if (totalEarnings === 0) throw new Refusal(400, 'That card earned nothing on this day.');
+    if (isDisabled) throw new Refusal(400, 'That card has been claimed already.');
     if (this.remaining(owner, sport) < 1) throw new Refusal(400, 'You have no claims left in this sport.');
     this.world.of(Balances).book(owner, totalEarnings, `On This Day: ${nameOf(pass.who)}`);
     this.made.push({ day, pass, by: owner });

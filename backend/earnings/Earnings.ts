@@ -107,6 +107,6 @@ export class Earnings {
     const day = payouts[0].line.game.day;
     world
       .of(Balances)
-      .book(owner, amount, 'Pass earnings', { targetModal: 'UserPassEarningsDayBreakdown', day });
+      .book(owner, amount, 'Card earnings', { targetModal: 'UserPassEarningsDayBreakdown', day });
   }
 }

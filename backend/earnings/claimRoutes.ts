@@ -12,7 +12,7 @@ import type { World } from '../World';
 import { shortDay } from '../wording';
 import { Claims } from './Claims';
 
-const noEarnings = 'None of your passes earned on this day.';
+const noEarnings = 'None of your cards earned on this day.';
 const dayDisplayOf = (day: string) => shortDay.format(new Date(day));
 
 function bySport(earnings: readonly PassEarning[]) {
@@ -35,7 +35,7 @@ export function claimRoutes(route: Route, world: World): void {
     return {
       headerDisplay,
       subHeaderDisplay: 'Put a card on your pick. If it wins, the card pays out again.',
-      emptyMessage: 'Passes that earned yesterday can be put on your picks.',
+      emptyMessage: 'Cards that earned yesterday can be put on your picks.',
       helpLink: { key: 'polls', text: 'Learn more' },
       sportEarnings: bySport(cards.of(account)).map((group) => ({
         ...group,
@@ -52,7 +52,7 @@ export function claimRoutes(route: Route, world: World): void {
         ? { days: claims.days.map((value) => ({ value, label: dayDisplayOf(value) })) }
         : {
             days: [],
-            emptyMessage: 'Get a pass to claim what it earned on past days.',
+            emptyMessage: 'Get a card to claim what it earned on past days.',
             helpLink: { key: 'virtualCurrency', text: 'Learn more' },
           },
   );

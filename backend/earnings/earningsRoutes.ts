@@ -41,7 +41,7 @@ export function earningsRoutes(route: Route, world: World): void {
       return {
         breakdowns: pageAfter(orderBy(breakdowns, ['totalEarnings'], ['desc']), query.before),
         dayDisplay: dayWithYear.format(new Date(day)),
-        emptyMessage: 'None of your passes earned on this day.',
+        emptyMessage: 'None of your cards earned on this day.',
       };
     },
   );

@@ -90,10 +90,10 @@ export function passListRoutes(route: Route, world: World): void {
     const kind = entityType === ActivityEntities.Team ? teamWord(sport) : 'Player';
     return {
       feedItems: pageAfter(ranked, query.before, 10).map((pass) => passRecordOf(pass, viewer)),
-      headerDisplay: who ? nameOf(who) : `${kind} passes`,
+      headerDisplay: who ? nameOf(who) : `${kind} cards`,
       subHeaderDisplay: seasonOf(sport, world.of(Seasons).yearOf(query.season)),
       rankDisplay: {
-        template: `${who ? 'Your pass' : 'Your best pass'} is {rank} of {total}`,
+        template: `${who ? 'Your card' : 'Your best card'} is {rank} of {total}`,
         injection: {
           rank: { value: rank && ordinal(rank), props: { bold: true, color: 'primary' } },
           total: { value: ranked.length },

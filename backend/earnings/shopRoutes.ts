@@ -56,7 +56,7 @@ function sectionsOf(world: World, kind: Asked['query']): PassShopSection[] {
     { id: 'week', ...topEarners, secondaryHeader: '7 days', items: earners(RankingTypes.Tertiary) },
     { id: 'season', ...topEarners, secondaryHeader: 'Season', items: earners(RankingTypes.Primary) },
     { id: 'held', type: 'count', header: 'Most held', items: mostHeld },
-    { id: 'best', type: 'userpasses', header: 'Top passes', items: best },
+    { id: 'best', type: 'userpasses', header: 'Top cards', items: best },
   ];
 }
 

@@ -44,11 +44,16 @@ const cardTiers: Tier[] = [
 const passTiers: Tier[] = [
   {
     key: 'same',
-    label: 'Pass',
-    description: 'Passes of the same player or team.',
+    label: 'Card',
+    description: 'Cards of the same player or team.',
     groupOf: ({ pass }) => pass?.who,
   },
-  { key: 'similar', label: 'All passes', description: "All of the season's passes.", groupOf: () => true },
+  {
+    key: 'similar',
+    label: 'All cards',
+    description: "All of the season's cards of players and teams.",
+    groupOf: () => true,
+  },
 ];
 
 /** What a lot is priced by: a card's rating, a pass's points. A serial number has no rating. */

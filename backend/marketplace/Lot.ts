@@ -34,5 +34,5 @@ export function factsOf({ card, pass }: Lot) {
 /** As a line of the ledger or a notification names it. */
 export function titleOf(lot: Lot): string {
   const { label, serialNumber } = factsOf(lot);
-  return `${label} ${lot.card ? 'card' : isSerial(lot) ? `serial #${serialNumber}` : 'pass'}`;
+  return `${label} ${isSerial(lot) ? `serial #${serialNumber}` : 'card'}`;
 }

@@ -35,9 +35,9 @@ export class Lots {
   /** Why this person cannot sell it, if so. */
   sellerObjection(seller: Account, lot: Lot): string | undefined {
     if (lot.card) return this.cards.objection(seller, [lot.card]);
-    if (!this.passes.of(seller).includes(lot.pass)) return 'That pass is not yours.';
-    if (lot.pass.untouchable && !isSerial(lot)) return 'That pass is untouchable.';
-    if (this.heldPasses.has(lot.pass)) return 'That pass is on the marketplace.';
+    if (!this.passes.of(seller).includes(lot.pass)) return 'That card is not yours.';
+    if (lot.pass.untouchable && !isSerial(lot)) return 'That card is untouchable.';
+    if (this.heldPasses.has(lot.pass)) return 'That card is on the marketplace.';
   }
 
   /** Why this person cannot take it, if so. A serial number is swapped for that of the buyer's own pass. */
@@ -45,9 +45,9 @@ export class Lots {
     if ((lot.card ?? lot.pass).owner === buyer) return 'That is yours already.';
     if (lot.card) return undefined;
     const own = this.passes.find(buyer, lot.pass.who, lot.pass.season);
-    if (!isSerial(lot)) return own && 'You have this pass already.';
-    if (!own) return 'You need this pass to take its serial number.';
-    if (this.heldPasses.has(own)) return 'Your own pass is on the marketplace.';
+    if (!isSerial(lot)) return own && 'You have this card already.';
+    if (!own) return 'You need this card to take its serial number.';
+    if (this.heldPasses.has(own)) return 'Your own card is on the marketplace.';
   }
 
   /** Keeps it for an auction, until it is released. */

@@ -86,7 +86,7 @@ test('the target wins at once, and a serial number is swapped with that of the b
   const theos = passes.find(account('theo'), maras.who, maras.season);
   const swapped = [theos?.serialNumber, maras.serialNumber];
   const { id } = (await list(maras.id, { listingType: 'UserPassSerial', allowBids: false })).listing;
-  expect((await bid('ines', id, 200)).message).toMatch(/need this pass/);
+  expect((await bid('ines', id, 200)).message).toMatch(/need this card/);
   expect((await bid('theo', id, 200)).listingInfo).toMatchObject({ status: 'sold', canBid: false });
   expect([maras.serialNumber, theos?.serialNumber]).toEqual(swapped);
 });

@@ -29,8 +29,8 @@ const facets: Facets = {
   rarityOptions: [all, ...rarities.map(({ level, label }) => ({ id: level, label }))],
   listingTypeOptions: [
     all,
-    { id: CardMarketplaceListingTypes.Card, label: 'Cards' },
-    { id: CardMarketplaceListingTypes.UserPassFull, label: 'Passes' },
+    { id: CardMarketplaceListingTypes.Card, label: 'Plays and performances' },
+    { id: CardMarketplaceListingTypes.UserPassFull, label: 'Players and teams' },
     { id: CardMarketplaceListingTypes.UserPassSerial, label: 'Serial numbers' },
   ],
   prestigeOptions: [

@@ -10,7 +10,7 @@ import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Listings } from './Listings';
-import { isSerial, type Lot, titleOf } from './Lot';
+import { factsOf, isSerial, type Lot, titleOf } from './Lot';
 import { Lots } from './Lots';
 import { listingRecordOf } from './listingRecords';
 import { sellersOptions } from './notifications';
@@ -55,8 +55,8 @@ const offerWords = {
 function consequenceOf(lot: Lot): string {
   if (lot.card) return '';
   return isSerial(lot)
-    ? ' The two passes swap their serial numbers.'
-    : " The seller's cards of this pass go with it.";
+    ? ' The two cards swap their serial numbers.'
+    : ` The seller's plays and performances of ${factsOf(lot).label} go with it.`;
 }
 
 /** The form of a listing or an offer, and the beginning and withdrawal of an auction. */

@@ -107,7 +107,7 @@ export class PackShop {
           leastRarities: threeCards,
         },
         kind: isTeam ? 'team' : 'player',
-        description: `Three cards of ${nameOf(who)}. Each raises the level of your pass.`,
+        description: `Three plays or performances of ${nameOf(who)}. Each raises the level of your card.`,
         moments: () => moments,
       },
     ];

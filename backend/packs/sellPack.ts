@@ -41,7 +41,7 @@ function grantBooster(
       createdAt: new Date().toISOString(),
       boosterTypeLabel: 'Booster',
       valueLabel: `+${rarityOf(rarity).weight}`,
-      description: `Put it on a player pass, and that earns more for each ${label}.`,
+      description: `Put it on a player card, and that earns more for each ${label}.`,
       infoLabel: seasonOf(sport, season),
     },
   ];

@@ -53,7 +53,7 @@ export function shopRoutes(route: Route, world: World): void {
       if (key.sport === sportOfPassHolders && !hasPass)
         return {
           packs: [],
-          upsellInfo: { instructions: `Get a player’s pass to start collecting ${key.sport} cards.` },
+          upsellInfo: { instructions: `Get a player’s card to start opening ${key.sport} packs.` },
         };
       const offers = shop.shelf(account, key);
       const hasFreePack = offers.some(({ kind, objection }) => kind === 'starter' && !objection);

@@ -41,8 +41,8 @@ export class Passes {
 
   /** The pass that a request names; with an owner, it must be theirs. */
   asked(id: Id | undefined, owner?: Account): Pass {
-    const pass = found(this.all, String(id), 'pass');
-    if (owner && pass.owner !== owner) throw new Refusal(403, 'That pass is not yours.');
+    const pass = found(this.all, String(id), 'card');
+    if (owner && pass.owner !== owner) throw new Refusal(403, 'That card is not yours.');
     return pass;
   }
 
@@ -107,7 +107,7 @@ export class Passes {
   }
 
   private refuseSecond(owner: Account, who: Player | Team, season: number): void {
-    if (this.find(owner, who, season)) throw new Refusal(400, 'Nobody can hold the same pass twice.');
+    if (this.find(owner, who, season)) throw new Refusal(400, 'Nobody can hold the same card twice.');
   }
 
   /** A person's record lists their passes. Every device hears of it, also the one that asked. */

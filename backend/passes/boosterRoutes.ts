@@ -36,7 +36,7 @@ export function boosterRoutes(route: Route, world: World): void {
         .filter(({ statBoostKeyInfo }) => statBoostKeyInfo.length > 0);
       const message =
         held.length > 0
-          ? 'A booster raises what a player pass earns.'
+          ? 'A booster raises what a player card earns.'
           : 'No boosters yet. They come in packs.';
       return { boosterCardInfo: { rarityGroups, message } };
     },
@@ -59,7 +59,7 @@ export function boosterRoutes(route: Route, world: World): void {
         return answer(true, 'Booster removed');
       }
       if (pass.entityType !== ActivityEntities.Player)
-        return answer(false, 'Only a player pass takes a booster.');
+        return answer(false, 'Only a player card takes a booster.');
       const held = world
         .of(Boosters)
         .of(account, pass.sport)

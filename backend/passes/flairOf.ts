@@ -30,7 +30,7 @@ export function flairOf(
     entityAvatar: held.map(commentAvatarOf).find(Boolean),
     attributionInfo: {
       count: held.length,
-      gameContextDisplay: `Holds the ${nameOf(held[0].who)} pass`,
+      gameContextDisplay: `Holds the ${nameOf(held[0].who)} card`,
       attributions: held.slice(0, mostChips).map((pass) => ({
         id: pass.id,
         type: ActivityEntities.UserPass,

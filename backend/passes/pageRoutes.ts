@@ -41,7 +41,7 @@ export function pageRoutes(route: Route, world: World): void {
       [ActivityEntities.Team]: teams.get(id),
     };
     const who = byType[entityType];
-    if (!who) throw new Refusal(404, 'There is no such pass.');
+    if (!who) throw new Refusal(404, 'There is no such card.');
     return { entityType, who, sport: who.sport, season: world.of(Seasons).yearOf(season ?? undefined) };
   }
 
@@ -113,7 +113,7 @@ export function pageRoutes(route: Route, world: World): void {
     }
     const cost = costOf(series);
     const path = pathTo(entityType === ActivityEntities.Player ? 'Player' : 'Team', who.id, sport);
-    world.of(Balances).book(account, -cost, `Got the ${nameOf(who)} pass`, { path });
+    world.of(Balances).book(account, -cost, `Got the ${nameOf(who)} card`, { path });
     return { pass: passRecordOf(passes.mint(account, who, season, { cost }), account) };
   });
 }

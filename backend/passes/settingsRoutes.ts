@@ -96,7 +96,7 @@ export function settingsRoutes(route: Route, world: World): void {
     const message = world.of(Lots).sellerObjection(account, { listingType, pass });
     if (message) return { success: false, message };
     passes.destroy(pass);
-    world.of(Balances).book(account, resaleOf(pass), `Resold the ${nameOf(pass.who)} pass`);
+    world.of(Balances).book(account, resaleOf(pass), `Resold the ${nameOf(pass.who)} card`);
     return { success: true };
   });
 }

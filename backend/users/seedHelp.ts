@@ -28,7 +28,7 @@ export const helpPages: Record<string, { title: string; text: string }> = {
     title: 'Rankings',
     text: 'Each play has a value. Players and teams are ranked by their average rating.',
   },
-  virtualCurrency: { title: 'Zib', text: 'Zib buys packs, passes and entries to contests.' },
+  virtualCurrency: { title: 'Zib', text: 'Zib buys packs, cards and entries to contests.' },
 };
 
 export const policies: typeof helpPages = {

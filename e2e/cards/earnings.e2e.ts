@@ -24,6 +24,6 @@ test('a claim pays once, and what a game has earned leads from the history to it
 
   world.schedule.end(world.schedule.asked(seeded.liveGame));
   await app.openScreen('UserVirtualCurrency', {});
-  await page.getByText('Pass earnings').first().click();
+  await page.getByText('Card earnings').first().click();
   await expect(page.getByText('Legendary 3x')).toBeVisible();
 });
