@@ -13,11 +13,8 @@ export const breakouts = [
 
 export type Breakout = (typeof breakouts)[number]['id'];
 
-const on = { param: 'always', label: 'On', priority: 1 };
-const whenClose = [
-  { ...on, label: 'Always' },
-  { param: 'closeGames', label: 'Close games only', priority: 2 },
-];
+const always = { param: 'always', label: 'Always', priority: 1 };
+const whenClose = [always, { param: 'closeGames', label: 'Close games only', priority: 2 }];
 
 const game: NotificationOptionGroup = {
   category: 'Game',
@@ -31,7 +28,7 @@ const game: NotificationOptionGroup = {
 
 const news: NotificationOptionGroup = {
   category: 'News',
-  params: [on],
+  params: [always],
   options: [
     { value: 8, label: 'Injuries' },
     { value: 16, label: 'Trades and signings' },
