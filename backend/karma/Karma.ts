@@ -41,7 +41,7 @@ export class Karma {
     const { account, amount, gameId } = booking;
     const now = Date.now();
     const match = gameId ? this.world.schedule.match(gameId) : undefined;
-    const occasion = match && occasionOf(match);
+    const occasion = match ? occasionOf(match) : booking.occasion;
     const entry = { ...booking, occasion, time: now, day: sportsDayOf(now) };
     if (this.filed) this.filed.add(entry);
     else this.booked.push(entry);

@@ -1,13 +1,14 @@
 import type { KarmaEntityRecord } from '../../src/api/records/achievements';
-import type {
-  KarmaInteractionTypes,
-  KarmaTypes,
+import {
+  type KarmaInteractionTypes,
+  type KarmaTypes,
   SeasonTypes,
-  SportTypes,
+  type SportTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import type { Team } from '../directory/Directory';
 import type { Match } from '../games/simulator/Match';
+import type { World } from '../World';
 
 /** Where in the sports' calendar karma was earned. */
 export interface Occasion {
@@ -26,6 +27,8 @@ export interface Booking {
   interactionType?: KarmaInteractionTypes;
   /** The game in which it was earned. */
   gameId?: number;
+  /** Follows from the game, if there is one. */
+  occasion?: Occasion;
   /** The poll in which it was won or lost. */
   pollId?: number;
   /** Makes it a win, if it gained anything, or else a loss. With a team if that was picked to win or to cover. */
@@ -41,7 +44,6 @@ export interface KarmaEntry extends Booking {
   time: number;
   /** The sports day. */
   day: string;
-  occasion?: Occasion;
 }
 
 export function occasionOf({ game, away, home }: Match): Occasion {
@@ -52,3 +54,11 @@ export function occasionOf({ game, away, home }: Match): Occasion {
     teams: game.isTournament ? [] : [away.team, home.team],
   };
 }
+
+/** For what a sport's season has beside its games. */
+export const seasonOccasionOf = ({ schedule }: World, sport: SportTypes): Occasion => ({
+  sport,
+  season: schedule.archive.years[0],
+  seasonType: SeasonTypes.RegularSeason,
+  teams: [],
+});

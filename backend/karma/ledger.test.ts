@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { sumBy } from 'es-toolkit';
+import type { SeasonPollWins } from '../../src/api/records/achievements';
 import { KarmaTypes } from '../../src/constants/SharedConstants';
 import { Polls } from '../polls/Polls';
 import { pollOf } from '../polls/pollRoutes';
@@ -80,16 +81,20 @@ test("a profile's figures are those of the lists behind them, and a game is watc
   await get(`/games/${gameId}/sport/${sport}/feed`);
   await get(`/games/${gameId}/sport/${sport}/feed`);
   const { user } = await get('/user/mara');
+  const { overallWins, allPollWinRecords } = await get(`/user/${userId}/pollrecords`);
   const days = await all(`/rankeddays/${userId}`, 'days', ({ length }) => `start=${length}`);
 
   expect(user.gameViews - before).toBe(1);
   expect(user).toMatchObject({
     gameViews: (await get('/gameviewleaderboard')).info.karma,
-    pollWins: (await get(`/user/${userId}/pollrecords`)).overallWins,
+    pollWins: overallWins,
     commentKarma: totalOf(await all(`/user/${userId}/commentkarmafeed`, 'items', after('id'))),
     gamesTopTen: (await all(`/rankedgames/${userId}`, 'games', after('addedAt'))).length,
     daysTopHundred: days.length,
   });
+  expect(
+    sumBy(allPollWinRecords, ({ winsDisplay }: SeasonPollWins) => Number.parseInt(winsDisplay, 10)),
+  ).toBe(overallWins);
   expect(await get(`/userkarmaranks/day?day=${days[0].day}`)).toMatchObject({
     userRank: days[0].rank,
     userAmount: days[0].amount,

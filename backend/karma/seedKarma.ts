@@ -147,12 +147,12 @@ function visit(account: Account, game: PastGame, random: Random): KarmaEntry[] {
 }
 
 /** The latest games first, for as long as the total lasts. What is left was earned before all of them. */
-function pastOf(account: Account, total: number, games: readonly PastGame[], seed: number): KarmaEntry[] {
-  const random = new Random(hashOf(`${seed} karma ${account.user.userName}`));
+function pastOf(world: World, account: Account, total: number, games: readonly PastGame[]): KarmaEntry[] {
+  const random = new Random(hashOf(`${world.seed} karma ${account.user.userName}`));
   const liking = likingOf(account, random);
   const weights = games.map(({ weight, occasion }) => weight * liking(occasion));
   const share = Math.max(fewestVisits, total / karmaPerVisit) / sum(weights);
-  const entries = seededResults(account);
+  const entries = seededResults(world, account);
   let left = total - sumBy(entries, ({ amount }) => amount);
   const sureGameId = account.user.id === seeded.users.mara && seeded.liveGame.gameId;
   games.forEach((game, index) => {
@@ -191,7 +191,7 @@ export function seedKarma(
   return [...new Set([...crowdOf(world), ...world.accounts.all])].flatMap((account) => {
     const since = sumBy(booked, (each) => (each.account === account ? each.amount : 0));
     const total = account.user.karma - since;
-    return total > 0 ? pastOf(account, total, games, world.seed) : [];
+    return total > 0 ? pastOf(world, account, total, games) : [];
   });
 }
 

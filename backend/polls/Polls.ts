@@ -5,6 +5,7 @@ import { KarmaTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Balances } from '../currency/Balances';
 import { Karma } from '../karma/Karma';
+import { seasonOccasionOf } from '../karma/KarmaEntry';
 import { crowdOf } from '../karma/seedKarma';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
@@ -85,9 +86,10 @@ export class Polls {
     const { multiplier, team } = poll.choice(pollOptionId) ?? {};
     const won = wager ? times(wager, multiplier) : plainKarma;
     const amount = isWin ? won : -(wager ?? 0);
-    const { gameId, kind } = poll.draft;
+    const { gameId, kind, sport } = poll.draft;
     const pick = { team: kind === 'winner' || kind === 'spread' ? team : undefined };
-    world.of(Karma).book({ account, amount, type: KarmaTypes.Poll, gameId, pollId: poll.id, pick });
+    const occasion = sport && seasonOccasionOf(world, sport);
+    world.of(Karma).book({ account, amount, type: KarmaTypes.Poll, gameId, occasion, pollId: poll.id, pick });
     if (!isWin) return;
     for (const card of world.of(WagerCards).on(poll, account))
       world.of(Balances).book(account, times(card.totalEarnings, multiplier), `${card.label} on a poll`);
