@@ -5,6 +5,7 @@ import { drawCardArt } from './cardArt/drawCardArt';
 import { drawBadge } from './drawBadge';
 import { drawBaseballs } from './drawBaseballs';
 import { drawBroadcaster } from './drawBroadcaster';
+import { drawCourse } from './drawCourse';
 import { drawCourt } from './drawCourt';
 import { drawCrest } from './drawCrest';
 import { drawGroup, drawLeague } from './drawEmblem';
@@ -19,7 +20,6 @@ import { svg } from './svg';
 const scenes: Record<string, readonly [width: number, height: number]> = {
   userbanners: [600, 240],
   playthumbnails: [320, 180],
-  games: [320, 180],
   metaimage: [600, 315],
   cardalbumbackgrounds: [400, 600],
 };
@@ -27,6 +27,8 @@ const scenes: Record<string, readonly [width: number, height: number]> = {
 /** An SVG of what the key stands for, the same every time. What has no picture gets its letters. */
 export async function drawPicture(directory: Directory, folder: string, key: string): Promise<string> {
   if (Object.hasOwn(scenes, folder)) return drawScene(key, ...scenes[folder]);
+  // Only a tournament has a picture of its own.
+  if (folder === 'games') return drawCourse(key, 320, 180);
   if (folder === 'emoji') return (await drawEmoji(key)) ?? drawLetters(key);
   return drawCardArt(folder, key) ?? drawKnown(directory, folder, key) ?? drawLetters(key);
 }
