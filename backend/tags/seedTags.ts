@@ -92,17 +92,20 @@ export const teamPerformanceTags = ({ sport, value }: Feat): TagRecord[] =>
     .filter(({ fits }) => fits(value ?? 0))
     .map(({ id, label }) => toTag({ id, label, sport }, ActivityEntities.TeamBoxScore));
 
-/** By the final margin, measured in what counts as a close lead in the sport. */
-export const endings = [
-  { id: 401, label: 'Nail-biter', fits: (margin: number) => margin <= 1 },
-  { id: 402, label: 'Blowout', fits: (margin: number) => margin >= 3 },
-];
+const isBaseball = (sport: SportTypes) => sport === SportTypes.MLB || sport === SportTypes.NCAABB;
+
+/** By the final margin, measured in what counts as a close lead in the sport. Three runs are soon made up for. */
+export const endings: { id: number; label: string; fits: (margin: number, sport: SportTypes) => boolean }[] =
+  [
+    { id: 401, label: 'Nail-biter', fits: (margin) => margin <= 1 },
+    { id: 402, label: 'Blowout', fits: (margin, sport) => margin >= (isBaseball(sport) ? 6 : 3) },
+  ];
 
 export function gameTags({ game, isOver, closeLead }: Match): TagRecord[] {
   if (!isOver || !closeLead) return [];
   const margin = Math.abs((game.homeTeamScore ?? 0) - (game.awayTeamScore ?? 0)) / closeLead;
   return endings
-    .filter(({ fits }) => fits(margin))
+    .filter(({ fits }) => fits(margin, game.sport))
     .map(({ id, label }) => toTag({ id, label, sport: game.sport }, ActivityEntities.Game));
 }
 
