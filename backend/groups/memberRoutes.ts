@@ -16,6 +16,7 @@ import { Bans } from './Bans';
 import { allPermissions, type Group } from './Group';
 import { Groups } from './Groups';
 import { demand, grants, may, membershipOf } from './rights';
+import { GroupCrowd } from './seedMembers';
 
 const filters: { value: string; label: string; fits(member: GroupRecord): boolean }[] = [
   { value: 'all', label: 'All members', fits: () => true },
@@ -70,6 +71,7 @@ export function memberRoutes(route: Route, world: World): void {
     const isManager = viewer && may(viewer, 'manage', group.id);
     const { fits } =
       filters.find(({ value }) => isManager && value === query.permissionsFilter) ?? filters[0];
+    world.of(GroupCrowd);
     const found = groups
       .membersOf(group)
       .filter((member) => contains(`${member.user.userName} ${member.user.name}`, query.query))

@@ -68,7 +68,7 @@ const otherRows: Row[] = [
   ...toBeFound.map(([name, numMembers, sport], index) => ({ id: 20 + index, name, numMembers, sport })),
 ];
 
-/** Those that `seedMembers` gives an admin. `numMembers` counts the crowd that has no accounts. */
+/** Those that `seedMembers` gives an admin. `numMembers` also counts people who have no account here. */
 export const furtherGroups: readonly Group[] = otherRows.map(complete);
 
 /** What a new account begins with. */
