@@ -258,7 +258,9 @@ export class Schedule {
   }
 
   private pairing([home, away]: Team[], day: string, id = this.nextGameId++): Pairing {
-    return { id, day, home: this.directory.sideOf(home), away: this.directory.sideOf(away) };
+    // That under way, also for the days after New Year.
+    const [season] = this.archive.years;
+    return { id, day, season, home: this.directory.sideOf(home), away: this.directory.sideOf(away) };
   }
 
   private makeMatch(pairing: Pairing, start: number, random: Random): Match {

@@ -6,6 +6,7 @@ import type { Game } from './simulator/played';
 export interface Pairing {
   id: number;
   day: string;
+  season: number;
   home: Side;
   away: Side;
 }
@@ -14,7 +15,7 @@ const channels = ['Kivo One', 'Harbor Sports', 'Northlight TV', null];
 
 /** A game that has not begun. */
 export function newGame(pairing: Pairing, start: number, random: Random): Game {
-  const { id, day } = pairing;
+  const { id, day, season } = pairing;
   const [home, away] = [pairing.home.team, pairing.away.team];
   const players = [...pairing.away.players, ...pairing.home.players];
   const hurt: Player | undefined = random.pick(players.filter(({ hasInjuryInfo }) => hasInjuryInfo));
@@ -29,7 +30,7 @@ export function newGame(pairing: Pairing, start: number, random: Random): Game {
     dateTime: new Date(start).toISOString(),
     gameEndDateTime: null,
     day,
-    season: Number(day.slice(0, 4)),
+    season,
     seasonType: SeasonTypes.RegularSeason,
     channel: random.pick(channels),
     homeTeamId: home.id,

@@ -79,7 +79,7 @@ export function dayContent(world: World, sport: SportTypes, day: Day, cohort = 0
 
   return {
     day,
-    season: Number(day.slice(0, 4)),
+    season: matchesOn(day)[0]?.game.season ?? world.schedule.archive.years[0],
     week: weekOf(sport, day),
     games: matchesOn(day).map(({ game }) => game),
     replayGames: throwbacks.map(({ game }) => game),

@@ -154,12 +154,12 @@ export class PlayedSeason {
   private play({ id, day, home, away, seasonType }: Fixture): Match {
     const { directory, seed, firstDay } = this.setup;
     const sideOf = (team: Team) => directory.sideOf(team, { isFormer: this.yearsBack > 0 });
-    const pairing = { id, day, home: sideOf(home), away: sideOf(away) };
-    const start = startOf({ id, day });
     const season = Number(firstDay.slice(0, 4)) - this.yearsBack;
+    const pairing = { id, day, season, home: sideOf(home), away: sideOf(away) };
+    const start = startOf({ id, day });
     const random = new Random(hashOf(`${seed} ${id}`));
     for (;;) {
-      const game = { ...newGame(pairing, start, random), season, seasonType };
+      const game = { ...newGame(pairing, start, random), seasonType };
       const match = createMatch({ ...pairing, game, random });
       match.catchUp(start, () => false);
       // A playoff game needs a winner.
