@@ -35,8 +35,9 @@ test.each([final, clutch])('the cards of game $gameId add up to its score and bo
 
 test('a ball comes down where the play says: only a home run clears the wall, and left is left', () => {
   for (const { park, appearances } of [final, clutch].map(matchOf)) {
-    for (const { ball, play } of appearances) {
-      if (!ball) continue;
+    const hits = appearances.flatMap(({ ball, play }) => (ball ? { ball, play } : []));
+    expect(hits).not.toEqual([]);
+    for (const { ball, play } of hits) {
       const { x, y } = ball.hitData;
       const bearing = (Math.atan2(x - 125, 203 - y) * 180) / Math.PI;
       const label = String(play.label);

@@ -75,11 +75,14 @@ for (const [name, ask] of Object.entries(questions)) {
     await expect(page.getByRole('dialog').last()).toBeVisible();
     await app.settle();
     backend.requests.clear();
-    await page.evaluate((theo) => {
+    const pressed = await page.evaluate((theo) => {
       kivo.switchAccount(theo);
-      for (const button of document.querySelectorAll<HTMLElement>('[role=dialog] [role=button]'))
-        if (button.textContent === 'Yes') button.click();
+      const buttons = [...document.querySelectorAll<HTMLElement>('[role=dialog] [role=button]')];
+      const answers = buttons.filter(({ textContent }) => /^(Yes|Update email)$/.test(textContent));
+      for (const button of answers) button.click();
+      return answers.length;
     }, seeded.users.theo);
+    expect(pressed).toBe(1);
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await app.settle();
     // The look that an account lacks, and what it sees, it is given by every switch.
