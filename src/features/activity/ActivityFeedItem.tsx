@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
+import { omit } from 'es-toolkit';
+import { computed } from 'mobx';
 import { observer } from 'mobx-react';
-import { useContext } from 'react';
+import { useContext, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Id, Timestamp as Time } from '@/api/records/common';
@@ -47,20 +49,28 @@ function open({ entity, contentId, sport, commentId, groupId, additionalInfo }: 
   } else openTarget(additionalInfo ?? {});
 }
 
-/** News of a game that the user sees late says no more than that there is some. */
-function withoutSpoiler(activity: ActivityRecord): ActivityRecord {
-  const { entity, contentId: id, sport, commentId, additionalInfo } = activity;
+/** Whether it tells of a game, or has the words of somebody about it, before the time of who sees that late. */
+function isAhead({ entity, contentId: id, sport, additionalInfo, bumpedAt }: ActivityRecord) {
   const type = RoutingTypes[entity as RoutingTypes];
-  const isTold = commentId || !isSpoiler(type ? { type, id, sport } : additionalInfo?.path);
-  return isTold
-    ? activity
-    : { ...activity, additionalInfo: { ...additionalInfo, display: 'Slowmode', body: 'Slowmode' } };
+  return isSpoiler(type ? { type, id, sport } : additionalInfo?.path, bumpedAt);
 }
+
+/** No more than that there is some news. */
+const withoutSpoiler = (activity: ActivityRecord): ActivityRecord => ({
+  ...activity,
+  additionalInfo: {
+    ...omit(activity.additionalInfo ?? {}, ['comment', 'content']),
+    display: 'Slowmode',
+    body: 'Slowmode',
+  },
+});
 
 /** A mention, a reply or another piece of news for the user, or one for everybody. */
 export const ActivityFeedItem = observer(function ActivityFeedItem(props: ActivityFeedItemProps) {
   const { bumpedAt, seenActivityIds, markSeen, onDelete, style } = props;
-  const activity = withoutSpoiler(props.activity);
+  // Slow mode asks every second, and mostly gets the same.
+  const isHidden = useMemo(() => computed(() => isAhead(props.activity)), [props.activity]).get();
+  const activity = isHidden ? withoutSpoiler(props.activity) : props.activity;
   const { backgroundBorder } = useContext(ThemeContext);
   const { id, type, createdBy } = activity;
   const info = activity.additionalInfo ?? {};
@@ -111,6 +121,7 @@ export const ActivityFeedItem = observer(function ActivityFeedItem(props: Activi
           <KivoText numberOfLines={26}>
             {isPersonal && createdBy && <KivoText bold>{createdBy.userName}</KivoText>}
             {actionTextOf(activity)}
+            {isHidden && activity.commentId && info.display}
             {content && (
               <Content content={content} type={isPersonal ? 'default' : 'comment'} interactive={false} />
             )}

@@ -87,7 +87,7 @@ it.each([
   jest.setSystemTime(new Date(now));
   SlowmodeStore.SetSlowmode({ day, gameId: 77, sport, seconds: 30 });
   expect(GameStore.GetIsDelayed({ gameId: 77, sport })).toBe(isDelayed);
-  expect(GameStore.GetDelayedIds(sport)).toEqual(isDelayed ? ['77'] : []);
+  expect(GameStore.GetDelayed(sport)).toEqual(isDelayed ? [{ gameId: '77', sport }] : []);
 });
 
 it('shares one model of each game, and tells who asked for it when it arrives', () => {

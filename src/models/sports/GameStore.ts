@@ -31,14 +31,21 @@ class GameStoreClass {
     return gameId && this.GetIsDelayed(game) ? SlowmodeStore.GetShownInstant({ sport, gameId }) : null;
   }
 
-  /** The games of the sport that the user sees late, whether they are loaded or not. */
-  GetDelayedIds(sport: SportTypes): Id[] {
-    return SlowmodeStore.GetGameIds(sport).filter((gameId) => this.GetIsDelayed({ sport, gameId }));
+  /** Whether what happened at that time, or at an unknown one, is still to come for who sees the game late. */
+  GetIsAhead(game: { sport: SportTypes; gameId?: Id | null }, time?: Timestamp | null): boolean {
+    if (!time) return this.GetIsDelayed(game);
+    const shownInstant = this.GetShownInstant(game);
+    return shownInstant !== null && Date.parse(time) >= Date.parse(shownInstant);
+  }
+
+  /** The games that the user sees late, whether they are loaded or not: of one sport, or of all. */
+  GetDelayed(sport?: SportTypes): GameKey[] {
+    return SlowmodeStore.GetGames(sport).filter((game) => this.GetIsDelayed(game));
   }
 
   /** Whether a game of the sport may be over without the user having seen its end. */
   HasHiddenEnd(sport: SportTypes): boolean {
-    return this.GetDelayedIds(sport).some((gameId) => this.GetGame({ sport, gameId })?.hasHiddenEnd ?? true);
+    return this.GetDelayed(sport).some((game) => this.GetGame(game)?.hasHiddenEnd ?? true);
   }
 }
 

@@ -1,11 +1,11 @@
 import { action, computed, observableRef } from 'mobx';
-import type { Day, Id, Timestamp } from '@/api/records/common';
+import type { Day, Timestamp } from '@/api/records/common';
 import type { GameKey } from '@/api/records/games';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { StorageEnabled } from '@/core/stores/StorageEnabled';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { MomentTools } from '@/core/tools/MomentTools';
-import { gameKeyOf } from './gameKeyOf';
+import { gameKeyOf, readGameKey } from './gameKeyOf';
 
 /** The delays in seconds by game, and the sports day on which they were set. */
 type SlowmodeInfo = { day?: Day } & Record<string, string | number | undefined>;
@@ -39,12 +39,11 @@ class SlowmodeStoreClass {
     return Boolean(day && day >= MomentTools.GetEasternNowDay());
   }
 
-  /** The games of the sport that have a delay, also those that are long over. */
-  GetGameIds(sport: SportTypes): Id[] {
-    const end = `_${sport}`;
-    return Object.keys(this.slowmodeInfo).flatMap((key) =>
-      key.endsWith(end) ? key.slice(0, -end.length) : [],
-    );
+  /** The games that have a delay, also those that are long over: of one sport, or of all. */
+  GetGames(sport?: SportTypes): GameKey[] {
+    const { day, ...delays } = this.slowmodeInfo;
+    const games = Object.keys(delays).map(readGameKey);
+    return sport ? games.filter((game) => game.sport === sport) : games;
   }
 
   /** The instant of the game that the user is shown; null when it is the present. Moves on every second. */

@@ -1,3 +1,5 @@
+import type { Timestamp } from '@/api/records/common';
+import { SportTypes } from '@/constants/SharedConstants';
 import { GameStore } from '@/models/sports/GameStore';
 import { type LinkRecord, RoutingTools } from './RoutingTools';
 import { RoutingTypes } from './RoutingTypes';
@@ -13,11 +15,17 @@ const OfSomeGame: ReadonlySet<RoutingTypes | undefined> = new Set([
   RoutingTypes.PredictionPosition,
 ]);
 
-/** Whether news that leads there may tell of a game that the user sees late. A comment is no news of a game. */
-export function isSpoiler(target?: string | LinkRecord | null): boolean {
+/**
+ * Whether news that leads there may tell of a game that the user sees late. What has a time is told once the game has
+ * come to it. A link to a comment is no news of a game.
+ */
+export function isSpoiler(target?: string | LinkRecord | null, time?: Timestamp): boolean {
   const link = typeof target === 'string' ? RoutingTools.ParsePath(target) : target;
   if (!link?.sport || link.nestedId) return false;
   const { type, sport, id } = link;
-  if (type === RoutingTypes.Game) return GameStore.GetIsDelayed({ sport, gameId: id });
-  return OfSomeGame.has(type) && GameStore.GetDelayedIds(sport).length > 0;
+  if (type === RoutingTypes.Game) return GameStore.GetIsAhead({ sport, gameId: id }, time);
+  if (!OfSomeGame.has(type)) return false;
+  // Not every link names its sport.
+  const games = GameStore.GetDelayed(sport === SportTypes.General ? undefined : sport);
+  return games.some((game) => GameStore.GetIsAhead(game, time));
 }

@@ -3,7 +3,11 @@ import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { isSameId } from '@/core/tools/isSameId';
 import type { PostModel } from '@/models/fans/PostModel';
+import { PostStore } from '@/models/fans/PostStore';
 import { GameStore } from '@/models/sports/GameStore';
+import { PlayerBoxScoreStore } from '@/models/sports/PlayerBoxScoreStore';
+import { PlayStore } from '@/models/sports/PlayStore';
+import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 
 interface OfGame {
   sport?: SportTypes | null;
@@ -16,9 +20,19 @@ interface Talk {
   sport?: SportTypes | null;
 }
 
+/** What belongs to a game and has a page, which holds it while a thread lies over that. */
+const stores: { [type in ActivityEntities]?: { Get(id: Id): OfGame | null } } = {
+  [ActivityEntities.Play]: PlayStore,
+  [ActivityEntities.Post]: PostStore,
+  [ActivityEntities.PlayerBoxScore]: PlayerBoxScoreStore,
+  [ActivityEntities.TeamBoxScore]: TeamBoxScoreStore,
+};
+
 /** The game that people talk about: itself, or by something of it, whose record or model tells. */
-export const gameTalkedAbout = ({ entityType, entityId, sport }: Talk, entity?: OfGame | null) =>
-  entityType === ActivityEntities.Game ? { sport, gameId: entityId } : entity;
+export function gameTalkedAbout({ entityType, entityId, sport }: Talk, entity?: OfGame | null) {
+  if (entityType === ActivityEntities.Game) return { sport, gameId: entityId };
+  return entity ?? (entityType && entityId ? stores[entityType]?.Get(entityId) : null);
+}
 
 /**
  * Whether something about a game was written by the instant that slow mode shows, or by the user: the words of others
@@ -28,9 +42,8 @@ export function isWrittenSoFar(
   { sport, gameId }: OfGame,
   { createdAt, userId }: { createdAt?: Timestamp; userId?: string },
 ): boolean {
-  const shownInstant = sport && GameStore.GetShownInstant({ sport, gameId });
-  if (!shownInstant || isSameId(userId, AuthStore.UserId)) return true;
-  return !(Date.parse(createdAt ?? '') >= Date.parse(shownInstant));
+  if (!sport || !createdAt || isSameId(userId, AuthStore.UserId)) return true;
+  return !GameStore.GetIsAhead({ sport, gameId }, createdAt);
 }
 
 /** Each as late as its game. */

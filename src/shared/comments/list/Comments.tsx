@@ -8,7 +8,6 @@ import type { CommentRecord } from '@/api/records/comments';
 import type { Id } from '@/api/records/common';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import {
-  ActivityEntities,
   CommentSocketEvents,
   type CommentViewFrames,
   type CommentViews,
@@ -22,7 +21,6 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { isSameId } from '@/core/tools/isSameId';
 import { CommentModel } from '@/models/fans/CommentModel';
-import { PlayStore } from '@/models/sports/PlayStore';
 import { type CommentSubject, subjectOf } from '@/shared/comments/CommentSubject';
 import { operationsOf } from '@/shared/comments/commentOperations';
 import { openThread } from '@/shared/comments/openThread';
@@ -139,13 +137,19 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
     return this.soFar(this.held.comments);
   }
 
+  @computed private get shownParent() {
+    return this.soFar(this.parentComment ? [this.parentComment] : []).at(0);
+  }
+
+  /** Something was said, and slow mode has not come to it. */
+  @computed private get isBehind() {
+    if (this.live.length > 0 || (this.parentComment && !this.shownParent)) return true;
+    return this.shownComments.length < this.held.comments.length;
+  }
+
   /** In slow mode the talk is as late as the game. */
   private soFar<Item extends Pick<CommentRecord, 'createdAt' | 'userId'>>(items: readonly Item[]) {
-    const { entityType, entityId } = this.Params;
-    // A thread has no content of its own.
-    const content =
-      this.observedProps.content ?? (entityType === ActivityEntities.Play ? PlayStore.Get(entityId) : null);
-    const game = gameTalkedAbout(this.Params, content);
+    const game = gameTalkedAbout(this.Params, this.observedProps.content);
     return game ? items.filter((item) => isWrittenSoFar(game, item)) : items;
   }
 
@@ -243,7 +247,8 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
           {...subjectOf(this.props)}
           load={this.Load()}
           comments={this.shownComments}
-          parentComment={this.parentComment}
+          isBehind={this.isBehind}
+          parentComment={this.shownParent}
           commentId={commentId}
           isReplay={isReplay}
           onReply={this.takesReplies ? onReply : undefined}

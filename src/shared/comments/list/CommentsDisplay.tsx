@@ -16,6 +16,8 @@ import { CommentsNotice } from './CommentsNotice';
 export interface CommentsDisplayProps extends CommentRowOptions, Pick<CommentProps, 'onScrollToNode'> {
   load: LoadState;
   comments: readonly CommentModel[];
+  /** There are more, which slow mode holds back. */
+  isBehind: boolean;
   /** Set for a thread. */
   commentId?: Id | null;
   parentComment?: CommentModel | null;
@@ -24,7 +26,8 @@ export interface CommentsDisplayProps extends CommentRowOptions, Pick<CommentPro
 
 /** Draws what a list of comments holds, or says why there is nothing. */
 export const CommentsDisplay = observer(function CommentsDisplay(props: CommentsDisplayProps) {
-  const { load, comments, commentId, parentComment, onManageGroups, onScrollToNode, ...row } = props;
+  const { load, comments, isBehind, commentId, parentComment, onManageGroups, onScrollToNode, ...row } =
+    props;
   if (parentComment?.isDeleted) return <CommentsNotice text="Original comment has been deleted" />;
 
   const isParentCommenter = Boolean(parentComment && isSameId(parentComment.userId, AuthStore.UserId));
@@ -33,6 +36,7 @@ export const CommentsDisplay = observer(function CommentsDisplay(props: Comments
 
   const renderEmpty = () => {
     if (shown.length > 0) return null;
+    if (isBehind) return <CommentsNotice text="Comments show here once your delay has passed" />;
     if (commentId) return <CommentsNotice text={parentComment ? 'No replies yet' : 'Comment not found'} />;
     return (
       <CommentsNotice text="No comments in your groups" action="Manage groups" onPress={onManageGroups} />

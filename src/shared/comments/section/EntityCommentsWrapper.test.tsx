@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import { ActivityEntities, GameStatuses, KivoGroupId, SportTypes } from '@/constants/SharedConstants';
 import { GameStore } from '@/models/sports/GameStore';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { commentOf, recordOf, signInAsMara } from '@/shared/comments/testing';
@@ -96,7 +97,15 @@ test('who sees a game late reads what others say of it as late, and her own word
   expect(texts()).toBe('text 3,text 1');
   await act(() => jest.advanceTimersByTimeAsync(65_000));
   expect(texts()).toBe('text 4,text 3,text 2,text 1');
-  SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport });
+
+  cleanup();
+  PlayStore.Process({ registrationId: 1, items: [{ id: 1, sport, gameId }] });
+  const parentComment = commentOf(1, ago(90));
+  getReplies.mockResolvedValue({ comments: [commentOf(2, ago(10))], parentComment, repliesDisabled: false });
+  await open({ commentId: 1, content: undefined });
+  expect(shown()).toContain('Comments show here once your delay has passed');
+  expect(texts()).toBe('text 1');
+  act(() => SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport }));
 });
 
 test("a thread follows its parent's karma, and ends when that is deleted", async () => {
