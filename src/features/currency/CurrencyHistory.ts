@@ -1,10 +1,12 @@
-import { computed, observableRef } from 'mobx';
+import { compareShallow, computed, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { CurrencyInfo, CurrencyTransaction } from '@/api/records/currency';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { MomentTools } from '@/core/tools/MomentTools';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { watchBalance } from '@/shared/currency/watchBalance';
 import { withHeaders } from '@/ui/lists/feed/rowGroups';
 
@@ -37,12 +39,21 @@ export class CurrencyHistory {
     },
   });
 
+  /** What a prediction or a prize has brought would tell who sees a game late how that has ended. */
+  @computed({ equals: compareShallow }) private get toldItems() {
+    return this.list.Items.filter(({ value, transactedAt, additionalInfo }) => {
+      const { gameId, sport, path } = additionalInfo ?? {};
+      const cause = gameId ? { type: RoutingTypes.Game, id: gameId, sport } : path;
+      return value < 0 || !isSpoiler(cause, transactedAt);
+    });
+  }
+
   @computed get Rows(): HistoryRow[] {
-    const { Items, IsEmpty } = this.list;
+    const { IsEmpty } = this.list;
     return [
       { type: 'Info', id: 'info', info: this.info },
       ...(IsEmpty ? [{ type: 'Empty', id: 'empty' } as const] : []),
-      ...withHeaders(Items, {
+      ...withHeaders(this.toldItems, {
         groupOf: ({ transactedAt }) => MomentTools.GetDisplayDate(transactedAt),
         // Not keyed by its label: a day may come twice.
         headerOf: (label, { id }): HistoryRow => ({ type: 'Timing', id: `day-${id}`, label }),

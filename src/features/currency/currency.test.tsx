@@ -3,6 +3,11 @@ import { when } from 'mobx';
 import type { ComponentProps } from 'react';
 import { Api } from '@/api/Api';
 import type { CurrencyTransaction } from '@/api/records/currency';
+import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
+import { GameStore } from '@/models/sports/GameStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
+import { RoutingTools } from '@/navigation/links/RoutingTools';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { haveBalance } from '@/shared/currency/testing';
 import { CurrencyHistory } from './CurrencyHistory';
 import { VirtualCurrencyPurchaseModal } from './VirtualCurrencyPurchaseModal';
@@ -53,6 +58,25 @@ test('a change of the balance loads the newest page, and drops the later one und
   await when(() => list.Items[0].id === 9);
   expect(feed).toHaveBeenLastCalledWith({});
   expect(list.Items).toHaveLength(1);
+});
+
+test('only a gain that a game has brought waits for who sees that late', async () => {
+  const [sport, gameId] = [SportTypes.NBA, 9];
+  const secondsAgo = (seconds: number) => ({
+    transactedAt: new Date(Date.now() - 1000 * seconds).toISOString(),
+  });
+  const path = RoutingTools.GetPath({ type: RoutingTypes.PredictionMarket, params: { id: 1 } });
+  GameStore.AddGames({ games: [{ id: gameId, sport, status: GameStatuses.InProgress }] });
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport, seconds: 60 });
+  const { Rows } = await historyOf(
+    { ...entry(5), ...secondsAgo(10), additionalInfo: { path } },
+    { ...entry(4), ...secondsAgo(10), additionalInfo: { gameId, sport } },
+    { ...entry(3), ...secondsAgo(10), additionalInfo: { path }, value: -5 },
+    { ...entry(2), ...secondsAgo(10) },
+    { ...entry(1), ...secondsAgo(70), additionalInfo: { path } },
+  );
+  expect(Rows.flatMap((row) => (row.type === 'Transaction' ? row.id : []))).toEqual([3, 2, 1]);
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport });
 });
 
 test('the checkout stays while something else is charged, and closes when the balance rises', () => {

@@ -1,14 +1,16 @@
-import { observableRef } from 'mobx';
+import { compareShallow, computed, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
+import type { CurrencyTransaction } from '@/api/records/currency';
 import type { PositionRecord } from '@/api/records/predictions';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { NoPredictions } from '@/features/markets/NoPredictions';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
 import { CapturedView } from '@/shared/sharing/CapturedView';
 import { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareService } from '@/shared/sharing/ShareService';
@@ -31,7 +33,7 @@ interface PositionContentProps {
 @observer
 export class PredictionPositionContent extends ScreenComponent<PositionContentProps> {
   @observableRef private accessor position: PositionRecord | undefined;
-  @observableRef private accessor items: FeedItem[] = [];
+  @observableRef private accessor items: readonly CurrencyTransaction[] = [];
 
   private readonly taker = new ScreenshotTaker();
 
@@ -45,9 +47,19 @@ export class PredictionPositionContent extends ScreenComponent<PositionContentPr
   HandleFetch: FetchHandlers<PredictionPositionContent> = {
     Default: (answer) => {
       this.position = answer?.position;
-      this.items = (answer?.items ?? []).map((item) => ({ type: 'Transaction', id: item.id, item }));
+      this.items = answer?.items ?? [];
     },
   };
+
+  /** A payout would tell who sees the game late how that has ended. */
+  @computed({ equals: compareShallow }) private get toldItems() {
+    const path = this.position?.gameDisplay?.path;
+    return this.items.filter(({ value, transactedAt }) => value < 0 || !isSpoiler(path, transactedAt));
+  }
+
+  @computed private get rows() {
+    return this.toldItems.map((item): FeedItem => ({ type: 'Transaction', id: item.id, item }));
+  }
 
   private readonly share = oneAtATime(async () => {
     if (!this.position) return;
@@ -57,7 +69,7 @@ export class PredictionPositionContent extends ScreenComponent<PositionContentPr
 
   override render() {
     const { showBranding, renderBar } = this.props;
-    const { position, items, share } = this;
+    const { position, rows, share } = this;
     return (
       <View style={styles.content}>
         {renderBar?.(position && share)}
@@ -73,7 +85,7 @@ export class PredictionPositionContent extends ScreenComponent<PositionContentPr
                     onPress={share}
                   />
                 </CapturedView>
-                <Feed items={items} itemBorder={null} />
+                <Feed items={rows} itemBorder={null} />
               </>
             ) : (
               <NoPredictions
