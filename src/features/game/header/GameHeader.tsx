@@ -8,6 +8,7 @@ import { PlatformInfo } from '@/core/PlatformInfo';
 import type { FeedContent } from '@/features/game/feed/FeedContent';
 import { latestPlay } from '@/features/game/feed/slowmode';
 import type { GameModel } from '@/models/sports/GameModel';
+import type { PlayModel } from '@/models/sports/PlayModel';
 import { GameScoreDisplay } from '@/shared/games/GameScoreDisplay';
 import { TournamentHeaderDisplay } from '@/shared/games/TournamentHeaderDisplay';
 import type { TabScreenWrapper } from '@/ui/tabs/TabScreenWrapper';
@@ -35,11 +36,15 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
   const { sport, content, wrapper, alertMessage } = props;
   const game = useGameAfterPaint(props.game);
   const { gray0Border } = useContext(ThemeContext);
-  const latestSlowmodePlay = useMemo(
-    () =>
-      computed(() => (game?.isSlowmode ? latestPlay(content.allPlays ?? [], game.slowmodeTimestamp) : null)),
-    [game, content],
-  ).get();
+  const latestSlowmodePlay = useMemo(() => {
+    // Staff may delete the play, and what it has scored still counts.
+    let latest: PlayModel | null = null;
+    return computed(() => {
+      const plays = [...(content.allPlays ?? []), ...(latest ? [latest] : [])];
+      latest = game?.isSlowmode ? latestPlay(plays, game.slowmodeTimestamp) : null;
+      return latest;
+    });
+  }, [game, content]).get();
 
   const isCollapsed = Boolean(wrapper?.isScrolledDown) && !AppConfig.IsWeb;
   // It keeps its room while it is out of sight: the header's travel is measured by it.
