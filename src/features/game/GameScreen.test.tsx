@@ -193,7 +193,7 @@ test('a link to a chart joins the room of the favourites, and leaves the game op
   );
 });
 
-test('slow mode shows the feed and the score of that moment, whatever was corrected since', async () => {
+test('slow mode shows the feed and the score of that moment, whatever was corrected or deleted since', async () => {
   SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
   const scored = (id: number) => aPlay(id, { homeTeamScore: 11 * id });
   const game = await openLoaded({}, { plays: [9, 8, 2].map(scored) });
@@ -205,6 +205,19 @@ test('slow mode shows the feed and the score of that moment, whatever was correc
   await act(() => jest.advanceTimersByTimeAsync(7000));
   expect(game.rows()).toBe('2 9 8');
   expect(game.getByTestId('game-header').textContent).toContain('99');
+
+  await game.choose(GameFeedViews.All);
+  await answer(1, { plays: [8, 2].map(scored) });
+  expect(game.rows()).toBe('8 2');
+  expect(game.getByTestId('game-header').textContent).toContain('99');
+});
+
+test('who sees late a game that has just begun is told that its plays are to come', async () => {
+  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
+  const game = await openLoaded({}, plays(10, 9));
+  expect(game.queryByText('Plays show here once your delay has passed')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(7000));
+  expect(game.rows()).toBe('9');
 });
 
 test.each([GameFeedViews.Top, GameFeedViews.Favorites])(

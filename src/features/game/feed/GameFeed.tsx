@@ -28,7 +28,7 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
   const feedView = content.view.view;
   const isReplaying = replay?.isOver === false;
 
-  // Slow mode asks every second, and mostly gets the same. Null stands for a game without any row.
+  // Slow mode asks every second, and mostly gets the same.
   const items = useMemo(() => {
     const shownRows = () => {
       if (!game) return null;
@@ -42,17 +42,28 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
         posts: content.posts,
         ...{ isReplaying, numLatestPlays, alwysShowValue, upsellPacks },
       });
-      if (rows.length === 0 && !(cutOff && plays.length > 0)) return null;
       return cutOff ? rowsBefore(rows, cutOff) : rows;
     };
     return computed(shownRows, { equals: isSameValue });
   }, [game, feedView, content, replay, isReplaying, numLatestPlays, alwysShowValue, upsellPacks]).get();
 
   const isLoading = !game || content.isLoading;
-  if (isLoading || !items) {
+  if (isLoading || !items?.length) {
+    const isBehind = content.plays.some(({ isAhead }) => isAhead);
     return (
       <TabScrollComponent {...page} contentContainerStyle={styles.clearOfBar}>
-        {isLoading ? <Spinner useDefaultSpacing /> : <EmptyState style={styles.empty} />}
+        {isLoading ? (
+          <Spinner useDefaultSpacing />
+        ) : (
+          <EmptyState
+            {...(isBehind && {
+              displayIcon: 'turtle',
+              displayPhrase: 'Slowmode',
+              displayInstructions: 'Plays show here once your delay has passed',
+            })}
+            style={styles.empty}
+          />
+        )}
       </TabScrollComponent>
     );
   }
