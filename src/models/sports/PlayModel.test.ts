@@ -135,6 +135,12 @@ it('is told what came after a change once that is, in its order', () => {
   });
 });
 
+it('keeps back a comment that was written after the shown instant', () => {
+  const commentedOn = (ago: number) =>
+    new PlayModel({ id: 1, sport: NBA, gameId: 1, topComment: { id: 1, createdAt: secondsAgo(ago) } });
+  expect([10, 31].map((ago) => commentedOn(ago).topComment !== null)).toEqual([false, true]);
+});
+
 it('has its label in the units of the user', () => {
   const additionalInfo = null;
   expect(createAtBat({ sport: NBA, additionalInfo }).GetDisplayLabel(true)).toBe('Home run (130 m)');

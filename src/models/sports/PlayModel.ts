@@ -85,6 +85,11 @@ export class PlayModel extends ContentModel<PlayRecord> {
     return this.progress === 'told';
   }
 
+  /** It would tell what happens next. */
+  @derived get isTopCommentAhead(): boolean {
+    return !this.isComplete || !this.isReached(this.sent('topComment')?.createdAt);
+  }
+
   /** Nothing is known of it at the instant that is shown. */
   get isAhead(): boolean {
     return this.progress === 'ahead';
@@ -216,7 +221,6 @@ keepBack(PlayModel, ({ isComplete }) => !isComplete, {
   hasExternalMedia: false,
   externalMedia: null,
   emojis: [],
-  topComment: null,
   cardCount: 0,
 });
 
@@ -227,3 +231,5 @@ keepBack(PlayModel, ({ progress }) => progress === 'ahead' || progress === 'unkn
   primaryPlayer: null,
   secondaryPlayer: null,
 });
+
+keepBack(PlayModel, (play) => SlowmodeStore.HasDelays && play.isTopCommentAhead, { topComment: null });
