@@ -1,4 +1,5 @@
-import { actionBound, observable, observableRef } from 'mobx';
+import { difference, uniqBy } from 'es-toolkit';
+import { actionBound, compareShallow, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +11,8 @@ import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { NoPredictions } from '@/features/markets/NoPredictions';
 import { OwnTicket, positionKey } from '@/features/markets/positions/OwnTicket';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
+import { isSpoiler } from '@/navigation/links/isSpoiler';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { PillToggle } from '@/ui/inputs/PillToggle';
@@ -47,7 +50,13 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
   });
   private readonly scrollView = createRef<ScreenScrollView>();
 
-  Fetch = { Default: () => Api.Prediction.GetOpenPositions() };
+  Fetch = {
+    Default: async () => {
+      const answer = await Api.Prediction.GetOpenPositions();
+      if (SlowmodeStore.HasDelays) await this.settled.Refresh({ isSilent: true });
+      return answer;
+    },
+  };
 
   HandleFetch: FetchHandlers<PredictionPortfolioFeed> = {
     Default: ({ positions, portfolioConfig }) => {
@@ -78,6 +87,21 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
     this.openLimit += OpenStep;
   }
 
+  /** To who sees their game late these are still open. */
+  @computed({ equals: compareShallow }) private get settledAhead() {
+    return this.settled.Items.filter(({ gameDisplay, transactedAt }) =>
+      isSpoiler(gameDisplay?.path, transactedAt),
+    );
+  }
+
+  @computed private get shownAsOpen() {
+    return uniqBy([...this.settledAhead, ...this.open], positionKey);
+  }
+
+  @computed private get shownAsSettled() {
+    return difference(this.settled.Items, this.settledAhead);
+  }
+
   /** The position stays in the list, whatever is left of it. */
   @actionBound private _handleOrder({ updatedOutcome }: OrderRecord, position: PositionRecord) {
     const key = positionKey(position);
@@ -85,12 +109,14 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
   }
 
   private readonly renderOpen = () =>
-    this.open.length > 0 ? (
+    this.shownAsOpen.length > 0 ? (
       <>
-        {this.open.slice(0, this.openLimit).map((position) => (
+        {this.shownAsOpen.slice(0, this.openLimit).map((position) => (
           <OwnTicket key={positionKey(position)} position={position} onCashedOut={this._handleOrder} />
         ))}
-        {this.open.length > this.openLimit && <PageEnd key={this.openLimit} onReached={this.drawMoreOpen} />}
+        {this.shownAsOpen.length > this.openLimit && (
+          <PageEnd key={this.openLimit} onReached={this.drawMoreOpen} />
+        )}
       </>
     ) : (
       <NoPredictions
@@ -122,7 +148,11 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
           <PillToggle options={Filters} value={selectedFilter} onChange={this._handleFilterChange} />
         </View>
         <View>
-          {isOpen ? <Loaded load={load}>{this.renderOpen}</Loaded> : <SettledPositions list={settled} />}
+          {isOpen ? (
+            <Loaded load={load}>{this.renderOpen}</Loaded>
+          ) : (
+            <SettledPositions list={settled} positions={this.shownAsSettled} />
+          )}
         </View>
       </ScreenScrollView>
     );

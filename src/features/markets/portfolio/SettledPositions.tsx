@@ -11,28 +11,33 @@ import { PageEnd } from '@/ui/lists/PageEnd';
 
 interface SettledPositionsProps {
   list: PagedList<PositionRecord, { items: PositionRecord[] }>;
+  /** Those of the list that may be shown. */
+  positions: readonly PositionRecord[];
 }
 
 const FirstRows = 5;
 
 /** The predictions that are over. They are first asked for when this is first shown. */
-export const SettledPositions = observer(function SettledPositions({ list }: SettledPositionsProps) {
+export const SettledPositions = observer(function SettledPositions({
+  list,
+  positions,
+}: SettledPositionsProps) {
   const [isCapped, setIsCapped] = useState(true);
   useEffect(() => list.Follow(), [list]);
   return (
     <Loaded load={list}>
       {() => (
         <>
-          {list.Items.slice(0, isCapped ? FirstRows : undefined).map((position) => (
+          {positions.slice(0, isCapped ? FirstRows : undefined).map((position) => (
             <OwnTicket key={position.id} position={position} footerUser={AuthStore.Info} showBranding />
           ))}
-          {list.IsEmpty && (
+          {list.HasLoaded && positions.length === 0 && (
             <NoPredictions
               phrase="No settled predictions"
               instructions="When markets settle, your predictions will appear here."
             />
           )}
-          {isCapped && list.Items.length > FirstRows ? (
+          {isCapped && positions.length > FirstRows ? (
             <PageEnd onReached={() => setIsCapped(false)} />
           ) : (
             <NextPages list={list} />

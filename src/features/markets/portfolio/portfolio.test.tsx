@@ -2,7 +2,12 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { range } from 'es-toolkit';
 import { Api } from '@/api/Api';
 import type { PositionRecord } from '@/api/records/predictions';
+import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { GameStore } from '@/models/sports/GameStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
+import { RoutingTools } from '@/navigation/links/RoutingTools';
+import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { haveBalance } from '@/shared/currency/testing';
 import { press } from '@/ui/modals/testing';
@@ -102,6 +107,30 @@ test('what was bought in another tab is there on the way back', async () => {
   load.mockResolvedValue({ positions: [aPosition(1)], portfolioConfig });
   rerender(<PredictionPortfolioFeed isVisible />);
   await screen.findByTestId('ticket');
+});
+
+test('a prediction on a game that is seen late is open until its end has been seen', async () => {
+  const [sport, gameId] = [SportTypes.NBA, 9];
+  GameStore.AddGames({ games: [{ id: gameId, sport, status: GameStatuses.InProgress }] });
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport, seconds: 60 });
+  const path = RoutingTools.GetPath({ type: RoutingTypes.Game, params: { id: gameId, sport } });
+  const settled = (id: number, secondsAgo: number) =>
+    aPosition(id, {
+      outcomeLabel: `Pick ${id}`,
+      gameDisplay: { display: 'Final', path },
+      transactedAt: new Date(Date.now() - 1000 * secondsAgo).toISOString(),
+    });
+  jest.spyOn(Api.Prediction, 'GetOpenPositions').mockResolvedValue({ positions: [], portfolioConfig });
+  jest
+    .spyOn(Api.Prediction, 'GetHistory')
+    .mockResolvedValue({ items: [settled(2, 10), settled(1, 70)], hasMore: false });
+  render(<PredictionPortfolioFeed isVisible />);
+  await screen.findByText('Pick 2');
+  expect(screen.queryByText('Pick 1')).toBeNull();
+  act(() => screen.getByText('Settled').click());
+  await screen.findByText('Pick 1');
+  expect(screen.queryByText('Pick 2')).toBeNull();
+  act(() => SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport }));
 });
 
 test('a timeframe that fails to load gives its pill back', async () => {

@@ -23,6 +23,14 @@ interface TicketProps extends TicketFooterOptions {
   style?: StyleProp<ViewStyle>;
 }
 
+/** For who sees the game late. The time would be that of the result. */
+const withoutResult: Partial<PositionRecord> = {
+  details: [],
+  isSettled: false,
+  latestLedgerTimestamp: undefined,
+  rightFooterText: 'Slowmode',
+};
+
 /** The one picture of a position. Every figure and word on it is the server's. */
 export const PredictionTicketDisplay = observer(function PredictionTicketDisplay(props: TicketProps) {
   const { background, primaryGrayBackground } = useContext(ThemeContext);
@@ -36,7 +44,7 @@ export const PredictionTicketDisplay = observer(function PredictionTicketDisplay
     ...footer
   } = props;
   const isSpoiling = isSpoiler(sent.gameDisplay?.path);
-  const position = isSpoiling ? { ...sent, details: [], rightFooterText: 'Slowmode' } : sent;
+  const position = isSpoiling ? { ...sent, ...withoutResult } : sent;
   const look = TicketSizes[size];
   const frame = { testID: 'ticket', style: [styles.ticket, primaryGrayBackground, style] };
   const content = (
