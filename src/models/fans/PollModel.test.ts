@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import type { PollRecord } from '@/api/records/polls';
+import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
 import { TimeStore } from '@/core/stores/TimeStore';
+import { GameStore } from '@/models/sports/GameStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { PollModel } from './PollModel';
 
 jest.useFakeTimers();
@@ -48,4 +51,23 @@ it('locks when its time has passed', () => {
     TimeStore.nowSeconds = dayjs(locksAt).add(1, 'second');
   });
   expect(isLocked()).toEqual([true, false]);
+});
+
+it('closes for who sees a game late when slow mode has come to that', () => {
+  const sport = SportTypes.NBA;
+  const secondsAgo = (seconds: number) => TimeStore.NowSeconds.subtract(seconds, 'second').toISOString();
+  GameStore.AddGames({ games: [{ id: 1, sport, status: GameStatuses.InProgress }] });
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId: 1, sport, seconds: 30 });
+  const seen = (ago: number) => {
+    const { isLocked, canViewResults } = createPoll({
+      sport,
+      locksAt: secondsAgo(ago),
+      canViewResults: true,
+    });
+    return [isLocked, canViewResults];
+  };
+  expect([10, 31].map(seen)).toEqual([
+    [false, false],
+    [true, true],
+  ]);
 });

@@ -6,6 +6,7 @@ import { isSameId } from '@/core/tools/isSameId';
 import { derived } from '@/models/base/derived';
 import { keepBack, plainRecord, RecordModel } from '@/models/base/RecordModel';
 import { GameStore } from '@/models/sports/GameStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 
 const Defaults = Object.freeze({
   appliedPassInfos: Object.freeze([]),
@@ -32,6 +33,13 @@ export class PollModel extends RecordModel<PollRecord> {
 
   @derived get isLocked(): boolean {
     return Boolean(this.locksAt) && TimeStore.NowSeconds.valueOf() > Date.parse(this.locksAt as string);
+  }
+
+  /** It has closed, as with the end of a game, and slow mode has not come to that. */
+  @derived get hasHiddenLock(): boolean {
+    const [sport, locksAt] = [this.sent('sport'), this.sent('locksAt')];
+    if (!sport || !locksAt || TimeStore.NowSeconds.isBefore(locksAt)) return false;
+    return GameStore.GetMayTellAhead(sport, locksAt);
   }
 
   /** Only in the last minute, so that no view is drawn again every second before. */
@@ -94,3 +102,8 @@ export class PollModel extends RecordModel<PollRecord> {
 const mayTellAnEnd = ({ sport }: PollModel) => Boolean(sport && GameStore.HasHiddenEnd(sport));
 
 keepBack(PollModel, mayTellAnEnd, { winningPollOptionIds: undefined, isPush: false });
+
+keepBack(PollModel, (poll) => SlowmodeStore.HasDelays && poll.hasHiddenLock, {
+  locksAt: null,
+  canViewResults: false,
+});

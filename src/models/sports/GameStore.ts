@@ -43,6 +43,11 @@ class GameStoreClass {
     return SlowmodeStore.GetGames(sport).filter((game) => this.GetIsDelayed(game));
   }
 
+  /** Whether something of that time, or of an unknown one, may tell of a game that the user sees late. */
+  GetMayTellAhead(sport?: SportTypes, time?: Timestamp | null): boolean {
+    return this.GetDelayed(sport).some((game) => this.GetIsAhead(game, time));
+  }
+
   /** Whether a game of the sport may be over without the user having seen its end. */
   HasHiddenEnd(sport: SportTypes): boolean {
     return this.GetDelayed(sport).some((game) => this.GetGame(game)?.hasHiddenEnd ?? true);

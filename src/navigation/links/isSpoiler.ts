@@ -24,8 +24,7 @@ export function isSpoiler(target?: string | LinkRecord | null, time?: Timestamp)
   if (!link?.sport || link.nestedId) return false;
   const { type, sport, id } = link;
   if (type === RoutingTypes.Game) return GameStore.GetIsAhead({ sport, gameId: id }, time);
-  if (!OfSomeGame.has(type)) return false;
   // Not every link names its sport.
-  const games = GameStore.GetDelayed(sport === SportTypes.General ? undefined : sport);
-  return games.some((game) => GameStore.GetIsAhead(game, time));
+  const knownSport = sport === SportTypes.General ? undefined : sport;
+  return OfSomeGame.has(type) && GameStore.GetMayTellAhead(knownSport, time);
 }
