@@ -9,8 +9,8 @@ export function watchTokens(header: string) {
     const [owner] = auth.split('!');
     const [active] = kivo.userIds();
     const { pathname, searchParams } = new URL(String(url), location.href);
-    // The one request that is meant for who has just left.
-    if (owner === active || pathname.endsWith('/logout')) return;
+    // Who has just left is signed out, and slow mode mutes its game for every account of the device.
+    if (owner === active || /\/(logout|mutenotifications)$/.test(pathname)) return;
     const asked = searchParams.get('socketType') ?? pathname;
     console.error(`${asked} was asked with the token of ${owner} while ${active ?? 'nobody'} is active`);
   };

@@ -1,3 +1,4 @@
+import { type AuthInfo, AuthTools } from '@/api/AuthTools';
 import { DalBase } from '@/api/DalBase';
 import { path } from '@/api/path';
 import type { LeaderboardUserRecord } from '@/api/records/achievements';
@@ -31,11 +32,12 @@ import type { Positions } from '@/api/records/golf';
 import type { ScorebookReply } from '@/api/records/scorebook';
 import type { PlayerRecord } from '@/api/records/stats';
 import { pick } from '@/api/tools/pick';
-import type {
-  GameFeedViewFrames,
-  GameFeedViews,
-  PlayerRatingContestTypes,
-  SportTypes,
+import {
+  type GameFeedViewFrames,
+  type GameFeedViews,
+  type PlayerRatingContestTypes,
+  ServerHeaders,
+  type SportTypes,
 } from '@/constants/SharedConstants';
 
 interface ContestKey {
@@ -245,9 +247,11 @@ export class GameDal extends DalBase {
     return pick(body, 'success', 'message');
   };
 
-  MuteNotifications = async ({ gameId, sport }: GameKey) => {
+  /** For the active account, or another one that is signed in on the device. */
+  MuteNotifications = async ({ gameId, sport, authInfo }: GameKey & { authInfo?: AuthInfo }) => {
     const body = await this.Put<{ message?: string }>(
       path`/games/${gameId}/sport/${sport}/mutenotifications`,
+      authInfo && { headers: { [ServerHeaders.KivoAuthInfo]: AuthTools.GetAuthHeaderFromInfo(authInfo) } },
     );
     return pick(body, 'message');
   };

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
+import type { UserRecord } from '@/api/records/users';
 import { GameStatuses } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -13,6 +14,7 @@ import { showModal } from '@/ui/modals/testing';
 import { GameSettingsModal } from './GameSettingsModal';
 
 jest.useFakeTimers();
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 jest.mock('@/platform/services/liveActivity', () => ({ getLiveActivityModule: jest.fn(() => null) }));
 jest.mock('@/navigation/modals/ModalStore', () => ({
   ModalStore: { modalKeys: [], Modals: { SingleRange: jest.fn() } },
@@ -35,19 +37,24 @@ async function choose(label: string) {
   await aMoment();
 }
 
-test('only the start of a delay mutes the game', async () => {
+test('only the start of a delay mutes the game, and for every account of the device', async () => {
+  for (const userId of ['ines', 'mara']) {
+    const info = { id: userId, userName: userId } as UserRecord;
+    AuthStore.AddAccount({ info, authInfo: { userId, token: 't', deviceId: 'd' } });
+  }
   const mute = jest.spyOn(Api.Game, 'MuteNotifications').mockResolvedValue({});
   const key = await open();
   for (const [rangeValue, timesMuted] of [
     [null, 0],
-    [30, 1],
-    [45, 1],
-    [null, 1],
+    [30, 2],
+    [45, 2],
+    [null, 2],
   ]) {
     jest.mocked(ModalStore.Modals.SingleRange).mockResolvedValue({ confirmed: true, rangeValue } as never);
     await choose('Slowmode');
     expect([SlowmodeStore.GetSlowmodeSeconds(key), mute.mock.calls.length]).toEqual([rangeValue, timesMuted]);
   }
+  expect(mute.mock.calls.map(([{ authInfo }]) => authInfo?.userId)).toEqual([undefined, 'ines']);
   expect(ToastStore.toasts).toEqual([]);
 });
 

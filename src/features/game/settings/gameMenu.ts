@@ -1,4 +1,6 @@
 import { compact } from 'es-toolkit';
+import { Api } from '@/api/Api';
+import { mayFail } from '@/api/tools/mayFail';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
@@ -29,8 +31,12 @@ async function chooseSlowmode(game: GameModel) {
     defaultValue: SlowmodeStore.GetSlowmodeSeconds(keyOf(game)) ?? SlowmodeStore.lastSlowmodeSeconds,
   });
   if (!answer.confirmed) return;
-  // A notification would tell what the delay holds back.
-  if (answer.rangeValue && !game.isSlowmode) GameService.MuteNotifications(keyOf(game));
+  // A notification would tell what the delay holds back, whichever account of the device it is for.
+  if (answer.rangeValue && !game.isSlowmode) {
+    GameService.MuteNotifications(keyOf(game));
+    const [, ...others] = AuthStore.accounts;
+    for (const { authInfo } of others) mayFail(Api.Game.MuteNotifications({ ...keyOf(game), authInfo }));
+  }
   SlowmodeStore.SetSlowmode({ ...keyOf(game), day: game.day, seconds: answer.rangeValue });
 }
 
