@@ -119,6 +119,12 @@ test.each([
   expect(allFields.filter((name) => play[name] === sent[name])).toEqual(expected);
 });
 
+it('keeps back a comment that was written after the shown instant', () => {
+  const commentedOn = (ago: number) =>
+    new PlayModel({ id: 1, sport: NBA, gameId: 1, topComment: { id: 1, createdAt: secondsAgo(ago) } });
+  expect([10, 31].map((ago) => commentedOn(ago).topComment !== null)).toEqual([false, true]);
+});
+
 it('is told what came after a change once that is, in its order', () => {
   const play = new PlayModel({ id: 1, sport: NBA, gameId: 1, label: 'Layup' });
   const expandedInfo = { userAwayTeamScore: 10 };
@@ -133,12 +139,6 @@ it('is told what came after a change once that is, in its order', () => {
     ...{ label: 'Dunk', emojis: [{ emojiId: 'shrug' }], isBehind: false },
     expandedInfo: { userAwayTeamScore: 10, externalInfo: { title: 'Scored' } },
   });
-});
-
-it('keeps back a comment that was written after the shown instant', () => {
-  const commentedOn = (ago: number) =>
-    new PlayModel({ id: 1, sport: NBA, gameId: 1, topComment: { id: 1, createdAt: secondsAgo(ago) } });
-  expect([10, 31].map((ago) => commentedOn(ago).topComment !== null)).toEqual([false, true]);
 });
 
 it('has its label in the units of the user', () => {

@@ -74,10 +74,10 @@ describe.each([
 });
 
 test('a delayed game is not spoiled, even if it has not been loaded', () => {
-  jest
-    .spyOn(SlowmodeStore, 'GetSlowmodeSeconds')
-    .mockImplementation(({ gameId }) => (gameId === 2 ? 30 : null));
+  const delayed = { day: 'today', gameId: 2, sport: SportTypes.NBA };
+  SlowmodeStore.SetSlowmode({ ...delayed, seconds: 30 });
   const feed = feedOf([play(2, { gameId: 2 }), play(1)]);
   feed.Add([play(3, { gameId: 2 })], null);
   expect(idsOf(feed.plays)).toEqual([1]);
+  SlowmodeStore.SetSlowmode(delayed);
 });
