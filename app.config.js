@@ -96,6 +96,7 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', name: 'Kivo', favicon: './assets/favicon.png' },
   plugins: [
+    './scripts/mainActivity',
     // What it keeps is read without Face ID.
     ['expo-secure-store', { faceIDPermission: false }],
     // Android takes the icon's shape alone, and draws it in a colour of its own.

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
+import { ErrorService } from '@/core/ErrorService';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { captureView } from '@/platform/sharing/captureView';
 import type { ScreenshotInfo, ScreenshotSize } from '@/platform/sharing/screenshotInfo';
@@ -32,7 +33,8 @@ export class DeviceScreenshotService {
     try {
       await AnimationTools.WaitForFrames();
       return ref?.current ? await captureView(ref.current, sizeOf(options)) : null;
-    } catch {
+    } catch (error) {
+      ErrorService.CaptureException(error);
       return null;
     }
   }

@@ -1,4 +1,5 @@
 import type { ViewInstance } from 'react-native';
+import { ErrorService } from '@/core/ErrorService';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { captureView } from '@/platform/sharing/captureView';
 import { ScreenshotTaker } from './ScreenshotTaker';
@@ -20,11 +21,14 @@ test.each([
   expect(capture.mock.calls[0][1]).toEqual(size);
 });
 
-test('a capture that fails gives no picture, and brings the controls back', async () => {
-  capture.mockRejectedValue(new Error('refused'));
+test('a capture that fails is reported, gives no picture, and brings the controls back', async () => {
+  const report = jest.spyOn(ErrorService, 'CaptureException').mockResolvedValue();
+  const refusal = new Error('refused');
+  capture.mockRejectedValue(refusal);
   const taking = [taker.Take(), taker.Take()];
   expect(taker.isScreenshotting).toBe(true);
   expect(await Promise.all(taking)).toEqual([null, null]);
   expect(capture).toHaveBeenCalledTimes(1);
+  expect(report).toHaveBeenCalledWith(refusal);
   expect(taker.isScreenshotting).toBe(false);
 });

@@ -1,0 +1,27 @@
+const { AndroidConfig, CodeGenerator, withMainActivity } = require('expo/config-plugins');
+
+const imports = [
+  'android.app.Activity',
+  'com.bumptech.glide.Glide',
+  'com.bumptech.glide.request.RequestOptions',
+];
+
+/** What the generated class lacks. Each piece goes below the line that is named. */
+const additions = {
+  'super.onCreate': `
+    // Pictures in the graphics memory can't be captured for a share. As an \`Activity\`, this has the same manager
+    // as the views of expo-image.
+    Glide.with(this as Activity).setDefaultRequestOptions(RequestOptions().disallowHardwareConfig())
+`,
+};
+
+module.exports = (config) =>
+  withMainActivity(config, (project) => {
+    let src = AndroidConfig.CodeMod.addImports(project.modResults.contents, imports, false);
+    for (const [anchor, lines] of Object.entries(additions)) {
+      const piece = { tag: `kivo ${anchor}`, anchor, newSrc: lines.slice(1, -1), offset: 1, comment: '//' };
+      src = CodeGenerator.mergeContents({ src, ...piece }).contents;
+    }
+    project.modResults.contents = src;
+    return project;
+  });
