@@ -4,7 +4,7 @@ import { until } from '../../backend/testing';
 import { accountFor } from '../support/accountFor';
 import { keyboardTop, showKeyboard } from './keyboard';
 import { expo, secrets, turboModules } from './nativeModules';
-import { NativeDOMCxx, screen, window } from './nativeViews';
+import { NativeDOMCxx, type NativeView, screen, window } from './nativeViews';
 import { outside } from './outside';
 import { Phone } from './Phone';
 
@@ -66,6 +66,16 @@ test('a page connects anew when the network is back, before a ping could tell th
     expo.modules.ExpoNetwork.emit('onNetworkStateChanged', { type: 'WIFI', isConnected });
   await until(() => requests.all.some(({ method, path }) => `${method} ${path}` === 'LIVE Play'));
   await phone.settle();
+});
+
+test('a web page that cannot be loaded says so as the app does, and is asked for again', async () => {
+  phone.openModal('QuickBrowser', { url: 'https://video.example/1' });
+  await phone.settle();
+  const page = screen.views.find(({ viewName }) => viewName === 'RNCWebView') as NativeView;
+  screen.tell(page.handle, 'topLoadingError', { url: 'https://video.example/1', code: -1009 });
+  await until(hasFailed);
+  screen.press(screen.views.findLast(({ props }) => props.onClick) as NativeView);
+  await until(() => screen.commands.some(({ name }) => name === 'reload'));
 });
 
 const setButtons = jest.fn(async () => {});

@@ -1,3 +1,5 @@
+import { noop } from 'es-toolkit';
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPageProps';
 
@@ -5,9 +7,11 @@ import type { WebPageProps } from './webPageProps';
 const staysOnTheWeb = ({ url }: { url: string }) => /^(https?|about):/i.test(url);
 
 /** A web page inside the app; it fills its parent. */
-export function WebPage({ url, backgroundColor, enableApplePay, loadingView }: WebPageProps) {
+export function WebPage({ url, backgroundColor, enableApplePay, loadingView, renderFailure }: WebPageProps) {
+  const view = useRef<WebView<object>>(null);
   return (
     <WebView
+      ref={view}
       source={{ uri: url }}
       // What is not on this list the view hands to other apps, without asking.
       originWhitelist={['*']}
@@ -17,6 +21,9 @@ export function WebPage({ url, backgroundColor, enableApplePay, loadingView }: W
       enableApplePay={enableApplePay}
       startInLoadingState
       renderLoading={() => loadingView}
+      renderError={() => renderFailure(() => view.current?.reload())}
+      // Without a listener the address would go to the log.
+      onError={noop}
       style={{ backgroundColor }}
     />
   );

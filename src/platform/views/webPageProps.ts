@@ -8,4 +8,6 @@ export interface WebPageProps {
   enableApplePay?: boolean;
   /** Lies over the page until it has loaded. */
   loadingView: ReactElement;
+  /** Lies over a page that cannot be loaded. A browser has its own in the page's place. */
+  renderFailure(retry: () => void): ReactElement;
 }

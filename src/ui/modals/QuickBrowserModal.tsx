@@ -10,6 +10,7 @@ import { WebPage } from '@/platform/views/WebPage';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { EmptyState } from '@/ui/feedback/EmptyState';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { SpinnerOverlay } from '@/ui/feedback/SpinnerOverlay';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
@@ -64,6 +65,9 @@ export const QuickBrowserModal = observer(function QuickBrowserModal(props: Quic
           backgroundColor={Colors.Background}
           enableApplePay={enableApplePay}
           loadingView={<SpinnerOverlay fill={Colors.TextSecondary} style={Backgrounds.Background} />}
+          renderFailure={(Retry) => (
+            <LoadFailed load={{ Retry }} style={[StyleSheet.absoluteFill, Backgrounds.Background]} />
+          )}
         />
       ) : (
         <EmptyState displayIcon="link" displayPhrase="This address cannot be opened" />
