@@ -18,6 +18,7 @@ export function WebPage({ url, backgroundColor, enableApplePay, loadingView, ren
       onShouldStartLoadWithRequest={staysOnTheWeb}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       enableApplePay={enableApplePay}
       startInLoadingState
       renderLoading={() => loadingView}
