@@ -1,4 +1,5 @@
 import { DeviceEventEmitter, Platform } from 'react-native';
+import { seeded } from '../../backend/seeded';
 import { until } from '../../backend/testing';
 import { type NativeView, screen } from './nativeViews';
 import { outside } from './outside';
@@ -97,6 +98,14 @@ if (Platform.OS === 'ios') {
     screen.tell(play().handle, 'topAccessibilityTap');
     await phone.settle();
     expect(kivo.inView()).toBe('Play');
+  });
+
+  test('a game in a chat is called by what it shows, also while its clock is turning', async () => {
+    await switchVoiceOver(true);
+    phone.openScreen('MessageChannel', { channelId: seeded.chats.ownGroup });
+    await phone.settle();
+    const names = screen.views.flatMap(actionsOf);
+    expect(names).toContainEqual(expect.stringMatching(/^\d+, \w+, \d+, :, \d+, 2nd/));
   });
 
   test('two fingers that draw a Z leave a menu', async () => {

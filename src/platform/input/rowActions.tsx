@@ -34,10 +34,15 @@ interface InnerButton {
   press: Press;
 }
 
-const textOf = (view: ViewInstance['children'][number]): string =>
-  ['RN:Paragraph', 'RN:Text'].includes(view.tagName)
+/** For a view whose texts only repeat others: neither VoiceOver nor the name of a button has them. */
+export const unspoken = { 'aria-hidden': true, nativeID: 'unspoken' } as const;
+
+const textOf = (view: ViewInstance['children'][number]): string => {
+  if (view.id === unspoken.nativeID) return '';
+  return ['RN:Paragraph', 'RN:Text'].includes(view.tagName)
     ? view.textContent
     : [...view.children].map(textOf).filter(Boolean).join(', ');
+};
 
 const FollowingPosition = 4;
 const byPosition = ([{ current: a }]: [Handle, unknown], [{ current: b }]: [Handle, unknown]) =>

@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { unspoken } from '@/platform/input/rowActions';
 import { KivoText, type KivoTextProps, typeStyles } from './KivoText';
 import { Roll } from './Roll';
 import { getIsFalling, getRollingPieces, type RollingPiece, RollMs } from './rolling';
@@ -98,7 +99,7 @@ function RollingText({ from, to, drawn }: { from: string; to: string; drawn: Dra
     <View
       style={[styles.pieces, { justifyContent: justifications[textAlign as 'center' | 'right'] }]}
       pointerEvents="none"
-      aria-hidden
+      {...unspoken}
     >
       {pieces.map(renderPiece)}
     </View>
