@@ -4,6 +4,7 @@ import { coveredFields } from './keyboard';
 import { screen } from './nativeViews';
 import { outside } from './outside';
 import { Phone } from './Phone';
+import { unreadLabels } from './unreadLabels';
 
 /** The routes of two stacks are named like the screen that they begin with, on purpose. */
 const harmless = /^Found screens with the same name/;
@@ -51,6 +52,7 @@ export function visit(isOurs: (stop: Stop) => boolean) {
     expect(complaints.splice(0)).toEqual([]);
     expect(kivo.inView()).toBe(shows);
     expect(brokenProps()).toEqual([]);
+    expect(unreadLabels()).toEqual([]);
     expect(screen.views.filter(({ props }) => props.testID === 'load-failed')).toEqual([]);
     expect(backend.requests.all.filter(({ statusCode = 0 }) => statusCode >= 400)).toEqual([]);
     // A page of the gallery is no form: its samples stand anywhere.

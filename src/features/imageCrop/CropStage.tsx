@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { readAsOne } from '@/platform/input/readingOrder';
 import type { Photo, Size } from '@/platform/photos/photo';
 import { KivoImage } from '@/ui/images/KivoImage';
 import type { Crop } from './Crop';
@@ -54,6 +55,7 @@ export const CropStage = observer(function CropStage(props: CropStageProps) {
   return (
     <GestureDetector gesture={gesture}>
       <View
+        {...readAsOne}
         role="img"
         aria-label="Drag to choose what is kept"
         style={styles.stage}

@@ -6,6 +6,9 @@ import { Platform, type ViewStyle } from 'react-native';
 
 const inBrowsers = (style: object) => (Platform.OS === 'web' ? style : null) as ViewStyle | null;
 
+/** Beside the label of a view that is only drawn: an iPhone reads no other, unless it lies in something to press. */
+export const readAsOne = Platform.OS === 'ios' ? { accessible: true } : null;
+
 /** For a view whose children have one of the styles below. */
 export const readInOrder = inBrowsers({ readingFlow: 'source-order' });
 

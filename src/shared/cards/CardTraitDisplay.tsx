@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CardTrait } from '@/api/records/cards';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
@@ -36,6 +37,7 @@ export const CardTraitDisplay = memo(function CardTraitDisplay(props: CardTraitD
   const circle = StyleCache.Get({ size: fullSize, circle: true });
   return (
     <View
+      {...readAsOne}
       role="img"
       aria-label={trait.label}
       style={[styles.circle, circle, { borderColor }, background, style]}

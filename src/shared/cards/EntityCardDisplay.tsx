@@ -6,6 +6,7 @@ import type { EntityCard, UnmintedCard } from '@/api/records/cards';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { useScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { KivoValue } from '@/shared/stats/KivoValue';
 import { Icon } from '@/ui/icons/Icon';
@@ -92,7 +93,7 @@ export const EntityCardDisplay = observer(function EntityCardDisplay(props: Enti
           )}
         </View>
         {isLocked && (
-          <View role="img" aria-label="Untouchable">
+          <View {...readAsOne} role="img" aria-label="Untouchable">
             <Icon name="lock" size={10} fill={White} />
           </View>
         )}

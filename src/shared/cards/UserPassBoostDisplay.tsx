@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BoostInfo, UserPassRecord } from '@/api/records/passes';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { MovingView } from '@/platform/motion/MovingView';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { Icon } from '@/ui/icons/Icon';
@@ -45,7 +46,15 @@ export const UserPassBoostDisplay = observer(function UserPassBoostDisplay(props
   const percentage = clamp(boost.percentage || 0, 0, 100);
   return (
     <View style={[styles.meter, style]}>
-      <View role="progressbar" aria-label="Boost" aria-valuenow={percentage} style={styles.track}>
+      <View
+        {...readAsOne}
+        role="progressbar"
+        aria-label="Boost"
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={percentage}
+        style={styles.track}
+      >
         <MovingView
           motion={motion}
           style={[styles.fill, { width: `${percentage}%`, backgroundColor: boost.rarityColor ?? White }]}

@@ -1,6 +1,7 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/constants/IconName';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { Icon } from '@/ui/icons/Icon';
 import { StyleCache } from '@/ui/theme/StyleCache';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -35,6 +36,7 @@ export const EmblemDisplay = memo(function EmblemDisplay(props: EmblemDisplayPro
     <View style={[StyleConstants.Row, styles.strip, style]}>
       {emblemIds.slice(0, maxToDisplay).map((id) => (
         <View
+          {...readAsOne}
           key={id}
           role="img"
           aria-label={id}

@@ -143,10 +143,10 @@ test('a shootout goal shows the attempts, and a replay that can be run again, an
     expandedInfo: { goalSimulation: frames.map((locations) => ({ locations })) },
   });
   const { unmount } = render(<Play play={play} isExpanded />);
-  const marks = screen
+  const sides = screen
     .getAllByLabelText(/Scored|Missed|to come/)
-    .map((mark) => mark.getAttribute('aria-label'));
-  expect(marks).toEqual(['Scored', 'Still to come', 'Missed', 'Still to come']);
+    .map((side) => side.getAttribute('aria-label'));
+  expect(sides).toEqual(['Scored, Still to come', 'Missed, Still to come']);
   expect(screen.getAllByText(/^(55|66|77)$/).map((disc) => disc.textContent)).toEqual(['66']);
 
   for (let run = 0; run < 2; run++) {

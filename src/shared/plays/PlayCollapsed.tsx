@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StringTools } from '@/core/tools/StringTools';
 import type { PlayModel } from '@/models/sports/PlayModel';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { PlayScoreDisplay } from '@/shared/games/PlayScoreDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -54,7 +55,7 @@ export const PlayCollapsed = observer(function PlayCollapsed(props: PlayCollapse
         {StringTools.Capitalize(ClientPlayDisplayTools.GetLabel(play) || 'Play')}
       </KivoText>
       {showVideoIcon && hasVideo(play) && (
-        <View role="img" aria-label="Video" style={styles.video}>
+        <View {...readAsOne} role="img" aria-label="Video" style={styles.video}>
           <Icon name="video" size={16} fill={primaryColor} />
         </View>
       )}

@@ -1,8 +1,10 @@
+import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AllEmojis } from '@/constants/Emojis';
 import { placesOf } from '@/core/tools/placesOf';
 import type { PlayModel } from '@/models/sports/PlayModel';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { TeamImage } from '@/ui/images/TeamImage';
 import { DefaultColors } from '@/ui/theme/ColorPalettes';
@@ -13,7 +15,13 @@ interface PenaltyShootoutDisplayProps {
   style?: StyleProp<ViewStyle>;
 }
 
+interface Attempt {
+  scored: boolean;
+}
+
 const UsualShotCount = 5;
+
+const nameOf = (attempt?: Attempt) => (attempt ? (attempt.scored ? 'Scored' : 'Missed') : 'Still to come');
 
 /** How a shootout stands: for each side a mark per attempt, scored, missed or still to come. */
 export const PenaltyShootoutDisplay = observer(function PenaltyShootoutDisplay({
@@ -29,20 +37,22 @@ export const PenaltyShootoutDisplay = observer(function PenaltyShootoutDisplay({
   ];
   if (info.isAwaySecond) sides.reverse();
 
-  const renderMark = (place: number, attempt?: { scored: boolean }) => {
-    if (!attempt) return <View key={place} role="img" aria-label="Still to come" style={styles.open} />;
+  const renderMark = (place: number, attempt?: Attempt) => {
+    if (!attempt) return <View key={place} style={styles.open} />;
     const emojiId = attempt.scored ? info.scoredEmojiId || AllEmojis.SoccerBall : AllEmojis.Crossmark;
-    return (
-      <View key={place} role="img" aria-label={attempt.scored ? 'Scored' : 'Missed'}>
-        <KivoImage emojiId={emojiId} size={16} />
-      </View>
-    );
+    return <KivoImage key={place} emojiId={emojiId} size={16} />;
   };
 
   return (
     <View style={[styles.box, style]}>
       {sides.map(({ key, team, attempts }) => (
-        <View key={key} role="group" aria-label={team?.name} style={styles.side}>
+        <View
+          key={key}
+          role="img"
+          aria-label={compact([team?.name, ...places.map((place) => nameOf(attempts[place]))]).join(', ')}
+          style={styles.side}
+          {...readAsOne}
+        >
           <TeamImage team={team} size={24} />
           {places.map((place) => renderMark(place, attempts[place]))}
         </View>

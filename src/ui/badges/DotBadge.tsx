@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { PrimaryColors } from '@/ui/theme/ColorPalettes';
 
 interface DotBadgeProps {
@@ -14,6 +15,7 @@ interface DotBadgeProps {
 export const DotBadge = memo(function DotBadge({ border, label = 'New', style }: DotBadgeProps) {
   return (
     <View
+      {...readAsOne}
       role="img"
       aria-label={label}
       pointerEvents="none"

@@ -1,6 +1,7 @@
 import { clamp } from 'es-toolkit';
 import { memo, useContext, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
@@ -28,8 +29,11 @@ export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
   const percent = total > 0 ? clamp(Math.floor((fillValue * 100) / total) || 0, 0, 100) : 0;
   return (
     <View
+      {...readAsOne}
       role="progressbar"
       aria-label="Progress"
+      aria-valuemin={0}
+      aria-valuemax={100}
       aria-valuenow={percent}
       style={[styles.bar, barWrapperBackground, style]}
     >

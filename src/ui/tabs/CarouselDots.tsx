@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 interface CarouselDotsProps {
@@ -12,7 +13,12 @@ interface CarouselDotsProps {
 export function CarouselDots({ amount, activeIndex, style }: CarouselDotsProps) {
   const { primaryBackground, gray1Background } = useContext(ThemeContext);
   return (
-    <View role="img" aria-label={`Page ${activeIndex + 1} of ${amount}`} style={[styles.dots, style]}>
+    <View
+      {...readAsOne}
+      role="img"
+      aria-label={`Page ${activeIndex + 1} of ${amount}`}
+      style={[styles.dots, style]}
+    >
       {range(amount).map((index) => (
         <View key={index} style={[styles.dot, index === activeIndex ? primaryBackground : gray1Background]} />
       ))}

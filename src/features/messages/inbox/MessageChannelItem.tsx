@@ -10,6 +10,7 @@ import { toggleMute } from '@/features/messages/toggleMute';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { ClientContentTools } from '@/shared/richText/ClientContentTools';
 import { Content } from '@/shared/richText/Content';
@@ -116,7 +117,7 @@ export const MessageChannelItem = observer(function MessageChannelItem(
       </View>
       {isBadged && <DotBadge border={ThemeStore.Borders.Background} style={styles.dot} />}
       {isMuted && (
-        <View role="img" aria-label="Muted">
+        <View {...readAsOne} role="img" aria-label="Muted">
           <Icon name="moon" size={14} fill={ThemeStore.Colors.TextSecondary} />
         </View>
       )}

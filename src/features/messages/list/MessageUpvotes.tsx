@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MediaCategories } from '@/constants/SharedConstants';
 import { StringTools } from '@/core/tools/StringTools';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { ImageStack } from '@/ui/images/ImageStack';
@@ -32,6 +33,7 @@ export const MessageUpvotes = observer(function MessageUpvotes(props: MessageUpv
     .map(({ id, avatarKey }) => ({ category: MediaCategories.User, key: `${id}_${avatarKey}` }));
   return (
     <View
+      {...readAsOne}
       role="img"
       aria-label={`${count} ${StringTools.Pluralize({ count, label: 'upvote' })}`}
       style={[styles.pill, background, gray0Border, style]}

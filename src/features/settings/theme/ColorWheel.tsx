@@ -3,6 +3,7 @@ import { memo, type ReactNode, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, State } from 'react-native-gesture-handler';
 import Svg, { Circle, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type Hsv, toHex, toHsv } from './hsv';
 
@@ -89,7 +90,7 @@ export function ColorWheel({ color = '#ffffff', onChange }: ColorWheelProps) {
 function Surface(props: { label: string; gesture: ReturnType<typeof Gesture.Pan>; children: ReactNode }) {
   return (
     <GestureDetector gesture={props.gesture}>
-      <View collapsable={false} role="img" aria-label={props.label}>
+      <View {...readAsOne} collapsable={false} role="img" aria-label={props.label}>
         {props.children}
       </View>
     </GestureDetector>

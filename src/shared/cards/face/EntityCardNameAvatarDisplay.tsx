@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { Icon } from '@/ui/icons/Icon';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -38,7 +39,7 @@ export function EntityCardNameAvatarDisplay(props: EntityCardNameAvatarDisplayPr
         {player ? PlayerDisplayTools.GetDisplayName(player) : team?.name}
       </CardText>
       {showPlayerPassOwnedIcon && (
-        <View role="img" aria-label="Pass owned" style={[styles.owned, primaryBackground]}>
+        <View {...readAsOne} role="img" aria-label="Pass owned" style={[styles.owned, primaryBackground]}>
           <Icon name="checkmark" size={8} fill={textOnPrimaryColor} />
         </View>
       )}

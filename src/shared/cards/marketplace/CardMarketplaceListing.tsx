@@ -7,6 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { UserNameAvatarDisplay } from '@/shared/people/UserNameAvatarDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -98,7 +99,7 @@ export const CardMarketplaceListing = observer(function CardMarketplaceListing(
             isDynamic
           />
           {isTopBidder && !winner && (
-            <View role="img" aria-label="You are the top bidder">
+            <View {...readAsOne} role="img" aria-label="You are the top bidder">
               <UserAvatar user={AuthStore.Info} size={20} />
             </View>
           )}

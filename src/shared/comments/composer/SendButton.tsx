@@ -1,5 +1,6 @@
 import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { keepsFocus } from '@/platform/input/textFields';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -25,7 +26,7 @@ export const SendButton = memo(function SendButton(props: SendButtonProps) {
         {isLoading ? (
           <Spinner />
         ) : (
-          <View role="timer" aria-label="Slow mode">
+          <View {...readAsOne} role="timer" aria-label={`Slow mode: ${slowmodeSeconds}`}>
             <RotatingText text={slowmodeSeconds} type="label" bold />
           </View>
         )}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type Ref, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { subjectOf } from '@/shared/comments/CommentSubject';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { ScreenshotBranding } from '@/shared/sharing/ScreenshotBranding';
@@ -59,7 +60,7 @@ export const CommentControls = observer(function CommentControls(props: CommentC
       <View style={styles.facts}>
         {showBranding && <ScreenshotBranding type="flair" />}
         {!showBranding && Boolean(comment.pinPriority) && (
-          <View role="img" aria-label="Pinned">
+          <View {...readAsOne} role="img" aria-label="Pinned">
             <Icon name="thumbtack" size={12} fill={secondaryTextColor} />
           </View>
         )}

@@ -4,6 +4,7 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MomentTools } from '@/core/tools/MomentTools';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { type GetPlayerBoxScoreInfos, openPlayerBoxScore } from '@/shared/boxScores/openPlayerBoxScore';
 import { KivoValue } from '@/shared/stats/KivoValue';
 import { EntityContext } from '@/ui/EntityContext';
@@ -63,7 +64,12 @@ export const GamePlayerBoxScoreDisplay = observer(function GamePlayerBoxScoreDis
       style={props.style}
     >
       {started && (
-        <View role="img" aria-label="Starter" style={[styles.starter, ThemeStore.Backgrounds.Gray1]}>
+        <View
+          {...readAsOne}
+          role="img"
+          aria-label="Starter"
+          style={[styles.starter, ThemeStore.Backgrounds.Gray1]}
+        >
           <KivoText type="ultraFine" bold disableFontSizeScaling>
             S
           </KivoText>
