@@ -2,6 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
 import type { World } from '../../backend/World';
 import type { Id } from '../../src/api/records/common';
+import { SportTypes } from '../../src/constants/SharedConstants';
 import type { App } from '../support/App';
 import { accountFor } from '../support/accountFor';
 import { choosePicture } from '../support/choosePicture';
@@ -91,6 +92,25 @@ for (const [name, ask] of Object.entries(questions)) {
     expect(asked.filter((request) => !own.test(request))).toEqual([]);
   });
 }
+
+test('what stays open through a switch shows what is the next account’s', async ({ app, page, backend }) => {
+  const theo = backend.world.accounts.asked(seeded.users.theo).user;
+  theo.sportPriority = [SportTypes.UFC];
+  await app.start({ path: '/_gallery' });
+  await app.signIn('theo');
+  await app.signIn('mara');
+  await app.openScreen('UserVirtualCurrency', { userName: 'mara' });
+  await expect(page.getByText('mara', { exact: true })).toBeVisible();
+  await page.evaluate((id) => kivo.switchAccount(id), theo.id);
+  await expect(page.getByText('theo', { exact: true })).toBeVisible();
+
+  await page.evaluate((id) => kivo.switchAccount(id), seeded.users.mara);
+  await app.openScreen('Sports');
+  const first = page.getByRole('button', { name: /^(NBA|UFC)$/ }).first();
+  await expect(first).toHaveText('NBA');
+  await page.evaluate((id) => kivo.switchAccount(id), theo.id);
+  await expect(first).toHaveText('UFC');
+});
 
 function openPlay(app: App, world: World) {
   const playId = world.schedule.asked(seeded.liveGame).plays.at(-1)?.id as Id;

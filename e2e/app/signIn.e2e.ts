@@ -117,6 +117,32 @@ test('a guest who picks an answer on a tab is back on its page, with the pick ma
   await expect(answer).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('a guest who has filled a bracket finds it filled after signing in, and saves it', async ({
+  app,
+  page,
+}) => {
+  await app.start({ user: null, path: '/_gallery' });
+  await app.openScreen('Post', { postId: seeded.brackets.open });
+  await app.settle();
+  await app.press(/Fill your bracket/);
+  for (const [matchups, then] of [
+    [[1, 2, 3, 4], 'Next'],
+    [[5, 6], 'Next'],
+    [[7], 'Save Selections'],
+  ] as const) {
+    for (const matchup of matchups) {
+      const winner = page.getByTestId(`matchup-${matchup}`).getByRole('radio').first();
+      await winner.click();
+      await expect(winner).toBeChecked();
+    }
+    await app.press(then);
+  }
+  await submitLogin(page, 'mara');
+  await page.getByRole('tab', { name: 'Final', exact: true }).click();
+  await app.press('Save Selections');
+  await expect(page.getByText('Bracket saved')).toBeVisible();
+});
+
 test('a guest who has filled in a new group has it after signing in', async ({ app, page, backend }) => {
   await app.start({ user: null, path: '/_gallery' });
   const form = await app.openModal('GroupManage');
