@@ -1,5 +1,5 @@
 import { Api } from '@/api/Api';
-import type { UserRecord } from '@/api/records/users';
+import type { ThemeInfo } from '@/api/records/users';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { mayFail } from '@/api/tools/mayFail';
 import { SocketTypes } from '@/constants/SharedConstants';
@@ -20,16 +20,25 @@ import { Screens } from '@/navigation/ScreenNames';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { UserSocketManager } from './UserSocketManager';
 
-/** The look that the user chose goes with the account; who has not chosen yet takes this device's along. */
-function applyTheme({ additionalInfo }: UserRecord) {
-  if (!additionalInfo?.themeInfo) {
-    if (ThemeStore.ThemeInfo) mayFail(Api.User.PersistTheme(ThemeStore.ThemeInfo));
-    return;
+/** Who has not chosen a look yet takes this device's along. */
+function bringTheme() {
+  const { additionalInfo } = AuthStore.Info ?? {};
+  const { ThemeInfo: themeInfo } = ThemeStore;
+  if (additionalInfo?.themeInfo || !themeInfo) return;
+  AuthStore.SetInfo({ additionalInfo: { ...additionalInfo, themeInfo } });
+  mayFail(Api.User.PersistTheme(themeInfo));
+}
+
+function applyTheme(themeInfo?: ThemeInfo | null) {
+  const { theme, themeColor, customThemeColorHex } = themeInfo ?? {};
+  try {
+    if (theme) ThemeStore.SetTheme(theme);
+    if (customThemeColorHex) ThemeStore.SetCustomThemeColorHex(customThemeColorHex);
+    else if (themeColor) ThemeStore.SetThemeColor(themeColor);
+  } catch (error) {
+    // This version does not know it.
+    void ErrorService.CaptureException(error);
   }
-  const { theme, themeColor, customThemeColorHex } = additionalInfo.themeInfo;
-  if (theme) ThemeStore.SetTheme(theme);
-  if (customThemeColorHex) ThemeStore.SetCustomThemeColorHex(customThemeColorHex);
-  else if (themeColor) ThemeStore.SetThemeColor(themeColor);
 }
 
 /** Here the badges of activity and messages stand. */
@@ -50,6 +59,13 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
 
   Reactions = [
     { func: () => Navigation.activeRouteName, action: (screen: string | null) => this.checkBadges(screen) },
+    // The look that the user chose goes with the account. What only this device shows stays until that changes.
+    {
+      func: () => AuthStore.Info?.additionalInfo?.themeInfo,
+      action: applyTheme,
+      fireImmediately: true,
+      compareStructural: true,
+    },
     // Crash reports name nobody who has signed out, and a changed name by its new one.
     {
       func: () => ({ userId: AuthStore.UserId, userName: AuthStore.UserName }),
@@ -94,8 +110,7 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
       HomeStore.SetBetaSportMap(data.betaSportMap);
       if (data.helpUrls) ProductStore.SetHelpUrls(data.helpUrls);
       if (data.showAdvancedVideoLinks) AuthStore.SetShowAdvancedVideoLinks(true);
-      // Last: a theme that this version does not know is refused, and must cost nothing else.
-      applyTheme(user);
+      bringTheme();
     },
     RefreshData: ({ user }) => {
       if (user.id === AuthStore.UserId) AuthStore.SetUserInfo(user);

@@ -9,6 +9,7 @@ import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnable
 import { ToastStore } from '@/core/stores/ToastStore';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
+import { Unsaved } from '@/core/tools/Unsaved';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { Navigation } from '@/navigation/Navigation';
@@ -23,6 +24,16 @@ const pickFields = (record: object, names: readonly string[]) =>
 
 /** On iOS, the first release of the app that offers every video link. */
 const AdvancedVideoLinksRelease = 6;
+
+/**
+ * Every account keeps its place: an answer may arrive after a switch, and must not make its account the active one
+ * again. One that was signed out meanwhile stays out.
+ */
+const withInfo =
+  (userId: string | undefined, change: (info: UserRecord) => UserRecord) => (accounts: readonly Account[]) =>
+    accounts.map((account) =>
+      account.info.id === userId ? { ...account, info: change(account.info) } : account,
+    );
 
 /** Every change of a user's record is a write that fails again: once is enough. */
 let hasWarnedOfUnsaved = false;
@@ -49,8 +60,10 @@ class AuthStoreClass extends SignedInUser {
   @observable accessor showAdvancedVideoLinks = false;
   @observable accessor hasHapticFeedback = true;
 
+  private readonly unsaved = new Unsaved<readonly Account[]>((change) => this.change(change));
+
   @computed private get active(): Account | undefined {
-    return this.accounts[0];
+    return this.unsaved.over(this.accounts)[0];
   }
 
   @computed get AuthInfo() {
@@ -91,26 +104,25 @@ class AuthStoreClass extends SignedInUser {
 
   /** Changes fields of the active user's record, after the server has. */
   @actionBound SetInfo(fields: Partial<UserRecord>) {
-    if (this.Info) this.replaceInfo(this.Info.id, (info) => ({ ...info, ...fields }));
+    this.change(withInfo(this.Info?.id, (info) => ({ ...info, ...fields })));
+  }
+
+  /** Shows a change of the active user's record before the server has answered. */
+  @actionBound ShowInfo(change: (info: UserRecord) => Partial<UserRecord>) {
+    return this.unsaved.show(withInfo(this.Info?.id, (info) => ({ ...info, ...change(info) })));
   }
 
   /** Takes a new record from the server, with what it left out because it has not changed. */
   @actionBound SetUserInfo(user: UserRecord) {
-    this.replaceInfo(user.id, (info) => ({ ...pickFields(info, user.unsentKeys ?? []), ...user }));
+    this.change(withInfo(user.id, (info) => ({ ...pickFields(info, user.unsentKeys ?? []), ...user })));
   }
 
   @actionBound ShallowUpdateUserInfo(user: Partial<UserRecord> & Pick<UserRecord, 'id'>) {
-    this.replaceInfo(user.id, (info) => ({ ...info, ...user }));
+    this.change(withInfo(user.id, (info) => ({ ...info, ...user })));
   }
 
-  /**
-   * Every account keeps its place: an answer may arrive after a switch, and must not make its account the
-   * active one again. One that was signed out meanwhile stays out.
-   */
-  private replaceInfo(userId: string, change: (info: UserRecord) => UserRecord) {
-    this.accounts = this.accounts.map((account) =>
-      account.info.id === userId ? { ...account, info: change(account.info) } : account,
-    );
+  private change(change: (accounts: readonly Account[]) => readonly Account[]) {
+    this.accounts = change(this.accounts);
   }
 
   /** Signs an account in, or makes one of the signed-in accounts active. */

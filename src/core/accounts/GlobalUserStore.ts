@@ -1,6 +1,7 @@
 import { action } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
+import { Changing } from '@/models/base/Changing';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { UserPassStore } from '@/models/cards/UserPassStore';
 import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
@@ -12,6 +13,7 @@ export const GlobalUserStore = {
   /** Nothing of one account may show, or be sent, under the next. */
   Clear: action('GlobalUserStore.Clear', () => {
     SignupStore.Clear();
+    Changing.Clear();
     EmojiUsageStore.Clear();
     MessageChannelStore.Clear();
     MessageChannelStore.SetMessageChannelRequestCount(0);

@@ -12,6 +12,7 @@ import {
 } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
 import { isSameId } from '@/core/tools/isSameId';
+import { type Shown, Unsaved } from '@/core/tools/Unsaved';
 import { orderedSections } from './orderedSections';
 
 /** What the user calls a player or team, and its picture, by `passKey`. */
@@ -22,6 +23,9 @@ interface FollowTarget {
   type: FollowTypes;
   sport: SportTypes;
 }
+
+/** A follow of the user's own or, with `skinId`, of that skin. */
+type FollowChange = FollowTarget & { skinId?: Id | null; avatar?: string | null };
 
 interface FollowQuery extends Omit<FollowTarget, 'entityId'> {
   entityId?: Id | null;
@@ -64,12 +68,16 @@ export abstract class SignedInUser {
   abstract readonly Info: UserRecord | undefined;
   abstract readonly UserId: string | null;
   abstract SetInfo(fields: Partial<UserRecord>): void;
+  abstract ShowInfo(change: (info: UserRecord) => Partial<UserRecord>): Shown;
 
   /** By skin id. Replaced, never changed in place. */
   @observableRef accessor skins: SkinMap = {};
+  private readonly unsavedSkins = new Unsaved<SkinMap>((change) => {
+    this.skins = change(this.skins);
+  });
   @observable accessor selectedSkinId: Id | null = null;
   @observable accessor hasFetchedSkins = false;
-  /** Counts the follows made and undone: what is chosen by follows is fetched again when it changes. */
+  /** Counts the follows made and ended: what is chosen by follows is fetched again when it changes. */
   @observable accessor forYouNonce = 0;
 
   /** The user as the profile shows it: with the selected skin laid over the record. */
@@ -118,7 +126,7 @@ export abstract class SignedInUser {
   }
 
   @computed get Skins() {
-    return this.skins;
+    return this.unsavedSkins.over(this.skins);
   }
 
   @computed get SelectedSkinId() {
@@ -131,7 +139,7 @@ export abstract class SignedInUser {
 
   /** Skins outlast the user's sign-out: one of somebody else is never shown. */
   @computed private get selectedSkin(): SkinRecord | null {
-    const skin = this.selectedSkinId === null ? null : this.skins[this.selectedSkinId];
+    const skin = this.selectedSkinId === null ? null : this.Skins[this.selectedSkinId];
     return skin?.userId === this.UserId ? skin : null;
   }
 
@@ -185,38 +193,36 @@ export abstract class SignedInUser {
   }
 
   readonly GetIsFollowing = ({ entityId, entityIds, type, sport, skinId }: FollowQuery) => {
-    const following = skinId ? this.skins[skinId]?.displayInfo?.following : this.Following;
+    const following = skinId ? this.Skins[skinId]?.displayInfo?.following : this.Following;
     return following?.some(isFollowOf({ type, sport }, entityIds ?? [entityId])) ?? false;
   };
 
-  /** Follows, or no longer follows. Tells the server nothing: a caller whose request fails calls it again. */
-  @actionBound ToggleFollow({
-    entityId,
-    skinId,
-    type,
-    avatar,
-    sport,
-  }: FollowTarget & { skinId?: Id | null; avatar?: string | null }) {
+  /** Follows, or no longer follows. Tells the server nothing. */
+  @actionBound ToggleFollow(change: FollowChange) {
+    this.ShowFollow(change, !this.GetIsFollowing(change)).end(true);
+  }
+
+  /** Shows that something is followed, or no longer, before the server has answered. */
+  @actionBound ShowFollow({ entityId, skinId, type, avatar, sport }: FollowChange, isFollowing: boolean) {
     invariant(entityId, 'entityId is required');
     invariant(type, 'type is required');
     invariant(sport, 'sport is required');
     const isThis = isFollowOf({ type, sport }, [entityId]);
-    const toggle = (following: readonly FollowRecord[] = []) => {
-      const others = following.filter((follow) => !isThis(follow));
-      if (others.length < following.length) return others;
-      return [...others, { entityId, sport, type, avatar, createdAt: new Date().toISOString() }];
+    const follow = { entityId, sport, type, avatar, createdAt: new Date().toISOString() };
+    const change = (following: readonly FollowRecord[] = []) => {
+      const others = following.filter((each) => !isThis(each));
+      if (!isFollowing) return others;
+      return others.length < following.length ? [...following] : [...following, follow];
     };
-    if (skinId) {
-      const skin = this.skins[skinId];
-      const displayInfo = skin?.displayInfo;
-      if (displayInfo) {
-        const following = toggle(displayInfo.following);
-        this.AddSkin({ skin: { ...skin, displayInfo: { ...displayInfo, following } } });
-      }
-    } else {
-      this.SetInfo({ following: toggle(this.Following) });
-    }
     this.forYouNonce += 1;
+    if (!skinId) return this.ShowInfo(({ following }) => ({ following: change(entriesOf(following)) }));
+    return this.unsavedSkins.show((skins) => {
+      const skin = skins[skinId];
+      const { displayInfo } = skin ?? {};
+      if (!displayInfo) return skins;
+      const following = change(displayInfo.following);
+      return { ...skins, [skinId]: { ...skin, displayInfo: { ...displayInfo, following } } };
+    });
   }
 
   @computedStruct get Groups(): readonly GroupRecord[] {

@@ -33,21 +33,20 @@ test('a guest whom the server refuses is asked to sign in', async () => {
   expect(ToastStore.toasts).toEqual([]);
 });
 
-test.each<[string, string | null, object, boolean, boolean]>([
-  ['the same account', 'mara', { success: true }, true, false],
-  ['the same account', 'mara', { success: false }, false, true],
-  ['an account that has left', 'theo', { success: true }, false, false],
-  ['an account that has left', null, { success: false }, false, false],
-])(
-  'for %s (%s) and %p, the answer is handed on: %p, and the change undone: %p',
-  async (...[, next, outcome, isHandedOn, isUndone]) => {
-    Object.assign(AuthStore, { UserId: 'mara' });
-    const undo = jest.fn();
-    const answer = send(Promise.resolve(outcome), { undo });
-    Object.assign(AuthStore, { UserId: next });
-    expect([Boolean(await answer), undo.mock.calls.length === 1]).toEqual([isHandedOn, isUndone]);
-  },
-);
+test.each<[string, string | null, object, boolean]>([
+  ['the same account', 'mara', { success: true }, true],
+  ['the same account', 'mara', { success: false }, false],
+  ['an account that has left', 'theo', { success: true }, false],
+  ['an account that has left', null, { success: false }, false],
+])('for %s (%s) and %p, the answer is handed on: %p', async (...[, next, outcome, isHandedOn]) => {
+  Object.assign(AuthStore, { UserId: 'mara' });
+  const shown = { end: jest.fn() };
+  const answer = send(Promise.resolve(outcome), { shown });
+  Object.assign(AuthStore, { UserId: next });
+  expect(Boolean(await answer)).toBe(isHandedOn);
+  // Also for who has left: it is that account's record.
+  expect(shown.end.mock.calls).toEqual([[(outcome as { success: boolean }).success]]);
+});
 
 test('work with two triggers runs once at a time, and again after a failure', async () => {
   const work = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);

@@ -1,19 +1,22 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { action, observableRef } from 'mobx';
+import { union } from 'es-toolkit';
+import { action } from 'mobx';
 import type { MessageRecord } from '@/api/records/messages';
 import { RecordModel } from '@/models/base/RecordModel';
 
-export interface MessageModel extends Omit<MessageRecord, 'upvotes'> {}
+interface MessageFields extends Omit<MessageRecord, 'upvotes'> {
+  upvoteUserIds: readonly string[];
+}
+
+export interface MessageModel extends MessageFields {}
 
 /** A message of an open conversation. Its actions change the client's copy only. */
-export class MessageModel extends RecordModel<MessageRecord> {
-  @observableRef accessor upvoteUserIds: readonly string[] = [];
+export class MessageModel extends RecordModel<MessageFields> {
   readonly createdAtTime: Dayjs;
   readonly timeDisplay: string;
 
-  constructor(record: MessageRecord) {
-    super({ ...record, upvotes: null });
-    this.SetUpvotes(record.upvotes);
+  constructor({ upvotes, ...record }: MessageRecord) {
+    super({ ...record, upvoteUserIds: upvotes?.userIds ?? [] });
     this.createdAtTime = dayjs(record.createdAt);
     this.timeDisplay = this.createdAtTime.format('h:mm A');
   }
@@ -23,7 +26,12 @@ export class MessageModel extends RecordModel<MessageRecord> {
   }
 
   @action AddUpvote({ userId }: { userId: string }) {
-    if (!this.upvoteUserIds.includes(userId)) this.upvoteUserIds = [...this.upvoteUserIds, userId];
+    this.upvoteUserIds = union(this.upvoteUserIds, [userId]);
+  }
+
+  /** Shows an upvote before the server has answered. */
+  showUpvote({ userId }: { userId: string }) {
+    return this.showChange(({ upvoteUserIds }) => ({ upvoteUserIds: union(upvoteUserIds, [userId]) }));
   }
 
   @action RemoveUpvote({ userId }: { userId: string }) {

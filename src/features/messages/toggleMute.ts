@@ -2,11 +2,9 @@ import { Api } from '@/api/Api';
 import { send } from '@/core/screens/send';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 
-/** Shows at once, and is undone if it fails. */
+/** Shows at once. */
 export async function toggleMute(channel: MessageChannelModel) {
-  const { id: channelId, isMuted: wasMuted } = channel;
-  const show = (isMuted: boolean) => (isMuted ? channel.Mute() : channel.Unmute());
-  show(!wasMuted);
-  const change = wasMuted ? Api.Message.UnmuteMessageChannel : Api.Message.MuteMessageChannel;
-  await send(change({ channelId }), { undo: () => show(wasMuted) });
+  const { id: channelId, isMuted } = channel;
+  const change = isMuted ? Api.Message.UnmuteMessageChannel : Api.Message.MuteMessageChannel;
+  await send(change({ channelId }), { shown: channel.showMuted(!isMuted) });
 }

@@ -29,9 +29,8 @@ export const SportsScreen = observer(function SportsScreen({ navigation }: Scree
 
   const reorder = ({ newEntities: sportPriority }: { newEntities: SportTypes[] }) => {
     if (!AuthStore.LoggedIn) return HomeStore.SetGuestSportPriority(sportPriority);
-    // The order holds on this device whatever the server says.
-    void send(Api.User.UpdateSportPriority({ sportPriority }));
-    AuthStore.SetInfo({ sportPriority });
+    const shown = AuthStore.ShowInfo(() => ({ sportPriority }));
+    void send(Api.User.UpdateSportPriority({ sportPriority }), { shown });
   };
 
   const view = (sport: SportTypes) => {

@@ -1,8 +1,9 @@
 import { isPlainObject } from 'es-toolkit';
 import { compareStructural, createAtom, type IAtom } from 'mobx';
+import type { Unsaved } from '@/core/tools/Unsaved';
 import { isObserving } from './isObserving';
 
-type Values = Record<string, unknown>;
+export type Values = Record<string, unknown>;
 
 /** In place of a field's name: who has read all of them. */
 const Every = Symbol('every field');
@@ -18,6 +19,7 @@ export class ObservedFields {
   /** Read in place of what the record lacks: written into each record, they would cost more than parsing it. */
   private readonly defaults: Values;
   private atoms: Map<string | symbol, IAtom> | null = null;
+  private unsaved: Unsaved<Values> | null = null;
 
   constructor(record: object, defaults: object) {
     this.values = { ...record };
@@ -31,14 +33,26 @@ export class ObservedFields {
 
   readAll(): object {
     this.observe(Every);
-    return { ...this.values };
+    return { ...this.shown };
+  }
+
+  /** Lays over the values what the user has changed in them, from now on. */
+  layOver(unsaved: Unsaved<Values>) {
+    if (this.unsaved === unsaved) return;
+    this.unsaved = unsaved;
+    this.tellAll();
+  }
+
+  /** Writes what an accepted change makes of the values as they were sent. */
+  change(apply: (values: Values) => Values) {
+    this.writeAll(apply(this.values));
   }
 
   write(name: string, value: unknown) {
     const one = this.atoms?.get(name);
     const every = this.atoms?.get(Every);
     // Records come whole, and most of what they bring is on the screen already.
-    if ((one || every) && compareStructural(this.peek(name), value)) return;
+    if ((one || every) && compareStructural(this.peek(name, this.values), value)) return;
     this.values[name] = value;
     one?.reportChanged();
     every?.reportChanged();
@@ -55,7 +69,7 @@ export class ObservedFields {
       this.write(name, value);
     }
     // A view that looked for the field before any record had it found nothing that it could observe.
-    if (hasNewField) for (const atom of [...this.atoms.values()]) atom.reportChanged();
+    if (hasNewField) this.tellAll();
   }
 
   replaceEmpty() {
@@ -65,8 +79,16 @@ export class ObservedFields {
     }
   }
 
-  private peek(name: string): unknown {
-    const value = this.values[name];
+  private get shown(): Values {
+    return this.unsaved ? this.unsaved.over(this.values) : this.values;
+  }
+
+  private tellAll() {
+    for (const atom of [...(this.atoms?.values() ?? [])]) atom.reportChanged();
+  }
+
+  private peek(name: string, values = this.shown): unknown {
+    const value = values[name];
     if (value !== undefined && value !== null) return value;
     const fallback = this.defaults[name];
     // Views read on in a field that is an empty record by default, such as `display`: there a null says no more.

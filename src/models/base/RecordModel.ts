@@ -1,4 +1,7 @@
+import { action } from 'mobx';
 import { invariant } from '@/core/tools/invariant';
+import type { Shown } from '@/core/tools/Unsaved';
+import { Changing } from './Changing';
 import { ObservedFields } from './ObservedFields';
 
 /** A symbol, so that no field of a record can take its place. */
@@ -23,6 +26,15 @@ export abstract class RecordModel<Item extends object> {
     defineFields(defaults);
     defineFields(record);
     this[Fields] = new ObservedFields(record, defaults);
+    Changing.Find(this.constructor, (record as { id?: unknown }).id)?.join(this[Fields]);
+  }
+
+  /** Shows a change before the server has answered. It names the new state: see `Unsaved`. */
+  @action showChange(change: (record: Item) => Partial<Item>): Shown {
+    const { constructor: kind, id } = this as { constructor: unknown; id?: unknown };
+    const thing = Changing.Find(kind, id) ?? new Changing(kind, id);
+    thing.join(this[Fields]);
+    return thing.show((values) => ({ ...values, ...change(values as Item) }));
   }
 
   /** A plain copy of the record as it stands now, without the defaults. Who asks is told of every change. */

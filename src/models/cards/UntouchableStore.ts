@@ -1,34 +1,46 @@
-import { action, observable } from 'mobx';
+import { action, observableRef } from 'mobx';
 import type { EntityCard } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
+import { Unsaved } from '@/core/tools/Unsaved';
 
 type LockedCard = Pick<EntityCard, 'id' | 'untouchable'>;
+
+type Flags = Readonly<Record<string, boolean | undefined>>;
 
 /**
  * The locks that the user has put on cards, or taken off, since the cards were fetched. Nobody writes into a card's
  * record, and a list reuses its faces, so neither can keep them.
  */
 class UntouchableStoreClass {
-  private readonly flags = observable.map<string, boolean>();
+  @observableRef private accessor flags: Flags = {};
+  private readonly unsaved = new Unsaved<Flags>((change) => {
+    this.flags = change(this.flags);
+  });
 
   Get({ id, untouchable }: LockedCard): boolean {
-    return this.flags.get(String(id)) ?? Boolean(untouchable);
+    return this.unsaved.over(this.flags)[id] ?? Boolean(untouchable);
   }
 
-  @action Set(cardId: Id, untouchable: boolean) {
-    this.flags.set(String(cardId), untouchable);
+  Set(cardId: Id, untouchable: boolean) {
+    this.Show(cardId, untouchable).end(true);
+  }
+
+  /** Shows a lock, or none, before the server has answered. */
+  Show(cardId: Id, untouchable: boolean) {
+    return this.unsaved.show((flags) => ({ ...flags, [cardId]: untouchable }));
   }
 
   /** For cards that were just fetched: the server's word holds again, also where an older record is shown. */
   @action Process<Card extends LockedCard>(cards: readonly Card[] | null | undefined): readonly Card[] {
-    for (const { id, untouchable } of cards ?? []) {
-      if (this.flags.has(String(id))) this.Set(id, Boolean(untouchable));
-    }
+    const known = (cards ?? []).filter(({ id }) => id in this.flags);
+    const fetched = Object.fromEntries(known.map(({ id, untouchable }) => [id, Boolean(untouchable)]));
+    if (known.length > 0) this.flags = { ...this.flags, ...fetched };
     return cards ?? [];
   }
 
   @action Clear() {
-    this.flags.clear();
+    this.flags = {};
+    this.unsaved.clear();
   }
 }
 

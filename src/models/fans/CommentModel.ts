@@ -59,6 +59,11 @@ interface Reply {
   parentComment?: CommentModel | null;
 }
 
+interface Vote {
+  type: CommentKarmaTypes;
+  amount?: number;
+}
+
 type CommentFields = ReturnType<typeof toFields>;
 
 export interface CommentModel extends CommentFields {}
@@ -120,13 +125,20 @@ export class CommentModel extends RecordModel<CommentFields> {
     this.repliesMuted = !this.repliesMuted;
   }
 
-  /** An upvote may add several points; taking it back takes one. */
-  @action toggleKarma({ type, amount = 1 }: { type: CommentKarmaTypes; amount?: number }) {
-    const vote = this.karmaUsageType;
-    if (vote === type) return;
+  toggleKarma(vote: Vote) {
+    this.showVote(vote).end(true);
+  }
+
+  /** Shows a vote before the server has answered. An upvote may add several points; taking it back takes one. */
+  showVote({ type, amount = 1 }: Vote) {
+    const { karmaUsageType: vote, karma: before } = this;
     const isRise = vote ? vote !== CommentKarmaTypes.Upvote : type === CommentKarmaTypes.Upvote;
-    this.karma = Math.max(this.karma + (isRise ? amount : -1), 0);
-    this.karmaUsageType = type;
+    const after = vote === type ? before : Math.max(before + (isRise ? amount : -1), 0);
+    // Any other karma is a live one, which others' votes are in too.
+    return this.showChange(({ karma }) => ({
+      karma: karma === before ? after : karma,
+      karmaUsageType: type,
+    }));
   }
 
   /** The server's karma, which may be negative. */

@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit';
 import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { ChannelMemberRecord, MessageChannelRecord, MessageRecord } from '@/api/records/messages';
@@ -73,6 +74,11 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
     this.changeOwnEntry({ isMuted: false });
   }
 
+  /** Shows the channel as muted, or not, before the server has answered. */
+  showMuted(isMuted: boolean) {
+    return this.showChange(this.withOwnEntry({ isMuted }));
+  }
+
   AcceptRequest() {
     this.changeOwnEntry({ isActive: true });
   }
@@ -82,7 +88,13 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
   }
 
   @action private changeOwnEntry(change: Partial<ChannelMemberRecord>) {
-    const own = this.users.find(({ id }) => id === this.userId);
-    if (own) this.users = [...this.users.filter(({ id }) => id !== this.userId), { ...own, ...change }];
+    this.assign(this.withOwnEntry(change)(this));
+  }
+
+  private withOwnEntry(change: Partial<ChannelMemberRecord>) {
+    return ({ users }: Pick<MessageChannelRecord, 'users'>) => {
+      const [own, others] = partition(users, ({ id }) => id === this.userId);
+      return { users: [...others, ...own.map((user) => ({ ...user, ...change }))] };
+    };
   }
 }

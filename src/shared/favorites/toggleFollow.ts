@@ -51,7 +51,7 @@ const kinds = {
   },
 };
 
-/** Makes a player, a team or a tag a favourite, or no longer. The change shows at once, and is undone if it fails. */
+/** Makes a player, a team or a tag a favourite, or no longer. The change shows at once. */
 export async function toggleFollow(props: FollowWish) {
   const { entityId, sport, avatar, skinId, showConfirmation, removeNotySettings = false, onFollow } = props;
   const type = props.followType;
@@ -72,13 +72,9 @@ export async function toggleFollow(props: FollowWish) {
     if (!confirmed) return;
   }
 
-  AuthStore.ToggleFollow(follow);
+  const shown = AuthStore.ShowFollow(follow, !wasFollowing);
   onFollow?.({ type, sport, entityId, isFollowing: !wasFollowing });
   const request = wasFollowing ? kind.unfollow : kind.follow;
-  await send(request({ entityId, sport, skinId, removeNotySettings }), {
-    undo() {
-      AuthStore.ToggleFollow(follow);
-      props.onFollowUndone?.();
-    },
-  });
+  const answer = await send(request({ entityId, sport, skinId, removeNotySettings }), { shown });
+  if (!answer) props.onFollowUndone?.();
 }

@@ -74,9 +74,8 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
     });
     if (!confirmed) return;
     this.setRemoved(albumContentId, true);
-    await send(Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }), {
-      undo: () => this.setRemoved(albumContentId, false),
-    });
+    const answer = await send(Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }));
+    if (!answer) this.setRemoved(albumContentId, false);
   }
 
   @action private setRemoved(id: Id, isRemoved: boolean) {

@@ -4,14 +4,10 @@ import { send } from '@/core/screens/send';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
-/** Shows at once, and is undone if the server refuses. */
+/** Shows at once. */
 export async function rename(channel: MessageChannelModel, name: string): Promise<boolean> {
-  const before = channel.name;
-  channel.update({ name });
-  const answer = await send(Api.Message.RenameGroupMessageChannel({ channelId: channel.id, name }), {
-    undo: () => channel.update({ name: before ?? null }),
-  });
-  return answer !== null;
+  const request = Api.Message.RenameGroupMessageChannel({ channelId: channel.id, name });
+  return (await send(request, { shown: channel.showChange(() => ({ name })) })) !== null;
 }
 
 export async function addPeople(channel: MessageChannelModel) {

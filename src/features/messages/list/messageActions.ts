@@ -9,14 +9,15 @@ import type { MessageModel, SetReplyToMessage } from '@/features/messages/Messag
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { AnimationTools } from '@/ui/AnimationTools';
 
-export function addUpvote(message: MessageModel) {
+export async function addUpvote(message: MessageModel) {
   const userId = AuthStore.UserId;
   HapticFeedbackTools.LightImpact();
   // The server toggles: asked again, it would take back the upvote that stays on display.
   if (!userId || message.upvoteUserIds.includes(userId)) return;
   if (message.upvoteUserIds.length === 0) AnimationTools.LayoutDefault();
-  message.AddUpvote({ userId });
-  mayFail(Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }));
+  const shown = message.showUpvote({ userId });
+  await mayFail(Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }));
+  shown.end(true);
 }
 
 export async function openMessageMenu(message: MessageModel, onSetReplyToMessage: SetReplyToMessage) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import { ProfileSectionToLabel } from '@/constants/ProfileDisplay';
 import type { UserProfileSectionTypes } from '@/constants/SharedConstants';
@@ -8,14 +8,15 @@ import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
 /** Puts the sections of the own profile in order. Each move is saved, and shows on the profile, at once. */
-export function ProfileSectionReorderModal({ onClose }: ModalProps) {
-  const [sections, setSections] = useState(() => AuthStore.ProfileSections);
+export const ProfileSectionReorderModal = observer(function ProfileSectionReorderModal({
+  onClose,
+}: ModalProps) {
+  const sections = AuthStore.ProfileSections;
 
   const save = (profileSections: UserProfileSectionTypes[]) => {
-    setSections(profileSections);
-    AuthStore.SetInfo({ profileSections });
-    // If it is lost, the next load of the record brings the former order back.
-    void send(Api.User.UpdateUserProfileSectionPriority({ profileSectionPriority: profileSections }));
+    const shown = AuthStore.ShowInfo(() => ({ profileSections }));
+    const order = { profileSectionPriority: profileSections };
+    void send(Api.User.UpdateUserProfileSectionPriority(order), { shown });
   };
 
   return (
@@ -28,4 +29,4 @@ export function ProfileSectionReorderModal({ onClose }: ModalProps) {
       onClose={onClose}
     />
   );
-}
+});

@@ -6,7 +6,6 @@ import { ThemeStore, type Themes } from '@/ui/theme/ThemeStore';
 
 export const isCustomColor = (text: string) => /^#[\da-f]{6}$/i.test(text);
 
-/** The choice holds on this device whatever the server says. */
 function persist() {
   if (!AuthStore.LoggedIn) return;
   const { theme, themeColor, IsCustomTheme } = ThemeStore;
@@ -15,7 +14,11 @@ function persist() {
     themeColor,
     customThemeColorHex: IsCustomTheme ? ThemeStore.customThemeColorHex : null,
   };
-  void send(Api.User.PersistTheme(themeInfo));
+  // In the account's record too: the app follows that.
+  const shown = AuthStore.ShowInfo(({ additionalInfo }) => ({
+    additionalInfo: { ...additionalInfo, themeInfo },
+  }));
+  void send(Api.User.PersistTheme(themeInfo), { shown });
 }
 
 export function chooseTheme(theme: Themes) {

@@ -11,20 +11,15 @@ import type { ScreenshotTaker } from '@/shared/sharing/ScreenshotTaker';
 import { ShareService } from '@/shared/sharing/ShareService';
 import { type CardChoice, type CardMenuProps, cardMenu } from './cardMenu';
 
-/** The lock shows at once, and is taken back if the server does not follow. */
+/** The lock shows at once. */
 async function toggleUntouchable(card: EntityCard) {
   const wasLocked = UntouchableStore.Get(card);
   if (!wasLocked && card.entityUntouchable)
     return ToastStore.Info({ message: 'This player or team is already untouchable.' });
 
-  UntouchableStore.Set(card.id, !wasLocked);
-  const answer = await send(Api.Collecting.ToggleCardUntouchable({ cardId: card.id }), {
-    undo: () => UntouchableStore.Set(card.id, wasLocked),
-  });
-  if (!answer) return;
-  // Once more: a list that was fetched meanwhile may have brought the former flag.
-  UntouchableStore.Set(card.id, !wasLocked);
-  ToastStore.Info({ message: answer.message });
+  const shown = UntouchableStore.Show(card.id, !wasLocked);
+  const answer = await send(Api.Collecting.ToggleCardUntouchable({ cardId: card.id }), { shown });
+  if (answer) ToastStore.Info({ message: answer.message });
 }
 
 /** Answers whether the card was listed, or the offer made. */

@@ -55,8 +55,9 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
     const { Upvote, Downvote } = CommentKarmaTypes;
     const type = comment.karmaUsageType === Upvote ? Downvote : Upvote;
     setHasChanged(true);
-    comment.toggleKarma({ type, amount: isSuper ? ProductStore.SuperUpvoteAmount : 1 });
-    mayFail(operationsOf(props).ToggleKarma({ ...target, type, isSuper }));
+    const shown = comment.showVote({ type, amount: isSuper ? ProductStore.SuperUpvoteAmount : 1 });
+    await mayFail(operationsOf(props).ToggleKarma({ ...target, type, isSuper }));
+    shown.end(true);
   };
   const toggleVote = () => void vote();
   const toggleSuperVote = () => void vote(true);
@@ -64,14 +65,15 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
 
   const toggleDownvote = async () => {
     if (!(await AuthStore.VerifyLoggedIn())) return;
-    comment.toggleDownvote();
-    if (!comment.isDownvoted) return;
+    if (comment.isDownvoted) return comment.toggleDownvote();
     HapticFeedbackTools.LightImpact();
-    mayFail(
+    const shown = comment.showChange(() => ({ isDownvoted: true }));
+    await mayFail(
       Api.Comment.AddCommentDownvote({ ...subjectOf(props), ...target }).then((answer) =>
         ToastStore.Info(answer),
       ),
     );
+    shown.end(true);
   };
 
   const isUpvoted = comment.karmaUsageType === CommentKarmaTypes.Upvote;

@@ -27,12 +27,6 @@ const authorOf = ({ comment, entityType }: CommentActionArgs) => ({
   commentEntityType: entityType,
 });
 
-/** Shows the change at once, and takes it back if the server refuses. */
-async function toggle(flip: () => void, request: Promise<object>, describe: () => string) {
-  flip();
-  if (await send(request, { undo: flip })) ToastStore.Success({ message: describe() });
-}
-
 /** What the options of a comment's menu do. */
 export const commentActions = {
   async share(args) {
@@ -57,19 +51,19 @@ export const commentActions = {
     comment.onEdit();
   },
 
-  toggleClose: (args) =>
-    toggle(
-      () => args.comment.toggleRepliesClosed(),
-      Api.Comment.ToggleCloseReplies(keyOf(args)),
-      () => (args.comment.repliesClosed ? 'Comment replies closed' : 'Comment replies opened'),
-    ),
+  async toggleClose(args) {
+    const repliesClosed = !args.comment.repliesClosed;
+    const shown = args.comment.showChange(() => ({ repliesClosed }));
+    if (await send(Api.Comment.ToggleCloseReplies(keyOf(args)), { shown }))
+      ToastStore.Success({ message: `Comment replies ${repliesClosed ? 'closed' : 'opened'}` });
+  },
 
-  toggleMute: (args) =>
-    toggle(
-      () => args.comment.toggleRepliesMuted(),
-      Api.Comment.ToggleMuteReplies(keyOf(args)),
-      () => (args.comment.repliesMuted ? 'Reply notifications muted' : 'Reply notifications unmuted'),
-    ),
+  async toggleMute(args) {
+    const repliesMuted = !args.comment.repliesMuted;
+    const shown = args.comment.showChange(() => ({ repliesMuted }));
+    if (await send(Api.Comment.ToggleMuteReplies(keyOf(args)), { shown }))
+      ToastStore.Success({ message: `Reply notifications ${repliesMuted ? 'muted' : 'unmuted'}` });
+  },
 
   async pin(args) {
     const request = Api.Comment.TogglePinComment({ ...keyOf(args), groupId: groupIdOf(args) });
@@ -95,8 +89,8 @@ export const commentActions = {
     });
     const { Delete } = operationsOf(args);
     if (!confirmed || !Delete) return;
-    args.comment.delete();
-    if (await send(Delete({ commentId: args.comment.id })))
+    const shown = args.comment.showChange(() => ({ isDeleted: true, content: null }));
+    if (await send(Delete({ commentId: args.comment.id }), { shown }))
       ToastStore.Success({ message: 'Comment deleted' });
   },
 
