@@ -74,6 +74,8 @@ test('an open inbox shows each message as it comes, loses a chat that was left, 
   await expect(first).not.toContainText(':fire');
 
   chats.markSeen(chat, mara);
+  // A badge is not asked about more often.
+  await page.clock.setSystemTime(Date.now() + 120_000);
   await page.goBack();
   await expect(app.button(/^Messages/)).toHaveText(before ?? '');
 

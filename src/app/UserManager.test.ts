@@ -183,7 +183,7 @@ test('no toast tells of a game that the user sees late', async () => {
   expect(ToastStore.toasts.some(({ message }) => message === 'Grand slam')).toBe(false);
 });
 
-test('what was read on another device has lost its badge by the time that Home is opened again', async () => {
+test('what was read on another device loses its badge with a return to Home, but for the first minute', async () => {
   const userId = await open('ines');
   const { activityMessageInfo } = backend.world.of(Unseen).of(backend.world.accounts.asked(userId));
   const show = (screen: string) => runInAction(() => Object.assign(Navigation, { activeRouteName: screen }));
@@ -191,7 +191,14 @@ test('what was read on another device has lost its badge by the time that Home i
   push(UserSocketEvents.ActivityMessagesUpdated, { userId, channelId: 1 });
   await until(() => ActivityStore.ActivityMessageUnreadBadgeNumber === 1);
   expect(activityMessageInfo).toEqual({});
-  show(Screens.Shared.Game);
-  show(Screens.HomeStack.Home);
+  backend.requests.clear();
+  for (const minutes of [0, 2]) {
+    const now = Date.now() + minutes * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    show(Screens.Shared.Game);
+    show(Screens.HomeStack.Home);
+    jest.restoreAllMocks();
+  }
   await until(() => ActivityStore.ActivityMessageUnreadBadgeNumber === 0);
+  expect(backend.requests.all.filter(({ method }) => method === 'LIVE')).toHaveLength(1);
 });

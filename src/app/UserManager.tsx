@@ -44,6 +44,9 @@ function applyTheme(themeInfo?: ThemeInfo | null) {
 /** Here the badges of activity and messages stand. */
 const BadgedScreens = new Set<string | null>([Screens.HomeStack.Home, Screens.MessagesStack.Messages]);
 
+/** A connection brings the whole of the user's record: a badge is worth one now and then, not every return to Home. */
+const BadgeCheckMs = 60_000;
+
 /** Keeps the stores in step with what the server knows of the signed-in user. Draws nothing. */
 @SocketEnabled(SocketTypes.User, UserSocketManager)
 @ReactionEnabled
@@ -51,6 +54,7 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
   /** No connection was opened with an older token than this. */
   private auth = Api.AuthInfoHeader;
   private closedConnections = 0;
+  private heardAt = 0;
 
   override componentDidMount() {
     // A new user is asked at the end of the first steps.
@@ -95,6 +99,7 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
         this.handleUnknownToken();
         return;
       }
+      this.heardAt = Date.now();
       AuthStore.SetUserInfo(user);
       ActivityStore.SetActivityInfo(data);
       ActivityStore.SetActivityMessageInfo(data);
@@ -127,7 +132,8 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
   /** What is seen on another device takes its badge away here with the next first data, and with nothing else. */
   private checkBadges(screen: string | null) {
     const { ShowActivityBadge, ActivityMessageBadgeNumber } = ActivityStore;
-    if (BadgedScreens.has(screen) && (ShowActivityBadge || ActivityMessageBadgeNumber > 0)) this.reconnect();
+    if (!BadgedScreens.has(screen) || Date.now() < this.heardAt + BadgeCheckMs) return;
+    if (ShowActivityBadge || ActivityMessageBadgeNumber > 0) this.reconnect();
   }
 
   private reconnect() {

@@ -18,6 +18,11 @@ interface SendOptions<Answer> {
   shown?: Shown;
 }
 
+const underWay = new Set<Promise<unknown>>();
+
+/** Ends when each change that is under way has its answer. What is loaded then is no older than they. */
+export const whenSent = () => Promise.allSettled(underWay);
+
 /**
  * Waits for a request that changes something. Resolves with the answer if it went through; otherwise, as for the
  * answer false, with null, and the user has been told, whether or not the view that sent it is still there. Who would
@@ -36,6 +41,7 @@ export async function send<Answer extends object | boolean>(
   const { UserId } = AuthStore;
   const hasLeft = () => UserId !== null && UserId !== AuthStore.UserId;
   let answer: Answer;
+  underWay.add(request);
   try {
     answer = await request;
   } catch (error) {
@@ -43,6 +49,8 @@ export async function send<Answer extends object | boolean>(
     else ToastStore.Error({ error, message: failure });
     shown?.end(false);
     return null;
+  } finally {
+    underWay.delete(request);
   }
   const { success, message }: { success?: boolean; message?: string } =
     typeof answer === 'object' ? answer : { success: answer };

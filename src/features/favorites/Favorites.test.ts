@@ -20,8 +20,7 @@ test.each([
   [0, [1, 2, 3, 4, 5, 6, 7, 8, 9, 0, 10, 11]],
 ])('moved into the top ten, number %i stands tenth and none is lost', (id, order) => {
   const favorites = twelve();
-  favorites.MoveIntoTop(team(id));
-  expect(favorites.following.map(({ entityId }) => entityId)).toEqual(order);
+  expect(favorites.WithInTop(team(id)).map(({ entityId }) => entityId)).toEqual(order);
 });
 
 test('dropping a favourite leaves its namesake in another sport', () => {

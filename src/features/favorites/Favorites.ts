@@ -3,6 +3,7 @@ import debounce from 'es-toolkit/compat/debounce';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
 import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
 import type { SportTypes } from '@/constants/SharedConstants';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { visibleText } from '@/core/tools/visibleText';
 
 /** How many favourites of a sport count as its top ones. */
@@ -14,7 +15,7 @@ export const keyOf = ({ type, entityId, sport }: FollowRecord) => `${type}_${ent
 
 /** Somebody's favourites in their order, and the sport and the search that narrow them down. */
 export class Favorites {
-  @observableRef accessor following: readonly FavoriteRecord[] = [];
+  @observableRef private accessor saved = new SavedValue<readonly FavoriteRecord[]>([]);
   /** Null for all sports. */
   @observable accessor sport: SportTypes | null = null;
   /** The text of the search field. */
@@ -28,6 +29,10 @@ export class Favorites {
     this.SetSport(sport);
   }
 
+  get following() {
+    return this.saved.Value;
+  }
+
   @computed get Shown() {
     return this.following.filter(
       ({ sport, name }) =>
@@ -35,8 +40,13 @@ export class Favorites {
     );
   }
 
+  /** What the server has, perhaps for another sport than before. */
   @action Set(following: readonly FavoriteRecord[]) {
-    this.following = following;
+    this.saved = new SavedValue(following);
+  }
+
+  Save(following: readonly FavoriteRecord[], request: Promise<object>) {
+    void this.saved.Save(() => following, request);
   }
 
   @action SetSport(sport: SportTypes | null) {
@@ -50,13 +60,13 @@ export class Favorites {
   }
 
   @actionBound Remove(follow: FollowRecord) {
-    this.following = this.following.filter((each) => keyOf(each) !== keyOf(follow));
+    this.saved.Change((following) => following.filter((each) => keyOf(each) !== keyOf(follow)));
   }
 
-  /** Makes it the last of the top ones, wherever it stood. */
-  @action MoveIntoTop(follow: FollowRecord) {
+  /** All of them, with this one as the last of the top ones, wherever it stood. */
+  WithInTop(follow: FollowRecord) {
     const [moved, others] = partition(this.following, (each) => keyOf(each) === keyOf(follow));
-    this.following = [...others.slice(0, TopCount - 1), ...moved, ...others.slice(TopCount - 1)];
+    return [...others.slice(0, TopCount - 1), ...moved, ...others.slice(TopCount - 1)];
   }
 
   @action private search() {

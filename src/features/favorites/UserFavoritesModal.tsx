@@ -10,7 +10,6 @@ import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -77,22 +76,19 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
     void this.Request('Default', { isReset: true });
   }
 
-  private saveOrder() {
-    const followingPriority = this.favorites.following.map((each, priority) => ({ ...each, priority }));
-    // The order stays in view whatever the server says.
-    void send(Api.User.UpdateFollowingPriority({ ...this.subject, followingPriority }));
+  private saveOrder(following: readonly FavoriteRecord[]) {
+    const followingPriority = following.map((each, priority) => ({ ...each, priority }));
+    const request = Api.User.UpdateFollowingPriority({ ...this.subject, followingPriority });
+    this.favorites.Save(following, request);
   }
 
-  private readonly reorder = ({ newEntities }: { newEntities: FavoriteRecord[] }) => {
-    this.favorites.Set(newEntities);
-    this.saveOrder();
-  };
+  private readonly reorder = ({ newEntities }: { newEntities: FavoriteRecord[] }) =>
+    this.saveOrder(newEntities);
 
   private readonly moveIntoTop = (follow: FollowRecord) => {
-    this.favorites.MoveIntoTop(follow);
+    this.saveOrder(this.favorites.WithInTop(follow));
     this.list.current?.scrollToTop();
     ToastStore.Success({ message: `Moved into "${this.label} Top ${TopCount}"` });
-    this.saveOrder();
   };
 
   private readonly addMore = async () => {

@@ -29,7 +29,10 @@ export abstract class RecordModel<Item extends object> {
     Changing.Find(this.constructor, (record as { id?: unknown }).id)?.join(this[Fields]);
   }
 
-  /** Shows a change before the server has answered. It names the new state: see `Unsaved`. */
+  /**
+   * Shows a change before the server has answered: see `Unsaved`. `change` reads the record that it is given, never
+   * the model, which is made of it.
+   */
   @action showChange(change: (record: Item) => Partial<Item>): Shown {
     const { constructor: kind, id } = this as { constructor: unknown; id?: unknown };
     const thing = Changing.Find(kind, id) ?? new Changing(kind, id);

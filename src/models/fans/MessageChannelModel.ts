@@ -92,8 +92,9 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
   }
 
   private withOwnEntry(change: Partial<ChannelMemberRecord>) {
+    const { userId } = this;
     return ({ users }: Pick<MessageChannelRecord, 'users'>) => {
-      const [own, others] = partition(users, ({ id }) => id === this.userId);
+      const [own, others] = partition(users, ({ id }) => id === userId);
       return { users: [...others, ...own.map((user) => ({ ...user, ...change }))] };
     };
   }

@@ -1,4 +1,3 @@
-import { actionBound, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
@@ -6,8 +5,8 @@ import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send } from '@/core/screens/send';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -34,26 +33,25 @@ type Row = FeedItem<'AlbumContentList'>;
 @ContentRegistrationEnabled
 @observer
 export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentModalProps> {
-  @observableRef private accessor contentItems: Row[] = [];
+  private readonly contentItems = new SavedValue<readonly Row[]>([]);
 
   Fetch = { Default: () => Api.Vault.GetAlbumContent({ albumId: this.props.albumId }) };
 
   HandleFetch: FetchHandlers<ManageAlbumContentModal> = {
     Default: ({ content }) => {
-      this.contentItems = albumRows('AlbumContentList', content, this.ContentRegistrationId);
+      this.contentItems.Set(albumRows('AlbumContentList', content, this.ContentRegistrationId));
     },
   };
 
-  @actionBound private handleReorder({ newEntities }: { newEntities: Row[] }) {
-    this.contentItems = newEntities;
+  private readonly handleReorder = ({ newEntities }: { newEntities: Row[] }) => {
     const { UserId: userId } = AuthStore;
     if (!userId) return;
     const albumContentPriority = prioritiesOf(newEntities);
-    // The album is loaded again after this sheet, and then shows the order that the server has.
-    void send(
+    void this.contentItems.Save(
+      () => newEntities,
       Api.User.UpdateAlbumContentPriority({ userId, albumId: this.props.albumId, albumContentPriority }),
     );
-  }
+  };
 
   private async openSettings() {
     const album = AlbumStore.GetAlbum(this.props.albumId);
@@ -70,13 +68,13 @@ export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentM
         <TextButton text="Edit album" onPress={() => void this.openSettings()} style={styles.settings} />
         <Loaded load={this.Load()}>
           {() =>
-            this.contentItems.length === 0 ? (
+            this.contentItems.Value.length === 0 ? (
               <EmptyState {...EmptyAlbum} />
             ) : (
               <DraggableList
                 showHeader={false}
-                items={this.contentItems}
-                entities={this.contentItems}
+                items={this.contentItems.Value}
+                entities={this.contentItems.Value}
                 isConfigurable={isConfigurable}
                 onUpdateEntities={this.handleReorder}
               />

@@ -1,8 +1,9 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { FeaturedCard } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
-import { send } from '@/core/screens/send';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -12,31 +13,33 @@ interface UserFeaturedCardReorderModalProps extends ModalProps {
   skinId?: Id | null;
 }
 
-export function UserFeaturedCardReorderModal({ cards, skinId, onClose }: UserFeaturedCardReorderModalProps) {
-  const [ordered, setOrdered] = useState(cards);
+export const UserFeaturedCardReorderModal = observer(function UserFeaturedCardReorderModal(
+  props: UserFeaturedCardReorderModalProps,
+) {
+  const { skinId, onClose } = props;
+  const [list] = useState(() => new SavedValue(props.cards));
 
   function reorder({ newEntities }: { newEntities: FeaturedCard[] }) {
-    setOrdered(newEntities);
     const cardPriority = newEntities.map(({ displayType, card }, index) => ({
       displayType,
       cardId: card.id,
       priority: index + 1,
     }));
-    void send(Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }));
+    void list.Save(() => newEntities, Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }));
   }
 
   return (
     <DraggableList
       header="Re-order cards"
-      items={ordered.map((featured) => ({
+      items={list.Value.map((featured) => ({
         type: 'UserFeaturedCardListItem',
         id: `${featured.displayType}_${featured.card.id}`,
         featured,
       }))}
-      entities={ordered}
+      entities={list.Value}
       isConfigurable
       onUpdateEntities={reorder}
       onClose={onClose}
     />
   );
-}
+});

@@ -1,8 +1,9 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { FeaturedCardRow } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
-import { send } from '@/core/screens/send';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -12,31 +13,29 @@ interface UserFeaturedCardRowReorderModalProps extends ModalProps {
   skinId?: Id | null;
 }
 
-export function UserFeaturedCardRowReorderModal({
-  rows,
-  skinId,
-  onClose,
-}: UserFeaturedCardRowReorderModalProps) {
-  const [ordered, setOrdered] = useState(rows);
+export const UserFeaturedCardRowReorderModal = observer(function UserFeaturedCardRowReorderModal(
+  props: UserFeaturedCardRowReorderModalProps,
+) {
+  const { skinId, onClose } = props;
+  const [list] = useState(() => new SavedValue(props.rows));
 
   function reorder({ newEntities }: { newEntities: FeaturedCardRow[] }) {
-    setOrdered(newEntities);
     const numbered = newEntities.map((row, index) => ({ ...row, priority: index + 1, skinId }));
-    void send(Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }));
+    void list.Save(() => newEntities, Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }));
   }
 
   return (
     <DraggableList
       header="Re-order rows"
-      items={ordered.map((row) => ({
+      items={list.Value.map((row) => ({
         type: 'UserFeaturedCardRowListItem',
         id: `${row.row}_${row.userId}`,
         row,
       }))}
-      entities={ordered}
+      entities={list.Value}
       isConfigurable
       onUpdateEntities={reorder}
       onClose={onClose}
     />
   );
-}
+});

@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { groupRows, saveOrder } from './groupOrder';
@@ -11,20 +13,18 @@ interface GroupReorderModalProps extends ModalProps {
   isConfigurable?: boolean;
 }
 
-export function GroupReorderModal({ groups, isConfigurable = true, onClose }: GroupReorderModalProps) {
-  const [ordered, setOrdered] = useState(groups);
-  const remove = (groupId: Id) => setOrdered((groups) => groups.filter(({ id }) => id !== groupId));
+export const GroupReorderModal = observer(function GroupReorderModal(props: GroupReorderModalProps) {
+  const { isConfigurable = true, onClose } = props;
+  const [list] = useState(() => new SavedValue(props.groups));
+  const remove = (groupId: Id) => list.Change((groups) => groups.filter(({ id }) => id !== groupId));
   return (
     <DraggableList
       header="Re-order groups"
-      items={groupRows(ordered, remove)}
-      entities={ordered}
+      items={groupRows(list.Value, remove)}
+      entities={list.Value}
       isConfigurable={isConfigurable}
-      onUpdateEntities={({ newEntities }) => {
-        setOrdered(newEntities);
-        saveOrder(newEntities);
-      }}
+      onUpdateEntities={({ newEntities }) => saveOrder(list, newEntities)}
       onClose={onClose}
     />
   );
-}
+});

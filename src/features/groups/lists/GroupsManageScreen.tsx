@@ -1,10 +1,11 @@
-import { actionBound, computed, observableRef } from 'mobx';
+import { actionBound, computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -22,19 +23,17 @@ import { groupRows, saveOrder } from './groupOrder';
 @FetchEnabled
 @observer
 export class GroupsManageScreen extends ScreenComponent<ScreenProps<'GroupsManage'>> {
-  @observableRef private accessor groups: readonly GroupRecord[] = [];
+  private readonly groups = new SavedValue<readonly GroupRecord[]>([]);
   private stopListening?: () => void;
 
   Fetch = { Default: () => Api.Group.GetGroupsForUser() };
 
   HandleFetch: FetchHandlers<GroupsManageScreen> = {
-    Default: ({ groups }) => {
-      this.groups = groups;
-    },
+    Default: ({ groups }) => this.groups.Set(groups),
   };
 
   @computed private get items() {
-    return groupRows(this.groups, this.handleLeaveGroup);
+    return groupRows(this.groups.Value, this.handleLeaveGroup);
   }
 
   override componentDidMount() {
@@ -48,15 +47,13 @@ export class GroupsManageScreen extends ScreenComponent<ScreenProps<'GroupsManag
   private readonly reload = () => void this.Request('Default', { isRefresh: true, silentRefresh: true });
 
   @actionBound private handleLeaveGroup(groupId: Id) {
-    this.groups = this.groups.filter(({ id }) => id !== groupId);
+    this.groups.Change((groups) => groups.filter(({ id }) => id !== groupId));
     // Closing the question was a focus, and that answer may still name the group.
     if (this.Fetching.Default) this.reload();
   }
 
-  @actionBound private handleReorder({ newEntities }: { newEntities: GroupRecord[] }) {
-    this.groups = newEntities;
-    saveOrder(newEntities);
-  }
+  private readonly handleReorder = ({ newEntities }: { newEntities: GroupRecord[] }) =>
+    saveOrder(this.groups, newEntities);
 
   private async explore() {
     const { groupId } = await ModalStore.Modals.GroupExplore();
@@ -66,12 +63,12 @@ export class GroupsManageScreen extends ScreenComponent<ScreenProps<'GroupsManag
   }
 
   private readonly renderGroups = () =>
-    this.groups.length > 0 && (
+    this.groups.Value.length > 0 && (
       <DraggableList
         showHeader={false}
         isConfigurable
         items={this.items}
-        entities={this.groups}
+        entities={this.groups.Value}
         onUpdateEntities={this.handleReorder}
       />
     );

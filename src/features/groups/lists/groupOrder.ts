@@ -1,7 +1,8 @@
+import { sortBy } from 'es-toolkit';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
-import { send } from '@/core/screens/send';
+import type { SavedValue } from '@/core/screens/SavedValue';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
 export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupId: Id) => void): FeedItem[] {
@@ -16,7 +17,10 @@ export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupI
 }
 
 /** Not waited for: the server tells all of the user's devices of the new order. */
-export function saveOrder(groups: readonly GroupRecord[]) {
-  const groupPriority = groups.map(({ id }, index) => ({ id, priority: index + 1 }));
-  void send(Api.Group.UpdateGroupPriority({ groupPriority }));
+export function saveOrder(list: SavedValue<readonly GroupRecord[]>, ordered: readonly GroupRecord[]) {
+  const ids = ordered.map(({ id }) => id);
+  const groupPriority = ids.map((id, index) => ({ id, priority: index + 1 }));
+  // A group that is joined meanwhile comes first.
+  const reorder = (groups: readonly GroupRecord[]) => sortBy(groups, [({ id }) => ids.indexOf(id)]);
+  void list.Save(reorder, Api.Group.UpdateGroupPriority({ groupPriority }));
 }

@@ -5,6 +5,7 @@ import { Api } from '@/api/Api';
 import type { AlbumRecord } from '@/api/records/albums';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { whenSent } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
@@ -54,6 +55,7 @@ export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlb
     const { isCardAlbumSection } = this.props;
     const albums = this.albums.filter((album) => album instanceof AlbumModel);
     await ModalStore.Modals.ManageAlbums({ isCardAlbumSection, albums });
+    await whenSent();
     // By key: after a change of settings another section stands in this one's place.
     if (isCardAlbumSection) ProductStore.IncrementCardAlbumKey();
     else ProductStore.IncrementAlbumKey();

@@ -1,20 +1,24 @@
 import { sortBy } from 'es-toolkit';
-import { action, actionBound, observable, observableRef } from 'mobx';
+import { actionBound, observable } from 'mobx';
 import { Api } from '@/api/Api';
 import type { BadgeRecord } from '@/api/records/achievements';
 import type { Id } from '@/api/records/common';
 import { NumBadgeFavorites } from '@/constants/ProfileDisplay';
-import { send } from '@/core/screens/send';
+import { SavedValue } from '@/core/screens/SavedValue';
 
 /** The badges that the signed-in user shows on their profile, in order. */
 export class FavoriteBadges {
-  @observableRef accessor badges: readonly BadgeRecord[] = [];
+  private readonly saved = new SavedValue<readonly BadgeRecord[]>([]);
   /** The first of two that are to change places. */
   @observable accessor swapBadgeId: Id | null = null;
 
-  @action Load(all: readonly BadgeRecord[]) {
+  get badges() {
+    return this.saved.Value;
+  }
+
+  Load(all: readonly BadgeRecord[]) {
     const favorites = all.filter(({ priority }) => priority);
-    this.badges = sortBy(favorites, ['priority']).slice(0, NumBadgeFavorites);
+    this.saved.Set(sortBy(favorites, ['priority']).slice(0, NumBadgeFavorites));
   }
 
   /** At the end; in a full list, in place of the last. */
@@ -37,7 +41,7 @@ export class FavoriteBadges {
 
   /** A fresh start: the server hears of it only with the next choice. */
   @actionBound Clear() {
-    this.badges = [];
+    this.saved.Change(() => []);
     this.swapBadgeId = null;
   }
 
@@ -46,9 +50,7 @@ export class FavoriteBadges {
   }
 
   private save(badges: BadgeRecord[]) {
-    this.badges = badges;
     const badgePriority = badges.map(({ id }, index) => ({ id, priority: index + 1 }));
-    // The order stays in view whatever the server says, and the next change sends all of it again.
-    void send(Api.User.UpdateBadgePriority({ badgePriority }));
+    void this.saved.Save(() => badges, Api.User.UpdateBadgePriority({ badgePriority }));
   }
 }

@@ -6,7 +6,7 @@ import type { FeaturedCardRow } from '@/api/records/albums';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send } from '@/core/screens/send';
+import { send, whenSent } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
@@ -52,6 +52,7 @@ export class UserCardsSection extends ScreenComponent<SectionProps> {
 
   private readonly handleReorderRows = async () => {
     await ModalStore.Modals.UserFeaturedCardRowReorder({ rows: this.rows, skinId: this.props.skinId });
+    await whenSent();
     this.Request();
   };
 

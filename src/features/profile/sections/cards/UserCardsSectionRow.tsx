@@ -7,7 +7,7 @@ import { ActivityEntities } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send } from '@/core/screens/send';
+import { send, whenSent } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
@@ -118,6 +118,7 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
 
   private async reorderCards() {
     await ModalStore.Modals.UserFeaturedCardReorder({ cards: this.cards, skinId: this.props.skinId });
+    await whenSent();
     this.Request();
   }
 

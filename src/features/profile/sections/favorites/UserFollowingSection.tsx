@@ -8,6 +8,7 @@ import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { whenSent } from '@/core/screens/send';
 import { HomeStore } from '@/core/stores/HomeStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
@@ -62,6 +63,7 @@ export class UserFollowingSection extends ScreenComponent<SectionProps> {
   private async openAll(sport: SportTypes | null) {
     const { user, skinId, isConfigurable } = this.props;
     await ModalStore.Modals.UserFavorites({ userId: user.id, skinId, sport, isConfigurable });
+    await whenSent();
     if (isConfigurable && skinId === null) void AuthStore.GetMe();
     void this.Request();
   }
