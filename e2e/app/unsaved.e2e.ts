@@ -22,6 +22,8 @@ interface Change {
   failsQuietly?: true;
 }
 
+const marked = (page: Page) => page.getByRole('menuitemradio', { checked: true }).first();
+
 const rows = (page: Page) => page.locator('[aria-keyshortcuts]');
 
 const order = {
@@ -36,7 +38,7 @@ const changes: Record<string, Change> = {
   'the theme': {
     open: (app) => app.openScreen('Theme'),
     make: (_app, page) => chooseRow(page, 'Gray'),
-    state: (page) => page.locator('[role=menuitem][aria-selected=true]').first().innerText(),
+    state: (page) => marked(page).innerText(),
     saves: '**/usertheme',
   },
   'the order of the sports': {
@@ -137,3 +139,10 @@ for (const isAccepted of [true, false]) {
     }
   });
 }
+
+test('a look that only this device shows outlasts the news', async ({ app, page, backend }) => {
+  await app.start({ theme: 'light' });
+  await comeBack(app, backend);
+  await app.openScreen('Theme');
+  await expect(marked(page)).toHaveText('Light');
+});
