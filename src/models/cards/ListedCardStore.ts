@@ -1,11 +1,13 @@
 import { action, observable } from 'mobx';
-import type { Id } from '@/api/records/common';
+import type { Id, Timestamp } from '@/api/records/common';
 
-const listed = observable.set<string>();
+const endings = observable.map<string, number>();
 
-/** The cards that the user has put up for auction since they were fetched: their records still call them free. */
+/** The cards that the user has just put up for auction, until that ends: their older records call them free. */
 export const ListedCardStore = {
-  Has: (cardId: Id) => listed.has(String(cardId)),
-  Add: action('ListedCardStore.Add', (cardId: Id) => void listed.add(String(cardId))),
-  Remove: action('ListedCardStore.Remove', (cardId: Id) => void listed.delete(String(cardId))),
+  Has: (cardId: Id) => (endings.get(String(cardId)) ?? 0) > Date.now(),
+  Add: action('ListedCardStore.Add', (cardId: Id, endsAt: Timestamp) => {
+    endings.set(String(cardId), new Date(endsAt).getTime());
+  }),
+  Remove: action('ListedCardStore.Remove', (cardId: Id) => void endings.delete(String(cardId))),
 };

@@ -104,13 +104,14 @@ test('a card can be sold as soon as its lock is off, and no longer once it is on
 test('a card that was just listed can be neither listed again nor sold, until it is withdrawn', async () => {
   const card = cardOf({ id: 10 });
   const ways = () => cardMenu(card, {}).options.map(({ value }) => value);
-  const CreateCardMarketplaceListing = jest.fn().mockResolvedValue({ confirmed: true });
+  const listing = { id: 1, card, endsAt: new Date(Date.now() + 3_600_000).toISOString() } as CardListing;
+  const CreateCardMarketplaceListing = jest.fn().mockResolvedValue({ confirmed: true, listing });
   await choose('list', card, { CreateCardMarketplaceListing });
   expect(ways()).not.toContain('list');
   expect(ways()).not.toContain('quicksell');
 
   jest.spyOn(Api.Collecting, 'GetCardMarketplaceListing').mockRejectedValue(new Error('Offline'));
-  await new ListingModel({ id: 1, card } as CardListing).TakeCancellation();
+  await new ListingModel(listing).TakeCancellation();
   expect(ways()).toEqual(expect.arrayContaining(['list', 'quicksell']));
 });
 

@@ -30,8 +30,12 @@ async function openListing(card: EntityCard, type: 'list' | 'offer') {
   }
   const listingType = CardMarketplaceListingTypes.Card;
   const { id: cardId } = card;
-  const { confirmed } = await ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId, type });
-  if (confirmed && type === 'list') ListedCardStore.Add(cardId);
+  const { confirmed, listing } = await ModalStore.Modals.CreateCardMarketplaceListing({
+    listingType,
+    cardId,
+    type,
+  });
+  if (listing) ListedCardStore.Add(cardId, listing.endsAt);
   return confirmed;
 }
 
