@@ -72,15 +72,18 @@ test('a play that a feed holds shows even when the load fails, which is told', a
 });
 
 test.each([
-  ['what tells the outcome shows', null],
-  ['in slow mode nothing tells the outcome before its time', 60],
-])('%s', async (_, seconds) => {
+  ['what tells the outcome shows', null, false],
+  ['in slow mode nothing tells the outcome before its time', 60, false],
+  ['nor does anything when a feed holds what the play was', 60, true],
+])('%s', async (_, seconds, isHeld) => {
   const sport = SportTypes.MLB;
   const day = TimeStore.NowSeconds.format('YYYY-MM-DD');
   SlowmodeStore.SetSlowmode({ day, gameId: 9, sport, seconds });
   const endedAt = TimeStore.NowSeconds.subtract(10, 'second').toISOString();
+  if (isHeld) PlayStore.Process({ registrationId: 'feed', items: [{ ...play, sport, gameId: 9 }] });
   await open({
     play: {
+      updatedAt: endedAt,
       ...{ ...play, sport, gameId: 9, label: "393' 3-run home run" },
       display: { emojiId: 'rocket' },
       tagInfo: [{ id: 1, sport, hashTag: 'highlight' }],
@@ -93,6 +96,7 @@ test.each([
   const told = [/home run/, /highlight/, 'Watch', 'Ranks of the day', 'A card'];
   expect(told.map((text) => screen.queryByText(text) !== null)).toEqual(told.map(() => !seconds));
   expect(document.querySelector('img[src*=rocket]') !== null).toBe(!seconds);
+  PlayStore.Unregister('feed');
 });
 
 test('no more entries are bought than there are places, and a success needs no message', async () => {

@@ -46,7 +46,11 @@ import { contextDisplays, expandedDisplays } from './sportDisplays';
 @observer
 export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
   @observableRef private accessor _play: PlayModel | null = null;
-  @observableRef private accessor page: Omit<PlayPage, 'play' | 'emojiUsages' | 'cardRaffle'> = {};
+  @observableRef private accessor page: Omit<
+    PlayPage,
+    'play' | 'emojiUsages' | 'cardRaffle' | 'advancedStats'
+  > = {};
+  @observableRef private accessor advancedStats: PlayPage['advancedStats'] = undefined;
   @observableRef private accessor flashEmojiId: string | null = null;
   @observableRef private accessor cardRaffle: CardRaffle | null = null;
   @observableRef private accessor raffleWinnersInfo: RaffleWinners | null = null;
@@ -71,14 +75,18 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
   };
 
   HandleFetch: FetchHandlers<PlayScreen> = {
-    Default: ({ play, emojiUsages, cardRaffle = null, ...page }) => {
+    Default: ({ play, emojiUsages, cardRaffle = null, advancedStats, ...page }) => {
       this.page = page;
-      // Another one may have started while the page was covered and did not listen.
-      if (this.cardRaffle && cardRaffle && cardRaffle.endsAt !== this.cardRaffle.endsAt) this.forgetRaffle();
-      this.cardRaffle = cardRaffle;
       AnimationTools.LayoutDefault();
       const registrationId = this.ContentRegistrationId;
       [this._play] = PlayStore.Process({ registrationId, items: [play], emojiUsages });
+      this.tell(() => {
+        this.advancedStats = advancedStats;
+        // Another one may have started while the page was covered and did not listen.
+        if (this.cardRaffle && cardRaffle && cardRaffle.endsAt !== this.cardRaffle.endsAt)
+          this.forgetRaffle();
+        this.cardRaffle = cardRaffle;
+      });
     },
   };
 
@@ -91,22 +99,31 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
       if (play.expandedInfo) AnimationTools.LayoutDefault();
       this.play?.update(play);
     },
-    RaffleStarted: ({ cardRaffle }) => {
-      this.forgetRaffle();
-      this.cardRaffle = cardRaffle;
-    },
-    RaffleEntryUpdated: ({ totalEntryCount }) => {
-      this.raffleEntryCount = totalEntryCount;
-    },
-    RaffleEnded: ({ winnersInfo }) => {
-      if (winnersInfo) this.raffleWinnersInfo = winnersInfo;
-      else this.isRaffleHidden = true;
-    },
+    RaffleStarted: ({ cardRaffle }) =>
+      this.tell(() => {
+        this.forgetRaffle();
+        this.cardRaffle = cardRaffle;
+      }),
+    RaffleEntryUpdated: ({ totalEntryCount }) =>
+      this.tell(() => {
+        this.raffleEntryCount = totalEntryCount;
+      }),
+    RaffleEnded: ({ winnersInfo }) =>
+      this.tell(() => {
+        if (winnersInfo) this.raffleWinnersInfo = winnersInfo;
+        else this.isRaffleHidden = true;
+      }),
     PulseUpdated: ({ pulse }) => {
       this.page = { ...this.page, pulse };
     },
     UFCScoresUpdated: ({ ufcScoreVotes }) => this._play?.UpdateRoundVotes(ufcScoreVotes),
   };
+
+  /** What comes with a play says how it ended, and is no earlier told than that. */
+  private tell(news: () => void) {
+    if (this.play) this.play.Tell(news);
+    else news();
+  }
 
   private forgetRaffle() {
     this.raffleWinnersInfo = null;
@@ -187,8 +204,8 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
 
   /** What only the server switches on. Some of it is the user's own, so it goes with the account. */
   private renderExtras(play: PlayModel) {
-    const { cardRaffle, playId } = this;
-    const { upsellPacks, advancedStats } = this.page;
+    const { cardRaffle, advancedStats, playId } = this;
+    const { upsellPacks } = this.page;
     return (
       <>
         {upsellPacks && play.gameId ? (

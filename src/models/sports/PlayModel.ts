@@ -119,17 +119,17 @@ export class PlayModel extends ContentModel<PlayRecord> {
   }
 
   /** Merges a newer record, when its time has come. */
-  @action override update(record: Partial<PlayRecord>) {
-    this.change(() => super.update(record), record.updatedAt);
+  override update(record: Partial<PlayRecord>) {
+    this.Tell(() => super.update(record), record.updatedAt);
   }
 
-  @action override SetEmojiCount(count: EmojiCountRecord) {
-    this.change(() => super.SetEmojiCount(count));
+  override SetEmojiCount(count: EmojiCountRecord) {
+    this.Tell(() => super.SetEmojiCount(count));
   }
 
   /** How fans score a round. Their own scores come with the play's page only, and stay. */
-  @action UpdateRoundVotes(votes: RoundVotes) {
-    this.change(() => super.update({ expandedInfo: { ...this.sent('expandedInfo'), ...votes } }));
+  UpdateRoundVotes(votes: RoundVotes) {
+    this.Tell(() => super.update({ expandedInfo: { ...this.sent('expandedInfo'), ...votes } }));
   }
 
   @derived get slowmodeAwayTeamScore(): number | null {
@@ -161,8 +161,8 @@ export class PlayModel extends ContentModel<PlayRecord> {
     return !shownInstant || isBefore(time, shownInstant);
   }
 
-  /** What has no time of its own waits for those before it. */
-  private change(apply: () => void, since?: Timestamp) {
+  /** Applies what is true of the play since then, in its time. What has none waits for what was said before it. */
+  @action Tell(apply: () => void, since?: Timestamp) {
     if (!this.isBehind && this.isReached(since)) return apply();
     this.changes = [...this.changes, { apply, since }];
     if (this.changes.length === 1) this.awaitChange();
