@@ -49,8 +49,6 @@ const Defaults = Object.freeze({
   calloutLabel: null,
 });
 
-const isBefore = (time: Timestamp, other: Timestamp) => Date.parse(time) < Date.parse(other);
-
 export interface PlayModel extends ModelFields<PlayRecord, keyof typeof Defaults> {}
 
 /** Something that the server has said of a play, and since when it is so. */
@@ -156,9 +154,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
   }
 
   private isReached(time?: Timestamp | null) {
-    if (!time) return true;
-    const shownInstant = this.gameSlowmodeTimestamp;
-    return !shownInstant || isBefore(time, shownInstant);
+    return !time || !GameStore.GetIsAhead(this, time);
   }
 
   /** Applies what is true of the play since then, in its time. What has none waits for what was said before it. */
