@@ -29,11 +29,6 @@ const questions: Record<string, (app: App, page: Page, world: World) => Promise<
     await page.getByPlaceholder('Type your password').fill('theo-plays');
     await page.getByPlaceholder('00000').fill('00000');
   },
-  async 'a new e-mail address'(app, page) {
-    await app.openScreen('AccountSettings');
-    await app.press(/mara@kivo.example/);
-    await page.getByPlaceholder('Email').fill('new@kivo.example');
-  },
   async 'leaving a group'(app) {
     await app.openScreen('Group', { groupId: seeded.groups.moderated });
     await app.press('Leave');
@@ -79,7 +74,7 @@ for (const [name, ask] of Object.entries(questions)) {
     const pressed = await page.evaluate((theo) => {
       kivo.switchAccount(theo);
       const buttons = [...document.querySelectorAll<HTMLElement>('[role=dialog] [role=button]')];
-      const answers = buttons.filter(({ textContent }) => /^(Yes|Update email)$/.test(textContent));
+      const answers = buttons.filter(({ textContent }) => textContent === 'Yes');
       for (const button of answers) button.click();
       return answers.length;
     }, seeded.users.theo);
@@ -176,6 +171,12 @@ const changes: Record<string, (app: App, page: Page, world: World) => Promise<un
     await app.press('Your avatar');
     await choosePicture(page.getByText('Change avatar'));
   },
+  async 'a new e-mail address'(app, page) {
+    await app.openScreen('AccountSettings');
+    await app.press(/mara@kivo.example/);
+    await page.getByPlaceholder('Email').fill('new@kivo.example');
+    await app.press('Update email');
+  },
 };
 
 for (const [name, begin] of Object.entries(changes)) {
@@ -198,10 +199,9 @@ for (const [name, begin] of Object.entries(changes)) {
       .filter(({ method }) => method === 'POST')
       .map(({ userId }) => userId);
     expect([senders, theo.avatarKey]).toEqual([[seeded.users.mara], avatarKey]);
-    if (name === 'a picture') {
-      await expect(page.getByRole('heading', { name: 'Theo Abara' })).toBeVisible();
-      return;
-    }
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    if (name === 'a picture') await expect(page.getByRole('heading', { name: 'Theo Abara' })).toBeVisible();
+    if (name !== 'a comment') return;
     const field = page.getByPlaceholder(/^To /);
     await expect(field).toHaveValue('');
     await page.evaluate((id) => kivo.switchAccount(id), seeded.users.mara);
