@@ -33,19 +33,23 @@ test('a guest whom the server refuses is asked to sign in', async () => {
   expect(ToastStore.toasts).toEqual([]);
 });
 
-test.each<[string, string | null, object, boolean]>([
-  ['the same account', 'mara', { success: true }, true],
-  ['the same account', 'mara', { success: false }, false],
-  ['an account that has left', 'theo', { success: true }, false],
-  ['an account that has left', null, { success: false }, false],
-])('for %s (%s) and %p, the answer is handed on: %p', async (...[, next, outcome, isHandedOn]) => {
+test.each<[string, string | null, { success: boolean } | Error, string[]]>([
+  ['the same account', 'mara', { success: true }, ['answer']],
+  ['the same account', 'mara', { success: false }, ['refusal']],
+  ['the same account', 'mara', new TypeError('Failed to fetch'), []],
+  ['an account that has left', 'theo', { success: true }, []],
+  ['an account that has left', 'theo', { success: false }, []],
+  ['an account that has left', null, new TypeError('Failed to fetch'), []],
+])('for %s (%s) and %p, this is handed on: %p', async (...[, next, outcome, handedOn]) => {
   Object.assign(AuthStore, { UserId: 'mara' });
-  const shown = { end: jest.fn() };
-  const answer = send(Promise.resolve(outcome), { shown });
+  const [shown, onRefused] = [{ end: jest.fn() }, jest.fn()];
+  const request = outcome instanceof Error ? Promise.reject(outcome) : Promise.resolve(outcome);
+  const answer = send(request, { shown, onRefused });
   Object.assign(AuthStore, { UserId: next });
-  expect(Boolean(await answer)).toBe(isHandedOn);
+  const heard = [(await answer) && 'answer', onRefused.mock.calls.length > 0 && 'refusal'];
+  expect(heard.filter(Boolean)).toEqual(handedOn);
   // Also for who has left: it is that account's record.
-  expect(shown.end.mock.calls).toEqual([[(outcome as { success: boolean }).success]]);
+  expect(shown.end.mock.calls).toEqual([['success' in outcome && outcome.success]]);
 });
 
 test('work with two triggers runs once at a time, and again after a failure', async () => {
