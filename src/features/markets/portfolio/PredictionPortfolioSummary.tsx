@@ -1,4 +1,4 @@
-import { actionBound, observable, observableRef } from 'mobx';
+import { actionBound, compareStructural, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { LayoutChangeEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import type { PortfolioConfig, PortfolioPerformance } from '@/api/records/predic
 import { FetchEnabled, type FetchErrorHandlers, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { GameStore } from '@/models/sports/GameStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { PillToggle } from '@/ui/inputs/PillToggle';
@@ -48,6 +49,15 @@ export class PredictionPortfolioSummary extends ScreenComponent<{ portfolioConfi
     },
   };
 
+  /** In slow mode the profit ends where the game does: the latest would tell how that goes on. */
+  @computed({ equals: compareStructural }) private get shownSoFar() {
+    if (!this.shown) return null;
+    const { history, timeframe } = this.shown;
+    const soFar = history.filter(({ t }) => !GameStore.GetMayTellAhead(undefined, new Date(t).toISOString()));
+    if (soFar.length === history.length) return this.shown;
+    return { history: soFar, summary: { pnl: soFar.at(-1)?.v ?? 0, pnlPercent: 0 }, timeframe };
+  }
+
   @actionBound private _handleTimeframeChange(id: Id) {
     this.selectedTimeframe = String(id);
     this.Request();
@@ -65,7 +75,7 @@ export class PredictionPortfolioSummary extends ScreenComponent<{ portfolioConfi
 
   override render() {
     const { timeframeOptions } = this.props.portfolioConfig;
-    const { shown } = this;
+    const shown = this.shownSoFar;
     return (
       <View onLayout={this._handleLayout} style={styles.summary}>
         <Loaded load={this.Load()} placeholder={<Spinner style={styles.spinner} />}>

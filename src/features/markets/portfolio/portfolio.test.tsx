@@ -124,8 +124,13 @@ test('a prediction on a game that is seen late is open until its end has been se
   jest
     .spyOn(Api.Prediction, 'GetHistory')
     .mockResolvedValue({ items: [settled(2, 10), settled(1, 70)], hasMore: false });
+  jest.spyOn(Api.Prediction, 'GetPortfolioPerformance').mockResolvedValue({
+    summary: { pnl: 300, pnlPercent: 100 },
+    history: [70, 10].map((secondsAgo) => ({ t: Date.now() - 1000 * secondsAgo, v: 1000 / secondsAgo })),
+  });
   render(<PredictionPortfolioFeed isVisible />);
   await screen.findByText('Pick 2');
+  expect((await screen.findByTestId('profit')).textContent).toBe('14');
   expect(screen.queryByText('Pick 1')).toBeNull();
   act(() => screen.getByText('Settled').click());
   await screen.findByText('Pick 1');
