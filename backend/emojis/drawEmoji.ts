@@ -12,7 +12,13 @@ const whole = (unicode: string): Layer[] => [[unicode, 0, 0, 36]];
 const extras = new Map<string, Layer[]>([
   ...memes.map(({ id, layers }) => [id, layers] as const),
   [StandardCategoryEmojiId, whole('😂')],
-  [RedCardEmojiId, whole('🟥')],
+  [
+    RedCardEmojiId,
+    [
+      ['🟥', 6, 0, 24],
+      ['🟥', 6, 12, 24],
+    ],
+  ],
   [SkinToneHands.Light, whole('✋🏻')],
   [SkinToneHands.MediumLight, whole('✋🏼')],
   [SkinToneHands.Medium, whole('✋🏽')],
