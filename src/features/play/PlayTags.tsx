@@ -45,6 +45,7 @@ export const PlayTags = observer(function PlayTags({ play, canAddTags, onAdded }
         ]
       : [];
 
+  if (!canAddTags && !play.tagInfo?.length && extraTagInfo.length === 0) return null;
   return (
     <View style={styles.section}>
       <KivoTextHeader style={styles.header}>Tags</KivoTextHeader>
