@@ -15,7 +15,7 @@ interface ToastsProps {
 }
 
 /** Above the tab bar, and a search bar or composer over it. */
-const LowBottom = 148;
+const LowBottom = 188;
 
 const placeOf = ({ isLow }: ToastRecord) =>
   isLow
