@@ -168,12 +168,7 @@ test.each<[view: string, draw: () => ReactElement, late: string, live: string]>(
     '1 ball, 0 strikesOkafor',
     "6-99.8393' grand slamOkafor · 1 hr emoji",
   ],
-  [
-    'its tags',
-    () => <PlayTags play={play()} canAddTags={false} onAdded={() => {}} />,
-    'Tags',
-    'Tags#walkoff',
-  ],
+  ['its tags', () => <PlayTags play={play()} canAddTags={false} onAdded={() => {}} />, '', 'Tags#walkoff'],
   ['a link to it', () => <PlayEmbed play={play()} />, '1m1 ball, 0 strikes', "6-9· 1m9.8393' grand slam"],
   [
     'a comment on it',
