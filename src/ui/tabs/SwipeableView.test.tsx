@@ -63,14 +63,7 @@ test.each([
     0,
   ],
   ['three pages: a short drag is taken back', { offsetEnabled: true }, -40, 0, [], 0],
-  [
-    'three pages: no arrival at a missing one',
-    { offsetEnabled: true, activeIndex: 0 },
-    140,
-    0,
-    ['begin previous', 'change previous'],
-    0,
-  ],
+  ['no turn to a missing page', { offsetEnabled: true, activeIndex: 0 }, 140, 0, ['begin previous'], 0],
 ])('%s', (_name, props, translation, velocity, told, place) => {
   const pager = openPager(props);
   pager.drag(translation, velocity);

@@ -142,9 +142,9 @@ export class SwipeableView extends Component<SwipeableViewProps> {
     } else if (nativeEvent.state === State.END) {
       const { passes, isLeft } = swipeRelease(nativeEvent);
       if (this.beganRight === isLeft) onBeginDrag?.(!isLeft);
-      if (passes) onChange?.(isLeft);
       const neighbour = activeIndex + (isLeft ? -1 : 1);
       const navigate = passes && neighbour >= 0 && neighbour <= maxIndex;
+      if (navigate) onChange?.(isLeft);
       this.animate({ navigate, isLeft, toIndex: navigate ? neighbour : activeIndex });
     } else if (nativeEvent.oldState === State.ACTIVE) {
       // A touch that never became a drag is cancelled too, by every scroll: that has moved nothing.
