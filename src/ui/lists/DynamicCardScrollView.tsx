@@ -1,4 +1,5 @@
-import { memo, type ReactNode, useState } from 'react';
+import { observer } from 'mobx-react';
+import { type ReactNode, useState } from 'react';
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 import { CardWidth } from '@/constants/LayoutSizes';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -15,15 +16,15 @@ interface DynamicCardScrollViewProps {
 }
 
 /** A strip of cards or packs in which each, the first and the last too, can stand in the middle of the window. */
-export const DynamicCardScrollView = memo(function DynamicCardScrollView(props: DynamicCardScrollViewProps) {
-  const { animatedValue, scaleFactor, handleScrollBeginDrag, style, children } = props;
-  const [insets] = useState(() => ({
-    paddingHorizontal: (WindowStore.Width - CardWidth * (scaleFactor || 1)) / 2,
-  }));
+export const DynamicCardScrollView = observer(function DynamicCardScrollView(
+  props: DynamicCardScrollViewProps,
+) {
+  const { animatedValue, handleScrollBeginDrag, style, children } = props;
+  const [scaleFactor] = useState(props.scaleFactor || 1);
   return (
     <HorizontalScrollView
       style={style}
-      contentContainerStyle={insets}
+      contentContainerStyle={{ paddingHorizontal: (WindowStore.Width - CardWidth * scaleFactor) / 2 }}
       animatedScrollValue={animatedValue}
       onScrollBeginDrag={handleScrollBeginDrag}
     >

@@ -1,4 +1,5 @@
-import { memo, type ReactNode, useState } from 'react';
+import { observer } from 'mobx-react';
+import { type ReactNode, useMemo } from 'react';
 import type { Animated } from 'react-native';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -12,11 +13,11 @@ export interface CarouselPlace {
   scaleFactor?: number;
 }
 
-function lookAt({ animatedValue, index, scaleFactor }: CarouselPlace) {
+function lookAt({ animatedValue, index, scaleFactor }: CarouselPlace, windowWidth: number) {
   const factor = scaleFactor || 1;
   const width = CardWidth * factor;
   const shift = factor < 0.9 ? 10 : 20;
-  const inputRange = [-1, 0, 1].map((side) => index * width + (side * WindowStore.Width) / 2);
+  const inputRange = [-1, 0, 1].map((side) => index * width + (side * windowWidth) / 2);
   const follow = (...outputRange: number[]) =>
     animatedValue.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   return {
@@ -29,9 +30,11 @@ function lookAt({ animatedValue, index, scaleFactor }: CarouselPlace) {
 }
 
 /** A card-sized tile of a carousel: whole in the middle, smaller and leaning towards it at the sides. */
-export const DynamicCardWrapper = memo(function DynamicCardWrapper(
+export const DynamicCardWrapper = observer(function DynamicCardWrapper(
   props: CarouselPlace & { children?: ReactNode },
 ) {
-  const [look] = useState(() => lookAt(props));
+  const { Width } = WindowStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its place is read once.
+  const look = useMemo(() => lookAt(props, Width), [Width]);
   return <MovingView {...look}>{props.children}</MovingView>;
 });
