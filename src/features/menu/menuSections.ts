@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { compact } from 'es-toolkit';
+import { VirtualCurrencyLabel } from '@/constants/EntityDisplay';
 import { RankingEntities, SportFeatures } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -53,6 +54,12 @@ const webRows = () =>
         icon: 'crystalBall',
         onPress: () => Navigation.Predictions.Push(),
       },
+    {
+      label: VirtualCurrencyLabel,
+      value: 'virtualCurrency',
+      icon: 'virtualCurrency',
+      onPress: () => Navigation.UserVirtualCurrency.Push({ userName: AuthStore.UserName ?? undefined }),
+    },
     ActivityStore.CardPullCount > 0 && {
       label: 'Card pulls',
       value: 'pulls',
