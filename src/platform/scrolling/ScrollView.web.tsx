@@ -4,6 +4,9 @@ import {
   ScrollView as PlainScrollView,
   type ScrollViewInstance,
   type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
 } from 'react-native';
 import { ScrollerContext } from './RefreshControl';
 import { Scroller, type ScrollNode } from './Scroller';
@@ -13,6 +16,12 @@ export { RefreshControl } from './RefreshControl';
 
 /** As on phones, up to a frame's length means every frame. Taken at its word, 16 would drop some. */
 const throttle = (ms = 0) => (ms > 16 ? ms : Number.MIN_VALUE);
+
+/** Content leaves room for the bars that lie over it: what the keyboard's focus goes to has to come clear of them too. */
+function clearOfBars(contentStyle: StyleProp<ViewStyle>) {
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(contentStyle) ?? {};
+  return { scrollPaddingTop: paddingTop, scrollPaddingBottom: paddingBottom } as ViewStyle;
+}
 
 /**
  * A phone's scroll view in a browser. It adds the events of a drag and of the coasting after it, snapping, paging,
@@ -48,7 +57,12 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
   }, [x, y]);
 
   return (
-    <PlainScrollView {...passed} ref={view} scrollEventThrottle={throttle(scrollEventThrottle)}>
+    <PlainScrollView
+      {...passed}
+      ref={view}
+      scrollEventThrottle={throttle(scrollEventThrottle)}
+      style={[passed.style, clearOfBars(passed.contentContainerStyle)]}
+    >
       {children}
       {refreshControl && <ScrollerContext value={scroller}>{refreshControl}</ScrollerContext>}
     </PlainScrollView>

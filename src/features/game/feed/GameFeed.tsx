@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { GameFeedViews } from '@/constants/SharedConstants';
 import { isSameValue } from '@/core/tools/isSameValue';
+import { clearOfBar } from '@/features/game/bar/clearOfBar';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import type { Replay } from '@/features/game/replay/Replay';
 import { EmptyState } from '@/ui/feedback/EmptyState';
@@ -51,7 +52,7 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
   if (isLoading || !items?.length) {
     const isBehind = content.plays.some(({ isAhead }) => isAhead);
     return (
-      <TabScrollComponent {...page} contentContainerStyle={styles.clearOfBar}>
+      <TabScrollComponent {...page} contentContainerStyle={clearOfBar}>
         {isLoading ? (
           <Spinner useDefaultSpacing />
         ) : (
@@ -79,12 +80,11 @@ export const GameFeed = observer(function GameFeed(props: GamePageProps & GameFe
       showFeedBuffer
       feedBufferDisplay="New plays"
       onEndReached={null}
-      contentContainerStyle={styles.clearOfBar}
+      contentContainerStyle={clearOfBar}
     />
   );
 });
 
 const styles = StyleSheet.create({
-  clearOfBar: { paddingBottom: 96 },
   empty: { marginTop: 16 },
 });

@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import type { MarketRecord } from '@/api/records/predictions';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
@@ -9,6 +9,7 @@ import { SocketTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
+import { clearOfBar } from '@/features/game/bar/clearOfBar';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { PredictionMarketCard } from '@/shared/markets/PredictionMarketCard';
 import { withMarketUpdate } from '@/shared/markets/withMarketUpdate';
@@ -63,20 +64,17 @@ export class GamePredictions extends ScreenComponent<Omit<GamePageProps, 'ref'>>
 
   override render() {
     return (
-      <TabScrollComponent {...this.props} ref={this.scrollView}>
-        <View style={styles.page}>
-          {this.props.game?.isSlowmode ? (
-            <EmptyState displayIcon="turtle" displayPhrase="No prices in slowmode" style={styles.empty} />
-          ) : (
-            <Loaded load={this.Load()}>{this.renderMarkets}</Loaded>
-          )}
-        </View>
+      <TabScrollComponent {...this.props} ref={this.scrollView} contentContainerStyle={clearOfBar}>
+        {this.props.game?.isSlowmode ? (
+          <EmptyState displayIcon="turtle" displayPhrase="No prices in slowmode" style={styles.empty} />
+        ) : (
+          <Loaded load={this.Load()}>{this.renderMarkets}</Loaded>
+        )}
       </TabScrollComponent>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 96 },
   empty: { marginTop: 48 },
 });

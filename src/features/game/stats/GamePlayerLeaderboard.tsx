@@ -7,6 +7,7 @@ import type { TournamentLeader } from '@/api/records/gameDetails';
 import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { clearOfBar } from '@/features/game/bar/clearOfBar';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { TournamentLeadersListDisplay } from '@/shared/games/tournament/TournamentLeadersListDisplay';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -75,13 +76,13 @@ export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
       <Spinner useDefaultSpacing />
     );
   return (
-    <TabScrollComponent {...props}>
+    <TabScrollComponent {...props} contentContainerStyle={clearOfBar}>
       {renderContent() ?? <StatsPlaceholder manager={manager} empty={empty} />}
     </TabScrollComponent>
   );
 });
 
 const styles = StyleSheet.create({
-  list: { marginHorizontal: 8, paddingBottom: 48 },
+  list: { marginHorizontal: 8 },
   none: { marginTop: 16 },
 });

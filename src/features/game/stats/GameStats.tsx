@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { clearOfBar } from '@/features/game/bar/clearOfBar';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { GameTeamComparison } from './comparison/GameTeamComparison';
 import type { GameStatsManager } from './GameStatsManager';
-import { BottomSpace, teamBoxScoresOf } from './gameWidgets';
+import { teamBoxScoresOf } from './gameWidgets';
 import { SoccerLineupWidget } from './lineups/SoccerLineupWidget';
 import { StatsPlaceholder } from './StatsPlaceholder';
 import { GameStatsInfo } from './summary/GameStatsInfo';
@@ -40,7 +41,7 @@ export const GameStats = observer(function GameStats(props: GameStatsProps) {
   }
 
   return (
-    <TabScrollComponent {...props}>
+    <TabScrollComponent {...props} contentContainerStyle={clearOfBar}>
       {game && manager && away?.lineup && home?.lineup && (
         <ErrorBoundary>
           <SoccerLineupWidget
@@ -53,12 +54,10 @@ export const GameStats = observer(function GameStats(props: GameStatsProps) {
         </ErrorBoundary>
       )}
       {renderContent() ?? <StatsPlaceholder manager={manager} />}
-      <View style={styles.end} />
     </TabScrollComponent>
   );
 });
 
 const styles = StyleSheet.create({
   lineups: { marginTop: 12, paddingBottom: 8, borderBottomWidth: 1 },
-  end: { height: BottomSpace },
 });

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id, OptionRecord } from '@/api/records/common';
 import { StatCategories } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { isSameId } from '@/core/tools/isSameId';
+import { clearOfBar } from '@/features/game/bar/clearOfBar';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import type { GameStatsManager } from './GameStatsManager';
-import { BottomSpace } from './gameWidgets';
 import { StatsPlaceholder } from './StatsPlaceholder';
 import { GamePlayerBoxScores } from './teams/GamePlayerBoxScores';
 import { GamePlayerLineups } from './teams/GamePlayerLineups';
@@ -66,15 +66,17 @@ export const GameTeamStats = observer(function GameTeamStats(props: GameTeamStat
   }
 
   return (
-    <TabScrollComponent {...props} onScrollBeginDrag={() => setIsStatRowCapped(false)}>
+    <TabScrollComponent
+      {...props}
+      contentContainerStyle={clearOfBar}
+      onScrollBeginDrag={() => setIsStatRowCapped(false)}
+    >
       {game && isReady && <PillToggle tabs={categoryTabs} value={category} onChange={choose} isCentered />}
       {renderContent()}
-      <View style={styles.end} />
     </TabScrollComponent>
   );
 });
 
 const styles = StyleSheet.create({
   table: { marginTop: 16 },
-  end: { height: BottomSpace },
 });

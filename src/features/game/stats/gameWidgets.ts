@@ -18,7 +18,4 @@ export function teamBoxScoresOf(game: GameModel | null, gameBoxScore?: GameBoxSc
   return { away: of(game?.awayTeamId), home: of(game?.homeTeamId) };
 }
 
-/** Below a tab's content: room for the bar that lies over it. */
-export const BottomSpace = 96;
-
 export const sideBySide = Object.freeze({ ...StyleConstants.Row, gap: 16 });
