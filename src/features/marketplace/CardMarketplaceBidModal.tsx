@@ -1,6 +1,7 @@
 import { action, actionBound, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { createRef } from 'react';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { BidInfo, CardListing } from '@/api/records/marketplace';
@@ -39,6 +40,7 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
   /** The slider reads its value once: a new key makes it follow. */
   @observable private accessor rangeInputNonce = 0;
   private readonly failure = new FormFailure();
+  private readonly form = createRef<ScrollViewInstance>();
 
   Fetch = { Default: () => Api.Collecting.GetCardMarketplaceListingBidInfo(this.props) };
 
@@ -92,6 +94,11 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
     }
   };
 
+  /** The top-up comes above the reason, and would push it out of a small phone's view. */
+  private readonly showFailure = () => {
+    if (this.failure.Message) this.form.current?.scrollToEnd();
+  };
+
   private renderForm(info: BidInfo) {
     return (
       <>
@@ -143,7 +150,11 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
 
   override render() {
     return (
-      <DrawerScrollView contentContainerStyle={styles.content}>
+      <DrawerScrollView
+        scrollRef={this.form}
+        contentContainerStyle={styles.content}
+        onContentSizeChange={this.showFailure}
+      >
         <Loaded load={this.Load()}>{() => this.info && this.renderForm(this.info)}</Loaded>
       </DrawerScrollView>
     );

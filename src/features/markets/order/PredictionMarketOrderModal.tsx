@@ -1,6 +1,7 @@
 import { actionBound, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { createRef } from 'react';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { MarketOrderSettings, MarketRecord, OrderMode, OrderRecord } from '@/api/records/predictions';
@@ -64,6 +65,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     this.SendSocketEvent('GetExpectedPayout', request, onAnswer),
   );
   private releaseBackButton?: () => void;
+  private readonly form = createRef<ScrollViewInstance>();
 
   get Params() {
     return { marketId: this.subject.marketId, orderInstanceId: this.draft.orderInstanceId };
@@ -92,6 +94,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
       func: () => Number(this.numberControl?.value) || 0,
       action: (amount: number) => this.draft.SetAmount(amount),
     },
+    { func: () => this.draft.warningMessage || this.draft.errorMessage, action: () => this.showTrouble() },
   ];
 
   override componentDidMount() {
@@ -135,6 +138,12 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     this.numberControl = numberControl;
   }
 
+  /** A small phone has no room for all of the form: what stands in the order's way comes into view by itself. */
+  private readonly showTrouble = () => {
+    const { warningMessage, errorMessage, showZibUpsell } = this.draft;
+    if (warningMessage || errorMessage || showZibUpsell) this.form.current?.scrollToEnd();
+  };
+
   private readonly renderForm = () => {
     const { market, settings, draft, selectedOutcome } = this;
     const { mode } = this.subject;
@@ -142,45 +151,53 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     if (!selectedOutcome)
       return <NoPredictions phrase="Not available" instructions="This outcome is no longer offered." />;
     const accepts = ProductStore.AcceptPredictionPriceChanges;
+    const isLow = WindowStore.Width > WindowStore.Height;
     return (
       <>
-        {/* A small phone has no room for all of it once the top-up shows. */}
-        <ScrollView contentContainerStyle={styles.form} alwaysBounceVertical={false}>
-          {mode === 'buy' && <ChosenOutcome market={market} outcome={selectedOutcome} />}
-          <OrderFigures
-            draft={draft}
-            mode={mode}
-            keypad={this.numberControl}
-            disclaimer={settings.disclaimer}
+        <View style={[styles.fill, isLow && styles.sideBySide]}>
+          <ScrollView
+            ref={this.form}
+            style={styles.fill}
+            contentContainerStyle={styles.form}
+            alwaysBounceVertical={false}
+            onContentSizeChange={this.showTrouble}
+          >
+            {mode === 'buy' && <ChosenOutcome market={market} outcome={selectedOutcome} />}
+            <OrderFigures
+              draft={draft}
+              mode={mode}
+              keypad={this.numberControl}
+              disclaimer={settings.disclaimer}
+            />
+            {settings.allowAcceptPriceChanges && (
+              <KivoTouchable
+                role="checkbox"
+                aria-checked={accepts}
+                onPress={ProductStore.ToggleAcceptPredictionPriceChanges}
+                style={styles.accept}
+              >
+                <Checkbox size="sm" isSelected={accepts} />
+                <KivoText type="label" color="primary" bold>
+                  Accept price changes
+                </KivoText>
+              </KivoTouchable>
+            )}
+            <CurrencyControlBalanceDisplay
+              size={10}
+              type="label"
+              disableCelebrating
+              onBalanceChange={draft.HandleBalanceChange}
+            />
+            {draft.showZibUpsell && <VirtualCurrencyInlinePurchase style={styles.topUp} />}
+          </ScrollView>
+          <NumberEntryControl
+            ref={this._handleNumberControl}
+            presets={settings.presets}
+            maxValue={settings.maxValue}
+            defaultValue={this.defaultValue || settings.initialValue}
+            style={[styles.keypad, isLow && styles.fill]}
           />
-          {settings.allowAcceptPriceChanges && (
-            <KivoTouchable
-              role="checkbox"
-              aria-checked={accepts}
-              onPress={ProductStore.ToggleAcceptPredictionPriceChanges}
-              style={styles.accept}
-            >
-              <Checkbox size="sm" isSelected={accepts} />
-              <KivoText type="label" color="primary" bold>
-                Accept price changes
-              </KivoText>
-            </KivoTouchable>
-          )}
-          <CurrencyControlBalanceDisplay
-            size={10}
-            type="label"
-            disableCelebrating
-            onBalanceChange={draft.HandleBalanceChange}
-          />
-          {draft.showZibUpsell && <VirtualCurrencyInlinePurchase style={styles.topUp} />}
-        </ScrollView>
-        <NumberEntryControl
-          ref={this._handleNumberControl}
-          presets={settings.presets}
-          maxValue={settings.maxValue}
-          defaultValue={this.defaultValue || settings.initialValue}
-          style={styles.keypad}
-        />
+        </View>
         <PrimaryButton
           text={`${mode === 'sell' ? 'Cash out' : 'Buy'} ${selectedOutcome.label}`}
           size="xl"
@@ -199,7 +216,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     const { order } = this.draft;
     const isSale = this.subject.mode === 'sell';
     return (
-      <View style={[styles.sheet, WindowStore.BottomInsetPadding]}>
+      <View style={[styles.fill, WindowStore.BottomInsetPadding]}>
         <TextButtonBar
           header={isSale ? 'Cash Out' : (this.market?.label ?? 'Market')}
           confirmText="Close"
@@ -219,7 +236,8 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1 },
+  fill: { flex: 1 },
+  sideBySide: { flexDirection: 'row' },
   form: { flexGrow: 1 },
   accept: { ...StyleConstants.Row, alignSelf: 'center', gap: 6, marginBottom: 12 },
   topUp: { marginTop: 8, marginHorizontal: StyleConstants.ScreenPadding },
