@@ -30,8 +30,9 @@ function asksForPhrase(props: { confirmationPhrase?: string; returnConfirmationP
   return Boolean(props.confirmationPhrase || props.returnConfirmationPhrase);
 }
 
-/** What stays free above a drawer that the keyboard pushes up. */
-const RoomAboveDrawer = 80;
+/** What stays free above the highest drawer, and above one that the keyboard pushes up. */
+const RoomAboveDrawer = 50;
+const RoomAboveKeyboard = 80;
 
 /** The root route that draws any catalogued modal, and ends it through the modal store. */
 export const Modal = observer(function Modal({ route, navigation }: ModalHostProps) {
@@ -60,13 +61,14 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
   useEffect(() => when(() => !ModalStore.modalKeys.includes(key), onClose), []);
 
   // What can be scrolled or squeezed makes room: a field at the end of a tall drawer stays in view too.
-  const maxHeight =
-    isDrawer && needsKeyboard && KeyboardStore.keyboardIsActive
+  const drawerHeight =
+    needsKeyboard && KeyboardStore.keyboardIsActive
       ? Animated.subtract(
-          WindowStore.Height - WindowStore.insets.bottom - RoomAboveDrawer,
+          WindowStore.Height - WindowStore.insets.bottom - RoomAboveKeyboard,
           KeyboardStore.KeyboardValue,
         )
-      : undefined;
+      : WindowStore.Height - WindowStore.insets.top - RoomAboveDrawer;
+  const maxHeight = isDrawer ? drawerHeight : undefined;
 
   return (
     <View style={[isFull && styles.full, modal.Bounded && insets]}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Id, Season } from '@/api/records/common';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { type KarmaEntity, Navigation } from '@/navigation/Navigation';
@@ -31,9 +31,6 @@ export interface MenuModalProps<Value> extends ModalProps<{ value: Value; contro
   isKarmaEntityNavigation?: boolean;
 }
 
-/** So many fit on any screen. */
-const MaxUnscrolledOptions = 10;
-
 function openHeaderLink({ entityType, entityId, sport, season }: HeaderLink) {
   if (entityType === ActivityEntities.Player) Navigation.Player.Push({ playerId: entityId, sport, season });
   if (entityType === ActivityEntities.Team) Navigation.Team.Push({ teamId: entityId, sport, season });
@@ -51,8 +48,8 @@ export function MenuModal<Value>(props: MenuModalProps<Value>) {
     return entity && Navigation.NavigateToEntity(entity);
   };
 
-  const content = (
-    <View style={styles.content}>
+  return (
+    <DrawerScrollView contentContainerStyle={styles.content}>
       {header ? (
         <MenuModalHeader
           header={header}
@@ -62,9 +59,8 @@ export function MenuModal<Value>(props: MenuModalProps<Value>) {
         />
       ) : null}
       <Menu options={options} selectedValue={selectedValue} onConfirm={handleChoice} />
-    </View>
+    </DrawerScrollView>
   );
-  return options.length > MaxUnscrolledOptions ? <DrawerScrollView>{content}</DrawerScrollView> : content;
 }
 
 const styles = StyleSheet.create({

@@ -77,7 +77,7 @@ export const QuickBrowserModal = observer(function QuickBrowserModal(props: Quic
 });
 
 const styles = StyleSheet.create({
-  browser: { paddingTop: 8 },
+  browser: { flexShrink: 1, paddingTop: 8 },
   fill: { flex: 1 },
   addressRow: {
     ...StyleConstants.Row,

@@ -78,6 +78,7 @@ export function LineupEditor({ contestId, info, draft, onChange }: LineupEditorP
         extraParams={{ ...searchParams, gameId, contestId }}
         selectedKeyMap={Object.fromEntries(lineup.map((player) => [playerKeyOf(player), true]))}
         isDisabled={lineup.length >= lineupSize && !selectedPlayer}
+        style={styles.search}
         onSelect={(found) =>
           change(chooseFromSearch(draft, { ...found, sport: found.sport ?? sport }, lineupSize))
         }
@@ -88,5 +89,7 @@ export function LineupEditor({ contestId, info, draft, onChange }: LineupEditorP
 
 const styles = StyleSheet.create({
   top: { paddingHorizontal: StyleConstants.ScreenPadding, paddingTop: 8, gap: 8 },
+  /** In a low window it keeps so much, and the editor scrolls. */
+  search: { flexBasis: 300 },
   controls: { ...StyleConstants.Row, justifyContent: 'center', height: 32, gap: 32 },
 });

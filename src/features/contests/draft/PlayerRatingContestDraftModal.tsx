@@ -15,6 +15,7 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { FormScrollView } from '@/ui/inputs/FormScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 import { takeBackButton } from '@/ui/modals/takeBackButton';
@@ -164,7 +165,13 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
           {() =>
             info && (
               <>
-                <LineupEditor contestId={contestId} info={info} draft={draft} onChange={this.setDraft} />
+                <FormScrollView
+                  alwaysBounceVertical={false}
+                  keyboardShouldPersistTaps="handled"
+                  contentContainerStyle={styles.editor}
+                >
+                  <LineupEditor contestId={contestId} info={info} draft={draft} onChange={this.setDraft} />
+                </FormScrollView>
                 {this.renderPanel(info, isEntered)}
               </>
             )
@@ -179,6 +186,7 @@ const { ScreenPadding, Row } = StyleConstants;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  editor: { flexGrow: 1 },
   panel: { borderTopWidth: 1, paddingTop: 8, paddingHorizontal: ScreenPadding, gap: 10 },
   buttons: { ...Row, gap: ScreenPadding },
 });

@@ -15,7 +15,7 @@ import { confirmLeaving, leaveGroup } from '@/features/groups/leaveGroup';
 import { uploadGroupAvatar } from '@/features/groups/uploadGroupAvatar';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
-import { clipped } from '@/platform/views/clipped';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { AvatarSize, pickImage } from '@/shared/images/pickImage';
 import { EmptyState } from '@/ui/feedback/EmptyState';
@@ -133,7 +133,12 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
     const isOpenToUser = group.isPublic || group.isMember;
     return (
       <>
-        <View style={styles.head}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.upper}
+          contentContainerStyle={styles.head}
+        >
           <EditableGroupAvatar
             name={group.name}
             avatar={group.avatar}
@@ -151,7 +156,7 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
               onJoin={this.join}
             />
           )}
-        </View>
+        </ScrollView>
         {group.isManaged && group.description ? (
           <KivoText centered numberOfLines={2} style={styles.text}>
             {group.description}
@@ -183,16 +188,9 @@ const { ScreenPadding } = StyleConstants;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  head: {
-    alignItems: 'center',
-    gap: 12,
-    padding: ScreenPadding,
-    paddingBottom: 4,
-    // The keyboard pushes it out at the top, and not the search for members out at the bottom.
-    flexShrink: 1,
-    justifyContent: 'flex-end',
-    ...clipped,
-  },
+  // In a low window and over the keyboard it gives way to the members, and scrolls.
+  upper: { flexGrow: 0 },
+  head: { alignItems: 'center', gap: 12, padding: ScreenPadding, paddingBottom: 4 },
   members: { flex: 1, minHeight: 200 },
   text: { padding: ScreenPadding },
 });

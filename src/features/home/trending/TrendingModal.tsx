@@ -6,6 +6,7 @@ import type { TrendingActivity } from '@/api/records/home';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 import { KivoText } from '@/ui/text/KivoText';
@@ -46,10 +47,12 @@ export class TrendingModal extends ScreenComponent<ModalProps> {
     return (
       <View style={styles.sheet}>
         <TextButtonBar header="Trending" confirmText="Close" onConfirm={this.props.onClose} />
-        <Loaded load={this.Load()}>{this.renderList}</Loaded>
+        <ScreenScrollView>
+          <Loaded load={this.Load()}>{this.renderList}</Loaded>
+        </ScreenScrollView>
       </View>
     );
   }
 }
 
-const styles = StyleSheet.create({ sheet: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({ sheet: { flex: 1 } });

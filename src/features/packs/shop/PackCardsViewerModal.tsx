@@ -16,6 +16,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { DynamicCardScrollView } from '@/ui/lists/DynamicCardScrollView';
 import { Menu } from '@/ui/menus/Menu';
 import type { MenuOption } from '@/ui/menus/MenuOption';
+import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import { MenuModalHeader } from '@/ui/modals/MenuModalHeader';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -69,13 +70,13 @@ export class PackCardsViewerModal extends ScreenComponent<PackCardsViewerModalPr
 
   override render() {
     return (
-      <>
+      <DrawerScrollView>
         <MenuModalHeader header="Pack" style={styles.header} />
         <View style={styles.cards}>
           <Loaded load={this.Load()}>{this.renderCards}</Loaded>
         </View>
         <Menu options={Options} onConfirm={this.choose} style={[styles.menu, ThemeStore.Borders.Gray0]} />
-      </>
+      </DrawerScrollView>
     );
   }
 }

@@ -7,6 +7,7 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StringTools } from '@/core/tools/StringTools';
+import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -56,7 +57,12 @@ export const TrophyViewer = observer(function TrophyViewer<Trophy>(props: Trophy
         headerDetail={user.userName + StyleConstants.BulletSpaced + sportLabel}
         onConfirm={props.onClose}
       />
-      <View testID="top-ten" style={[styles.topTen, !isEditing && styles.apart]}>
+      <ScrollView
+        testID="top-ten"
+        alwaysBounceVertical={false}
+        style={styles.upper}
+        contentContainerStyle={[styles.topTen, !isEditing && styles.apart]}
+      >
         {isEditing ? <TopTenEditor topTen={topTen} /> : props.row}
         {isConfigurable && (
           <PrimaryButton
@@ -71,15 +77,18 @@ export const TrophyViewer = observer(function TrophyViewer<Trophy>(props: Trophy
             Press on a trophy below to add to Top 10
           </KivoText>
         )}
-      </View>
+      </ScrollView>
       <SportSwitcher includeAll selectedSport={sport} onChange={props.onSportChange} />
-      {props.children}
+      <View style={styles.all}>{props.children}</View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
+  // In a low window it gives way to the list, and scrolls.
+  upper: { flexGrow: 0 },
+  all: { flex: 1, minHeight: 200 },
   topTen: { gap: 8, paddingBottom: 8 },
   apart: { paddingTop: 12 },
   padded: { paddingHorizontal: StyleConstants.ScreenPadding },
