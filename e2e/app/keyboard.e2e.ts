@@ -1,18 +1,28 @@
-import { expect, type Locator } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
 import type { App } from '../support/App';
 import { gameOnHome } from '../support/gameOnHome';
 import { test } from '../test';
 
-/** What has the focus, if a person could not tell: it is out of view, or has neither a ring nor a caret. */
+/** What has the focus, if a person could not tell: it is out of view or covered, or has neither a ring nor a caret. */
 function lostFocus() {
   const focused = document.activeElement as HTMLElement;
   // Past the last stop, a browser's own buttons are next.
   if (focused === document.body) return null;
   const { top, bottom, left, right } = focused.getBoundingClientRect();
   const isInView = bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
+  const onTop = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+  const isCovered = onTop && !focused.contains(onTop) && !onTop.contains(focused);
   const hasMark = focused.matches('input, textarea') || getComputedStyle(focused).outlineStyle !== 'none';
-  return isInView && hasMark && !focused.closest('[inert]') ? null : focused.outerHTML.slice(0, 300);
+  return isInView && !isCovered && hasMark && !focused.closest('[inert]')
+    ? null
+    : focused.outerHTML.slice(0, 300);
+}
+
+async function tabOn(page: Page) {
+  await page.keyboard.press('Tab');
+  // The page may scroll there a moment later.
+  await expect.poll(() => page.evaluate(lostFocus), { intervals: [20, 50, 100] }).toBeNull();
 }
 
 async function tabTo(app: App, target: Locator) {
@@ -24,9 +34,7 @@ async function tabTo(app: App, target: Locator) {
       (element) => document.activeElement?.contains(element) && document.activeElement !== document.body,
     );
   for (let stops = 0; stops < 60; stops++) {
-    await page.keyboard.press('Tab');
-    // The page may scroll there a moment later.
-    await expect.poll(() => page.evaluate(lostFocus), { intervals: [20, 50, 100] }).toBeNull();
+    await tabOn(page);
     if (await holdsFocus()) return;
   }
   throw new Error('Tab does not lead there');
@@ -64,4 +72,12 @@ test('with the keyboard alone a person signs in, opens a live game and comments'
   await expect(page.getByText('What a quarter', { exact: true })).toBeVisible();
   await keyboard.press('Escape');
   await expect(app.button('Game chat')).toBeFocused();
+});
+
+test("a game's bar covers no row that the focus goes to", async ({ app, page }) => {
+  await app.start();
+  await app.openScreen('Game', seeded.liveGame);
+  await app.button('Share').nth(4).focus();
+  // Some four rows of it.
+  for (let stops = 0; stops < 25; stops++) await tabOn(page);
 });

@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { sumBy } from 'es-toolkit';
 import { Balances } from '../../backend/currency/Balances';
 import { seeded } from '../../backend/seeded';
+import { runningListing } from '../support/runningListing';
 import { submitLogin } from '../support/signIn';
 import { test } from '../test';
 
@@ -76,4 +77,33 @@ test('an order whose sheet is closed while it is under way still shows on the pa
   answer();
   // The sheet, which may still be sliding out, shows a ticket too.
   await expect(page.getByRole('link', { name: 'ALD Foundry @ Herons' })).toBeVisible();
+});
+
+test('on a small phone a refused order or bid says why, above the price of a top-up', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { world } = backend;
+  const mara = world.accounts.asked(seeded.users.mara);
+  world.of(Balances).book(mara, 5 - mara.user.virtualCurrencyBalance, 'Spent');
+  await page.setViewportSize({ width: 320, height: 568 });
+  await app.start({ path: '/_gallery' });
+  const expectReason = async () => {
+    await expect(page.getByText(/^Your balance is too low/)).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText('$4.99')).toBeInViewport({ ratio: 1 });
+  };
+
+  await app.openModal('PredictionMarketOrder', {
+    marketId: seeded.liveGame.gameId,
+    selectedOutcomeId: seeded.teamId,
+  });
+  await app.press('+100');
+  await app.press('Buy ALD');
+  await expectReason();
+
+  await app.openGallery();
+  await app.openModal('CardMarketplaceBid', runningListing(world));
+  await app.press('Place Bid');
+  await expectReason();
 });

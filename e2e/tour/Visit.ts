@@ -5,6 +5,7 @@ import type { Backend } from '../../backend/startBackend';
 import type { App } from '../support/App';
 import { faultsInView } from './faultsInView';
 import { misfitsInView } from './misfitsInView';
+import { outOfReach } from './outOfReach';
 import { isPictured } from './pictures';
 import type { Stop } from './stops';
 
@@ -12,8 +13,12 @@ const intervals = [20, 50, 100, 250];
 const refuse = { statusCode: 503, message: 'Refused by the tour' };
 /** What the answers lack at the end of each visit. The walk tries many more choices. */
 const leftOut = { ios: 'values', android: 'all', web: 1 } as const;
-/** In a tall window the first page of most lists does not fill the view; the other is the smallest phone's. */
-const windows = { ios: { width: 390, height: 1600 }, android: { width: 320, height: 568 }, web: null };
+/** In a tall window the first page of most lists does not fill the view. The smallest phone's; a browser's at 200 %. */
+const windows = {
+  ios: { width: 390, height: 1600 },
+  android: { width: 320, height: 568 },
+  web: { width: 640, height: 400 },
+};
 
 type Mood = Pick<DevSwitch, 'refuse' | 'leaveOut'>;
 
@@ -35,14 +40,17 @@ export class Visit {
   async make(look: (state: 'loaded' | 'refused') => Promise<unknown>) {
     const { edition } = this.app;
     const usual = this.page.viewportSize();
-    // The gallery's samples stand in frames of their own.
-    const size = this.stop.route === 'Gallery' || isPictured ? null : windows[edition];
+    // The gallery's samples stand in frames of their own, and most screens scroll as a whole.
+    const isUsual =
+      isPictured || this.stop.route === 'Gallery' || (edition === 'web' && this.stop.route !== 'Modal');
+    const size = isUsual ? null : windows[edition];
     if (size) await this.page.setViewportSize(size);
     await this.open();
     await this.expectLoaded().finally(() => look('loaded'));
     await this.expectNames();
     if (size && edition === 'ios') await this.expectWholeLists();
     if (size && edition === 'android') await this.expectFit();
+    if (size && edition === 'web') await this.expectReach();
     if (size && usual) await this.page.setViewportSize(usual);
     const { requests } = this;
     if (requests.length === 0) return;
@@ -124,6 +132,12 @@ export class Visit {
     return expect
       .poll(() => this.page.evaluate(misfitsInView), { message: 'all fits the smallest phone', intervals })
       .toEqual({ cut: [], offPage: [], overlapping: [] });
+  }
+
+  private expectReach() {
+    return expect
+      .poll(() => this.page.evaluate(outOfReach), { message: 'a scroll leads to all of it', intervals })
+      .toEqual([]);
   }
 
   private async expectLoaded() {

@@ -61,7 +61,7 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<ScrollViewInstan
       {...passed}
       ref={view}
       scrollEventThrottle={throttle(scrollEventThrottle)}
-      style={[passed.style, clearOfBars(passed.contentContainerStyle)]}
+      style={[clearOfBars(passed.contentContainerStyle), passed.style]}
     >
       {children}
       {refreshControl && <ScrollerContext value={scroller}>{refreshControl}</ScrollerContext>}

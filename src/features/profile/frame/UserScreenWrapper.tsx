@@ -97,7 +97,7 @@ export const UserScreenWrapper = observer(function UserScreenWrapper(props: User
       <AnimatedScrollView
         ref={scroller.view}
         testID="profile-page"
-        style={styles.fill}
+        style={styles.page}
         // Some of the content comes only with the first scroll, so even a short page must be able to.
         contentContainerStyle={[styles.content, { minHeight: scroller.height + HeaderHeight }]}
         bounces
@@ -167,6 +167,8 @@ function followScrolling() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Nothing takes the keyboard's focus under the folded banner.
+  page: { flex: 1, scrollPaddingTop: HeaderHeight } as ViewStyle,
   content: { paddingBottom: 96 },
   bannerButton: { position: 'absolute', top: 0, left: 0, right: 0 },
   avatar: { position: 'absolute', left: ScreenPadding, zIndex: 1 },
