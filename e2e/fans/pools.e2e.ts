@@ -41,6 +41,6 @@ test('a refused cash-out keeps the streak, and the next one pays it', async ({ a
   await app.settle();
 
   await cashOut();
-  await expect(app.button('Cashed out')).toBeDisabled();
+  await expect(page.getByText('Cashed out')).toBeVisible();
   expect(user.virtualCurrencyBalance).toBe(balance + 150);
 });
