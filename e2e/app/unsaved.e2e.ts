@@ -7,7 +7,7 @@ import { test } from '../test';
 
 test.use({ playEveryMs: 0, allowedErrors: /WebSocket connection/ });
 
-const { sport, teamId, talk, groups, chats } = seeded;
+const { sport, teamId, talk, groups, chats, users } = seeded;
 
 interface Change {
   open(app: App): Promise<unknown>;
@@ -90,7 +90,7 @@ const changes: Record<string, Change> = {
 const upvote = (page: Page) => page.getByRole('button', { name: /^Upvote/ }).first();
 
 /** Cuts the live connections, and resolves once the news that they bring as they return show. */
-async function comeBack({ page }: App, { switches }: Backend, reloads?: RegExp) {
+async function comeBack({ page }: App, { switches, world }: Backend, reloads?: RegExp) {
   const isBack = new Promise<void>((resolve) =>
     page.on('websocket', (socket) =>
       socket.on('framereceived', ({ payload }) => {
@@ -98,6 +98,8 @@ async function comeBack({ page }: App, { switches }: Backend, reloads?: RegExp) 
       }),
     ),
   );
+  // Or they would leave out the favourites, as unchanged.
+  world.accounts.asked(users.mara).user.followingUpdatedAt = new Date().toISOString();
   const isLoaded = reloads && page.waitForResponse((answer) => reloads.test(answer.url()));
   switches.set({ on: 'LIVE *', cut: true, times: 0 });
   await Promise.all([isBack, isLoaded]);

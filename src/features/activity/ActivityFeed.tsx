@@ -50,10 +50,10 @@ export class ActivityFeed extends Component<{ onLoaded: () => void }> {
     this.seenActivityIds = [...this.seenActivityIds, id];
   }
 
-  private readonly delete = (activityId: Id) => {
+  private readonly delete = async (activityId: Id) => {
     this.activities.Remove(activityId);
-    // If it fails, the row is back after the next refresh.
-    void send(Api.Activity.DeleteActivity({ activityId }));
+    const answer = await send(Api.Activity.DeleteActivity({ activityId }));
+    if (!answer) await this.activities.Refresh({ isSilent: true });
   };
 
   private readonly renderRows = () => {

@@ -49,10 +49,10 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
     mayFail(Api.Connection.ClearFriendRequestInfo());
   }, [isRequests]);
 
-  const answer = ({ value, user }: UserItemChoice) => {
+  const answer = async ({ value, user }: UserItemChoice) => {
     list.Remove(user.id);
     const request = value === 'approve' ? Api.Connection.AddFriend : Api.Connection.IgnoreFriendRequest;
-    void send(request({ userId: user.id }));
+    if (!(await send(request({ userId: user.id })))) await list.Refresh({ isSilent: true });
   };
 
   return (

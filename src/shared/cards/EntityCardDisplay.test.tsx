@@ -146,6 +146,8 @@ test.each([
   const card = cardOf();
   let wasLocked = false;
   jest.spyOn(Api.Collecting, 'ToggleCardUntouchable').mockImplementation(() => {
+    // Also over a list that is fetched meanwhile.
+    UntouchableStore.Process([card]);
     wasLocked = UntouchableStore.Get(card);
     return answer() as never;
   });
