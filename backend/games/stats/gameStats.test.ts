@@ -45,4 +45,4 @@ test("the months of a past season count each team's games, and no playoff game o
     const played = seasons.teams(span).of(id)?.lines;
     expect(days).toEqual(played?.map(({ game }) => ({ day: game.day, count: 1 })));
   }
-}, 30_000);
+});
