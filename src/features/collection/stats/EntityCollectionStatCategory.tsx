@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CollectionStatAction, CollectionStatCategory } from '@/api/records/cards';
 import { serverIcon } from '@/constants/IconName';
+import { StringTools } from '@/core/tools/StringTools';
 import type { CollectionKey } from '@/features/collection/CollectionKey';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
@@ -78,7 +79,10 @@ export const EntityCollectionStatCategory = observer(function EntityCollectionSt
           <KivoTextHeader style={styles.title}>
             {header}
             {info?.totalCount ? (
-              <KivoText color="secondary" normal>{` (${info.totalCount})`}</KivoText>
+              <KivoText
+                color="secondary"
+                normal
+              >{` (${StringTools.AddCommaToInteger(info.totalCount)})`}</KivoText>
             ) : null}
           </KivoTextHeader>
           {headerRight ? <HeaderRight {...headerRight} /> : null}

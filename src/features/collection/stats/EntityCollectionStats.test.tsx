@@ -36,6 +36,6 @@ it('draws what there is of blocks that lack their parts', async () => {
   const { container } = render(<EntityCollectionStats userId="u" sport={SportTypes.NBA} season={2025} />);
   await screen.findByText('No boosters');
   expect(container.textContent).toBe(
-    ['No boosters', 'No bars', 'Top', 'Nobody', 'Packs (1200)', 'View more', 'Below'].join(''),
+    ['No boosters', 'No bars', 'Top', 'Nobody', 'Packs (1,200)', 'View more', 'Below'].join(''),
   );
 });
