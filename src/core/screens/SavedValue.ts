@@ -4,11 +4,11 @@ import { send } from './send';
 
 /** A value of a view's own that the server keeps, such as the order of a list. Each change shows at once. */
 export class SavedValue<Value> {
-  @observableRef private accessor sent: Value;
+  @observableRef private accessor sent!: Value;
   private readonly unsaved = new Unsaved<Value>((change) => this.Set(change(this.sent)));
 
   constructor(sent: Value) {
-    this.sent = sent;
+    this.Set(sent);
   }
 
   get Value(): Value {
