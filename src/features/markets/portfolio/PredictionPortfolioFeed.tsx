@@ -1,4 +1,4 @@
-import { difference, uniqBy } from 'es-toolkit';
+import { difference, partition, sortBy, uniqBy } from 'es-toolkit';
 import { actionBound, compareShallow, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
@@ -94,8 +94,11 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
     );
   }
 
+  /** Those of games that are seen late come first and in an order of their own: one that settles stays in its place. */
   @computed private get shownAsOpen() {
-    return uniqBy([...this.settledAhead, ...this.open], positionKey);
+    const positions = uniqBy([...this.settledAhead, ...this.open], positionKey);
+    const [late, others] = partition(positions, ({ gameDisplay }) => isSpoiler(gameDisplay?.path));
+    return [...sortBy(late, [positionKey]), ...others];
   }
 
   @computed private get shownAsSettled() {

@@ -109,21 +109,23 @@ test('what was bought in another tab is there on the way back', async () => {
   await screen.findByTestId('ticket');
 });
 
-test('a prediction on a game that is seen late is open until its end has been seen', async () => {
+test('a prediction on a game that is seen late is open, and in its place, until its end has been seen', async () => {
   const [sport, gameId] = [SportTypes.NBA, 9];
   GameStore.AddGames({ games: [{ id: gameId, sport, status: GameStatuses.InProgress }] });
   SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport, seconds: 60 });
   const path = RoutingTools.GetPath({ type: RoutingTypes.Game, params: { id: gameId, sport } });
-  const settled = (id: number, secondsAgo: number) =>
+  const pick = (id: number, secondsAgo: number) =>
     aPosition(id, {
       outcomeLabel: `Pick ${id}`,
       gameDisplay: { display: 'Final', path },
       transactedAt: new Date(Date.now() - 1000 * secondsAgo).toISOString(),
     });
-  jest.spyOn(Api.Prediction, 'GetOpenPositions').mockResolvedValue({ positions: [], portfolioConfig });
+  jest
+    .spyOn(Api.Prediction, 'GetOpenPositions')
+    .mockResolvedValue({ positions: [pick(3, 300), pick(0, 400)], portfolioConfig });
   jest
     .spyOn(Api.Prediction, 'GetHistory')
-    .mockResolvedValue({ items: [settled(2, 10), settled(1, 70)], hasMore: false });
+    .mockResolvedValue({ items: [pick(2, 10), pick(1, 70)], hasMore: false });
   jest.spyOn(Api.Prediction, 'GetPortfolioPerformance').mockResolvedValue({
     summary: { pnl: 300, pnlPercent: 100 },
     history: [70, 10].map((secondsAgo) => ({ t: Date.now() - 1000 * secondsAgo, v: 1000 / secondsAgo })),
@@ -131,7 +133,11 @@ test('a prediction on a game that is seen late is open until its end has been se
   render(<PredictionPortfolioFeed isVisible />);
   await screen.findByText('Pick 2');
   expect((await screen.findByTestId('profit')).textContent).toBe('14');
-  expect(screen.queryByText('Pick 1')).toBeNull();
+  expect(screen.getAllByText(/Pick/).map(({ textContent }) => textContent)).toEqual([
+    'Pick 0',
+    'Pick 2',
+    'Pick 3',
+  ]);
   act(() => screen.getByText('Settled').click());
   await screen.findByText('Pick 1');
   expect(screen.queryByText('Pick 2')).toBeNull();
