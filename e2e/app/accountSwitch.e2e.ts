@@ -29,6 +29,11 @@ const questions: Record<string, (app: App, page: Page, world: World) => Promise<
     await page.getByPlaceholder('Type your password').fill('theo-plays');
     await page.getByPlaceholder('00000').fill('00000');
   },
+  async 'a new e-mail address'(app, page) {
+    await app.openScreen('AccountSettings');
+    await app.press(/mara@kivo.example/);
+    await page.getByPlaceholder('Email').fill('new@kivo.example');
+  },
   async 'leaving a group'(app) {
     await app.openScreen('Group', { groupId: seeded.groups.moderated });
     await app.press('Leave');
@@ -74,7 +79,7 @@ for (const [name, ask] of Object.entries(questions)) {
     const pressed = await page.evaluate((theo) => {
       kivo.switchAccount(theo);
       const buttons = [...document.querySelectorAll<HTMLElement>('[role=dialog] [role=button]')];
-      const answers = buttons.filter(({ textContent }) => textContent === 'Yes');
+      const answers = buttons.filter(({ textContent }) => /^(Yes|Update email)$/.test(textContent));
       for (const button of answers) button.click();
       return answers.length;
     }, seeded.users.theo);

@@ -12,6 +12,7 @@ import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { KeyboardSpacer } from '@/ui/inputs/KeyboardSpacer';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
+import { ModalContext } from '@/ui/ModalContext';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -80,15 +81,17 @@ export const Modal = observer(function Modal({ route, navigation }: ModalHostPro
       )}
       <Animated.View style={[isFull && styles.full, { maxHeight }]}>
         {Component && (
-          <Component
-            onClose={onClose}
-            onCancel={onClose}
-            onConfirm={onConfirm}
-            isSheet={isSheet}
-            isDrawer={isDrawer}
-            navigation={navigation}
-            {...props}
-          />
+          <ModalContext value={key}>
+            <Component
+              onClose={onClose}
+              onCancel={onClose}
+              onConfirm={onConfirm}
+              isSheet={isSheet}
+              isDrawer={isDrawer}
+              navigation={navigation}
+              {...props}
+            />
+          </ModalContext>
         )}
       </Animated.View>
       {isDrawer && <View style={[styles.below, ThemeStore.Backgrounds.Background]} />}

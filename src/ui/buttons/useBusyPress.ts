@@ -1,6 +1,7 @@
 import { autorun } from 'mobx';
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { ModalContext } from '@/ui/ModalContext';
 
 /** Work that is done sooner, such as opening a screen, would only make the button flicker. */
 const LookBusyAfterMs = 120;
@@ -12,9 +13,12 @@ const LookBusyAfterMs = 120;
 export function useBusyPress<Event>(onPress?: (event: Event) => unknown) {
   const isRunning = useRef(false);
   const [looksBusy, setLooksBusy] = useState(false);
+  const modalKey = useContext(ModalContext);
 
   const press = (event: Event) => {
-    if (isRunning.current) return;
+    // A switch of accounts closes a modal before it is off the screen: a press on it would act for the next account.
+    const hasClosed = modalKey !== null && !ModalStore.modalKeys.includes(modalKey);
+    if (isRunning.current || hasClosed) return;
     const openBefore = ModalStore.modalKeys;
     const work = onPress?.(event);
     if (!(work instanceof Promise)) return;
