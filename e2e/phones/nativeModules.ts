@@ -91,6 +91,7 @@ export const turboModules: Record<string, object> = {
   RNCWebViewModule: {},
   RNGestureHandlerModule,
   RNShare: { getConstants: () => ({}) },
+  RNViewShot: { captureRef: answer('/kivo.png') },
   WebSocketModule,
 };
 
