@@ -39,6 +39,15 @@ test.each<[string, number, CommentKarmaTypes | null, { type: CommentKarmaTypes; 
   });
 });
 
+it('keeps a downvote off that was taken back while it was being saved', () => {
+  const comment = new CommentModel(record());
+  const shown = comment.showChange(() => ({ isDownvoted: true }));
+  comment.toggleDownvote();
+  expect(comment.isDownvoted).toBe(false);
+  shown.end(true);
+  expect(comment.isDownvoted).toBe(false);
+});
+
 it('hands replies below the deepest level on, and adopts them when nobody is above', () => {
   const thread = new CommentModel(record({ replyCount: 9 }));
   const deepest = new CommentModel(record({ id: 2, depth: MaxCommentDepth }));

@@ -113,8 +113,10 @@ export class CommentModel extends RecordModel<CommentFields> {
     this.isInEditMode = false;
   }
 
-  @action toggleDownvote() {
-    this.isDownvoted = !this.isDownvoted;
+  /** Also over one that is still being saved. */
+  toggleDownvote() {
+    const isDownvoted = !this.isDownvoted;
+    this.showChange(() => ({ isDownvoted })).end(true);
   }
 
   @action toggleRepliesClosed() {
