@@ -1,4 +1,4 @@
-import { action, observableRef, runInAction } from 'mobx';
+import { observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
@@ -7,8 +7,8 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -25,9 +25,7 @@ import { albumRows, EmptyAlbum } from './albumRows';
 @ContentRegistrationEnabled
 @observer
 export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
-  @observableRef private accessor contentItems: FeedItem<'AlbumContent'>[] = [];
-  /** Left out of the rows, to which one returns if the server keeps it. */
-  @observableRef private accessor removedIds: readonly Id[] = [];
+  private readonly contentItems = new SavedValue<readonly FeedItem<'AlbumContent'>[]>([]);
   /** The captions, by the id of their item. */
   @observableRef private accessor additionalData: Record<Id, ContentDocument | null | undefined> = {};
 
@@ -42,7 +40,7 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
 
   HandleFetch: FetchHandlers<VaultAlbumScreen> = {
     Default: ({ content }) => {
-      this.contentItems = albumRows('AlbumContent', content, this.ContentRegistrationId);
+      this.contentItems.Set(albumRows('AlbumContent', content, this.ContentRegistrationId));
       this.additionalData = Object.fromEntries(content.map(({ id, caption }) => [id, caption]));
     },
   };
@@ -73,17 +71,14 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
       text: 'Are you sure that you want to remove this content from the album?',
     });
     if (!confirmed) return;
-    this.setRemoved(albumContentId, true);
-    const answer = await send(Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }));
-    if (!answer) this.setRemoved(albumContentId, false);
-  }
-
-  @action private setRemoved(id: Id, isRemoved: boolean) {
-    this.removedIds = isRemoved ? [...this.removedIds, id] : this.removedIds.filter((each) => each !== id);
+    await this.contentItems.Save(
+      (items) => items.filter(({ id }) => id !== albumContentId),
+      Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }),
+    );
   }
 
   private readonly renderItems = () => {
-    const items = this.contentItems.filter(({ id }) => !this.removedIds.includes(id));
+    const items = this.contentItems.Value;
     if (items.length === 0) {
       const { displayInstructions, ...empty } = EmptyAlbum;
       return <EmptyState {...empty} displayInstructions={this.canEdit ? displayInstructions : null} />;
