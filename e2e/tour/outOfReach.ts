@@ -1,7 +1,8 @@
 /** Runs in the page: texts and buttons that no scroll up or down brings into view. Covered screens do not count. */
 export function outOfReach() {
-  const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio', 'menuitem', 'slider'];
-  const kinds = ['input', 'textarea', '[dir=auto]', ...pressable.map((role) => `[role=${role}]`)].join();
+  const pressable = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio', 'slider'];
+  const roles = ['[role^=menuitem]', ...pressable.map((role) => `[role=${role}]`)];
+  const kinds = ['input', 'textarea', '[dir=auto]', ...roles].join();
   const shown = [
     ...document.querySelectorAll(`#root :is(${kinds}):not([inert] *, [aria-hidden=true] *)`),
   ].filter((element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true }));
