@@ -137,7 +137,7 @@ for (const isAccepted of [true, false]) {
       backend.switches.reset();
       expect(await state(page), name).toEqual(isAccepted || change.failsQuietly ? after : before);
       await comeBack(app, backend, reloads);
-      expect(await state(page), name).toEqual(isAccepted ? after : before);
+      await expect.poll(() => state(page), name).toEqual(isAccepted ? after : before);
     }
   });
 }
