@@ -4,8 +4,8 @@ import type { ObservedFields, Values } from './ObservedFields';
 const all = new Set<Changing>();
 
 /**
- * One thing that the user is changing, until the server has answered: a comment, say. All of its models show the
- * change, also those that a list makes meanwhile because it has loaded anew.
+ * One thing that the user is changing, until the server has answered: a comment, say. Besides the model that was
+ * changed, those show it that a list makes of the thing meanwhile, because it has loaded anew.
  */
 export class Changing {
   /** Null, as for nearly every model, while nobody is changing it. */
