@@ -2,6 +2,7 @@ import { action } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import { Changing } from '@/models/base/Changing';
+import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { UserPassStore } from '@/models/cards/UserPassStore';
 import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
@@ -19,6 +20,7 @@ export const GlobalUserStore = {
     MessageChannelStore.SetMessageChannelRequestCount(0);
     UserPassStore.Clear();
     UntouchableStore.Clear();
+    ListedCardStore.Clear();
     Api.ClearAuthInfo();
     MediaServiceApi.ClearAuthInfo();
   }),

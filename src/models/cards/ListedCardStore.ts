@@ -10,4 +10,6 @@ export const ListedCardStore = {
     endings.set(String(cardId), new Date(endsAt).getTime());
   }),
   Remove: action('ListedCardStore.Remove', (cardId: Id) => void endings.delete(String(cardId))),
+  /** The next account may have bought one of them. */
+  Clear: action('ListedCardStore.Clear', () => endings.clear()),
 };

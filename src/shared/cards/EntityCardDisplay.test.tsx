@@ -4,6 +4,7 @@ import type { EntityCard } from '@/api/records/cards';
 import type { CardListing } from '@/api/records/marketplace';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { GlobalUserStore } from '@/core/accounts/GlobalUserStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -101,7 +102,10 @@ test('a card can be sold as soon as its lock is off, and no longer once it is on
   expect(cards.map(isCalledLocked)).toEqual([false, true, false]);
 });
 
-test('a card that was just listed can be neither listed again nor sold, until it is withdrawn', async () => {
+test.each<[string, (listing: CardListing) => unknown]>([
+  ['it is withdrawn', (listing) => new ListingModel(listing).TakeCancellation()],
+  ['another account is active', () => GlobalUserStore.Clear()],
+])('a card that was just listed can be neither listed again nor sold, until %s', async (_, end) => {
   const card = cardOf({ id: 10 });
   const ways = () => cardMenu(card, {}).options.map(({ value }) => value);
   const listing = { id: 1, card, endsAt: new Date(Date.now() + 3_600_000).toISOString() } as CardListing;
@@ -111,7 +115,7 @@ test('a card that was just listed can be neither listed again nor sold, until it
   expect(ways()).not.toContain('quicksell');
 
   jest.spyOn(Api.Collecting, 'GetCardMarketplaceListing').mockRejectedValue(new Error('Offline'));
-  await new ListingModel(listing).TakeCancellation();
+  await end(listing);
   expect(ways()).toEqual(expect.arrayContaining(['list', 'quicksell']));
 });
 
