@@ -194,10 +194,12 @@ test('a link to a chart joins the room of the favourites, and leaves the game op
 });
 
 test('slow mode shows the feed and the score of that moment, whatever was corrected or deleted since', async () => {
-  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
   const scored = (id: number) => aPlay(id, { homeTeamScore: 11 * id });
   const game = await openLoaded({}, { plays: [9, 8, 2].map(scored) });
   game.line.push('Updated', { plays: [scored(2)] });
+  act(() => SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 }));
+  const { kivoCreatedAt: updatedAt } = scored(9);
+  game.line.push('InitialData', { plays: [{ ...scored(9), updatedAt }, scored(8), scored(2)] });
   game.line.push('Updated', { plays: [{ ...scored(8), homeTeamScore: 77, updatedAt: secondsAgo(0) }] });
   expect(game.rows()).toBe('2 8');
   expect(game.getByTestId('game-header').textContent).toContain('88');

@@ -132,7 +132,7 @@ it('is told what came after a change once that is, in its order', () => {
   play.UpdateRoundVotes({ externalInfo: { title: 'Scored' } });
   play.SetEmojiCount({ emojiId: 'shrug', count: 3 });
   play.update({ label: 'Dunk', updatedAt: secondsAgo(40) });
-  expect(play).toMatchObject({ label: 'Layup', expandedInfo: {}, emojis: [], isBehind: true });
+  expect(play).toMatchObject({ label: 'Layup', expandedInfo: {}, emojis: [] });
 
   SlowmodeStore.SetSlowmode({ day: '2025-11-27', gameId: 1, sport: NBA });
   expect(play).toMatchObject({

@@ -94,7 +94,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
   }
 
   /** The user is still shown what it was before its last change. */
-  get isBehind(): boolean {
+  private get isBehind(): boolean {
     return this.changes.length > 0;
   }
 

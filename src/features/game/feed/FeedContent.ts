@@ -147,8 +147,8 @@ export class FeedContent {
     const extended = (list: PlayList): PlayList => {
       if (items.length === 0 || isFavorites(list.view) !== areFavorites) return list;
       const arrived = PlayStore.Process({ registrationId, items });
-      // In slow mode a change is still to come, and its play stays where it is.
-      const moved = arrived.filter((play) => !play.isBehind || !list.plays.includes(play));
+      // In slow mode its change may be still to come: a play that is known stays where it is.
+      const moved = arrived.filter((play) => !play.gameSlowmodeTimestamp || !list.plays.includes(play));
       return { ...list, plays: ArrayTools.Merge(moved, list.plays) };
     };
     this.held = extended(this.held);
