@@ -142,6 +142,21 @@ for (const isAccepted of [true, false]) {
   });
 }
 
+test('a list that is opened again waits for its order to be saved', async ({ app, page }) => {
+  await app.start();
+  await app.openScreen('GroupsManage');
+  await app.settle();
+  const saving = new Promise<Route>((resolve) => page.route('**/grouppriority', resolve, { times: 1 }));
+  await order.make(app, page);
+  const request = await saving;
+  const ordered = await order.state(page);
+  await app.openScreen('Home');
+  await app.openScreen('GroupsManage');
+  await expect(page.getByText('Your groups')).toBeVisible();
+  await request.continue();
+  await expect.poll(() => order.state(page)).toEqual(ordered);
+});
+
 test('a look that only this device shows outlasts the news', async ({ app, page, backend }) => {
   await app.start({ theme: 'light' });
   await comeBack(app, backend);

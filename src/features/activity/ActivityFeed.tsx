@@ -6,7 +6,7 @@ import { Api } from '@/api/Api';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Id } from '@/api/records/common';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { send } from '@/core/screens/send';
+import { send, whenSent } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';
@@ -52,8 +52,10 @@ export class ActivityFeed extends Component<{ onLoaded: () => void }> {
 
   private readonly delete = async (activityId: Id) => {
     this.activities.Remove(activityId);
-    const answer = await send(Api.Activity.DeleteActivity({ activityId }));
-    if (!answer) await this.activities.Refresh({ isSilent: true });
+    if (await send(Api.Activity.DeleteActivity({ activityId }))) return;
+    // Others that were removed since may still be on their way, and would come back too.
+    await whenSent();
+    await this.activities.Refresh({ isSilent: true });
   };
 
   private readonly renderRows = () => {

@@ -10,6 +10,7 @@ import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { whenSent } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -46,7 +47,7 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
   private readonly favorites = new Favorites(this.props.sport);
   private readonly list = createRef<DraggableList<FavoriteRecord>>();
 
-  Fetch = { Default: () => Api.User.GetUserFollowing(this.subject) };
+  Fetch = { Default: () => whenSent().then(() => Api.User.GetUserFollowing(this.subject)) };
 
   HandleFetch: FetchHandlers<UserFavoritesModal> = {
     Default: ({ following }) => this.favorites.Set(following ?? []),

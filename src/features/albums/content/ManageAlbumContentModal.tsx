@@ -7,6 +7,7 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { whenSent } from '@/core/screens/send';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -35,7 +36,9 @@ type Row = FeedItem<'AlbumContentList'>;
 export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentModalProps> {
   private readonly contentItems = new SavedValue<readonly Row[]>([]);
 
-  Fetch = { Default: () => Api.Vault.GetAlbumContent({ albumId: this.props.albumId }) };
+  Fetch = {
+    Default: () => whenSent().then(() => Api.Vault.GetAlbumContent({ albumId: this.props.albumId })),
+  };
 
   HandleFetch: FetchHandlers<ManageAlbumContentModal> = {
     Default: ({ content }) => {

@@ -7,6 +7,7 @@ import type { GroupRecord } from '@/api/records/groups';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { whenSent } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -26,7 +27,8 @@ export class GroupsManageScreen extends ScreenComponent<ScreenProps<'GroupsManag
   private readonly groups = new SavedValue<readonly GroupRecord[]>([]);
   private stopListening?: () => void;
 
-  Fetch = { Default: () => Api.Group.GetGroupsForUser() };
+  /** Opened again while an order is being saved, it waits for that one. */
+  Fetch = { Default: () => whenSent().then(() => Api.Group.GetGroupsForUser()) };
 
   HandleFetch: FetchHandlers<GroupsManageScreen> = {
     Default: ({ groups }) => this.groups.Set(groups),
