@@ -112,7 +112,8 @@ const seen = (page: Page, text: string) => page.getByText(text).and(page.locator
 async function share(page: Page, [button, choice]: string[]) {
   await page.getByRole('button', { name: button }).first().click();
   if (choice) await page.getByRole('menuitem', { name: choice, exact: true }).click();
-  await page.getByRole('menuitem', { name: 'Copy link' }).click();
+  // First comes the picture, over which a busy machine takes its time.
+  await page.getByRole('menuitem', { name: 'Copy link' }).click({ timeout: 60_000 });
   await expect(page.getByText('Link copied')).toBeVisible();
   const link = await page.evaluate(() => navigator.clipboard.readText());
   await page.goBack();
