@@ -12,6 +12,8 @@ import { TeamBoxScoreStore } from '@/models/sports/TeamBoxScoreStore';
 interface OfGame {
   sport?: SportTypes | null;
   gameId?: Id | null;
+  /** Its page is still loading, and a thread over that may be quicker. */
+  isUnknown?: boolean;
 }
 
 interface Talk {
@@ -31,7 +33,8 @@ const stores: { [type in ActivityEntities]?: { Get(id: Id): OfGame | null } } = 
 /** The game that people talk about: itself, or by something of it, whose record or model tells. */
 export function gameTalkedAbout({ entityType, entityId, sport }: Talk, entity?: OfGame | null) {
   if (entityType === ActivityEntities.Game) return { sport, gameId: entityId };
-  return entity ?? (entityType && entityId ? stores[entityType]?.Get(entityId) : null);
+  const store = entityType && stores[entityType];
+  return entity ?? (store && entityId ? (store.Get(entityId) ?? { isUnknown: true }) : null);
 }
 
 /**
@@ -39,11 +42,12 @@ export function gameTalkedAbout({ entityType, entityId, sport }: Talk, entity?: 
  * would tell what happens next.
  */
 export function isWrittenSoFar(
-  { sport, gameId }: OfGame,
+  { sport, gameId, isUnknown }: OfGame,
   { createdAt, userId }: { createdAt?: Timestamp; userId?: string },
 ): boolean {
-  if (!sport || !createdAt || isSameId(userId, AuthStore.UserId)) return true;
-  return !GameStore.GetIsAhead({ sport, gameId }, createdAt);
+  if (!createdAt || isSameId(userId, AuthStore.UserId)) return true;
+  if (isUnknown) return !GameStore.GetMayTellAhead(undefined, createdAt);
+  return !sport || !GameStore.GetIsAhead({ sport, gameId }, createdAt);
 }
 
 /** Each as late as its game. */

@@ -99,12 +99,14 @@ test('who sees a game late reads what others say of it as late, and her own word
   expect(texts()).toBe('text 4,text 3,text 2,text 1');
 
   cleanup();
-  PlayStore.Process({ registrationId: 1, items: [{ id: 1, sport, gameId }] });
   const parentComment = commentOf(1, ago(90));
   getReplies.mockResolvedValue({ comments: [commentOf(2, ago(10))], parentComment, repliesDisabled: false });
   await open({ commentId: 1, content: undefined });
-  expect(shown()).toContain('Comments show here once your delay has passed');
-  expect(texts()).toBe('text 1');
+  const isToCome = () => [texts(), shown()?.includes('Comments show here once your delay has passed')];
+  expect(isToCome()).toEqual(['text 1', true]);
+  PlayStore.Process({ registrationId: 1, items: [{ id: 1, sport, gameId }] });
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(isToCome()).toEqual(['text 1', true]);
   act(() => SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport }));
 });
 
