@@ -101,6 +101,8 @@ test('on a small phone a refused order or bid says why, above the price of a top
   await app.press('+100');
   await app.press('Buy ALD');
   await expectReason();
+  await app.press('+50');
+  await expect(page.getByText('150', { exact: true })).toBeInViewport({ ratio: 1 });
 
   await app.openGallery();
   await app.openModal('CardMarketplaceBid', runningListing(world));

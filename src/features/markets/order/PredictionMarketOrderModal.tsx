@@ -92,7 +92,11 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
   readonly Reactions = [
     {
       func: () => Number(this.numberControl?.value) || 0,
-      action: (amount: number) => this.draft.SetAmount(amount),
+      action: (amount: number) => {
+        this.draft.SetAmount(amount);
+        // The reason for the last refusal may have pushed it out of view.
+        this.form.current?.scrollTo({ y: 0 });
+      },
     },
     { func: () => this.draft.warningMessage || this.draft.errorMessage, action: () => this.showTrouble() },
   ];
@@ -140,8 +144,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
 
   /** A small phone has no room for all of the form: what stands in the order's way comes into view by itself. */
   private readonly showTrouble = () => {
-    const { warningMessage, errorMessage, showZibUpsell } = this.draft;
-    if (warningMessage || errorMessage || showZibUpsell) this.form.current?.scrollToEnd();
+    if (this.draft.warningMessage || this.draft.errorMessage) this.form.current?.scrollToEnd();
   };
 
   private readonly renderForm = () => {
