@@ -9,6 +9,7 @@ import { CalendarDay } from '@/ui/pickers/CalendarDay';
 import { layOutMonth, monthOf, monthsOf } from '@/ui/pickers/calendarMonths';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { DrawerScrollView } from './DrawerScrollView';
 import type { ModalProps } from './ModalProps';
 
 interface DayCalendarPickerModalProps extends ModalProps<{ day: GameDay }> {
@@ -43,7 +44,7 @@ export function DayCalendarPickerModal(props: DayCalendarPickerModalProps) {
   };
 
   return (
-    <View style={styles.calendar}>
+    <DrawerScrollView contentContainerStyle={styles.calendar}>
       <View style={styles.header}>
         <TouchableIcon
           name="chevronLeft"
@@ -84,7 +85,7 @@ export function DayCalendarPickerModal(props: DayCalendarPickerModalProps) {
           ))}
         </View>
       ))}
-    </View>
+    </DrawerScrollView>
   );
 }
 

@@ -14,6 +14,7 @@ import { GameStore } from '@/models/sports/GameStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Menu } from '@/ui/menus/Menu';
+import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { GameService } from './GameService';
@@ -138,7 +139,7 @@ export class GameSettingsModal extends ScreenComponent<GameSettingsModalProps> {
     const { game } = this;
     const offered = { hasMarket: this.props.hasMarket, hasAlerts: this.settings.showNotificationsButton };
     return (
-      <>
+      <DrawerScrollView>
         <Loaded
           load={this.Load()}
           placeholder={this.showLiveActivityButton ? <Spinner style={styles.spinner} /> : null}
@@ -146,7 +147,7 @@ export class GameSettingsModal extends ScreenComponent<GameSettingsModalProps> {
           {this.renderCells}
         </Loaded>
         <Menu options={game ? gameMenuOptions(game, offered) : []} onConfirm={this.handleChoice} />
-      </>
+      </DrawerScrollView>
     );
   }
 }
