@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { Root } from './Root';
 
 const mockRoutes = jest.fn(() => null);
@@ -30,14 +31,14 @@ function setVisibility(state: DocumentVisibilityState) {
 }
 
 // The first test: a store loads only once.
-test('no screen is drawn, and so nothing is asked as nobody, before the accounts have loaded', async () => {
-  const drawnFor = new Set<string | null>();
+test('no screen is drawn, and so nothing is asked as nobody or told too early, before accounts and delays have loaded', async () => {
+  const drawnFor = new Set<string>();
   mockRoutes.mockImplementation(() => {
-    drawnFor.add(AuthStore.UserId);
+    drawnFor.add(`${AuthStore.UserId} ${SlowmodeStore.Initialized}`);
     return null;
   });
   await start();
-  expect([...drawnFor]).toEqual(['1']);
+  expect([...drawnFor]).toEqual(['1 true']);
 });
 
 test.each([

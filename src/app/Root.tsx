@@ -20,6 +20,7 @@ import { UserMetricsStore } from '@/core/stores/UserMetricsStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { HomeStart } from '@/features/home';
 import { EmojiStore } from '@/models/fans/EmojiStore';
+import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { LinkingService } from '@/navigation/links/LinkingService';
 import { NotificationHandlingService } from '@/navigation/links/NotificationHandlingService';
 import { Navigation } from '@/navigation/Navigation';
@@ -58,8 +59,11 @@ function handleFocus() {
   LiveActivityServiceClient.HandleAppFocus();
 }
 
-/** Drawn earlier, the app would flash in a theme that nobody chose, and its screens would load as nobody. */
-const isLoaded = () => ThemeStore.Initialized && AuthStore.Initialized;
+/**
+ * Drawn earlier, the app would flash in a theme that nobody chose and with scores that slow mode holds back, and its
+ * screens would load as nobody.
+ */
+const isLoaded = () => [ThemeStore, AuthStore, SlowmodeStore].every(({ Initialized }) => Initialized);
 
 /** Taken away before the app is drawn, the splash screen would leave a blank one. */
 async function showApp() {
