@@ -214,6 +214,17 @@ test('slow mode shows the feed and the score of that moment, whatever was correc
   expect(game.getByTestId('game-header').textContent).toContain('99');
 });
 
+test('in slow mode the score stands while the next play has changed since, and nobody knows from what', async () => {
+  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
+  const changed = aPlay(9, { homeTeamScore: 99, updatedAt: secondsAgo(0) });
+  const game = await openLoaded({}, { plays: [changed, aPlay(8, { homeTeamScore: 88 })] });
+  const scoreAfter = async (seconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
+    return game.getByTestId('game-header').textContent?.match(/\d\d/)?.[0];
+  };
+  expect([await scoreAfter(7), game.rows(), await scoreAfter(10)]).toEqual(['88', '9 8', '99']);
+});
+
 test('who sees late a game that has just begun is told that its plays are to come', async () => {
   SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
   const game = await openLoaded({}, plays(10, 9));

@@ -41,7 +41,9 @@ export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
     let latest: PlayModel | null = null;
     return computed(() => {
       const plays = [...(content.allPlays ?? []), ...(latest ? [latest] : [])];
-      latest = game?.isSlowmode ? latestPlay(plays, game.slowmodeTimestamp) : null;
+      const next = game?.isSlowmode ? latestPlay(plays, game.slowmodeTimestamp) : null;
+      // What a play has come to may be unknown after a start: until it is told, the score stands.
+      if (!latest || next?.progress !== 'unknown') latest = next;
       return latest;
     });
   }, [game, content]).get();
