@@ -15,6 +15,8 @@ test.each([
   ['PassCollectionCards', { sport }, 'Cards', null],
   ['Album', { albumId: 1, albumName: 'Dunks' }, 'Dunks', 'Album'],
   ['Album', { albumId: 1 }, 'Album', undefined],
+  ['CardAlbum', { cardAlbumId: 1, albumName: 'Shelf' }, 'Shelf', 'Gallery'],
+  ['CardAlbum', { cardAlbumId: 1 }, 'Gallery', undefined],
   ['MessageChannel', {}, 'Chat', 'Messages'],
 ])('the title of %s with %j', (name, params, label, detail) => {
   expect(ScreenHeaderTools.GetHeaderLabel({ name, params })).toBe(label);

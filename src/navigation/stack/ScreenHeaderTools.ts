@@ -50,6 +50,9 @@ function tagLabel(params: ScreenParams['Tag']) {
 const albumLabel = ({ albumId, albumName }: ScreenParams['Album']) =>
   AlbumStore.GetAlbum(albumId)?.name ?? albumName;
 
+const galleryLabel = ({ cardAlbumId, albumName }: ScreenParams['CardAlbum']) =>
+  AlbumStore.GetAlbum(cardAlbumId, true)?.name ?? albumName;
+
 function karmaLabel({ karma = 0, type }: ScreenParams['KarmaFeed']) {
   return `${StringTools.AddCommaToInteger(karma)} ${type === 'commentKarma' ? 'upvotes' : 'karma'}`;
 }
@@ -120,7 +123,7 @@ const labels = new Map<string, Label>(
     },
     MessageChannel: ({ channelId }) =>
       (channelId && MessageChannelStore.GetMessageChannel({ channelId })?.displayName) || 'Chat',
-    CardAlbum: ({ cardAlbumId, albumName }) => AlbumStore.GetAlbum(cardAlbumId, true)?.name ?? albumName,
+    CardAlbum: (params) => galleryLabel(params) ?? 'Gallery',
     Album: (params) => albumLabel(params) ?? 'Album',
     ExploreMetricPlays: ({ headerLabel }) => headerLabel || 'Plays',
     ExplorePerformances: ({ headerLabel }) => headerLabel || 'Performances',
@@ -163,7 +166,7 @@ const details = new Map<string, Label>(
     SquadPerformances: 'Performances',
     CollectingCategoryLeaderboard: 'Leaderboard',
     Album: (params) => albumLabel(params) && 'Album',
-    CardAlbum: 'Gallery',
+    CardAlbum: (params) => galleryLabel(params) && 'Gallery',
     PlayerRatingContest: ({ section }) => RoutingSectionPlayerRatingContestType.get(Number(section)),
     Scores: (params) => (params.teamName ? 'Scores' : sportLabel(params)),
     Comment: entityWord,
