@@ -214,7 +214,8 @@ export class Walk {
   }
 
   private async hold() {
-    const target = this.random.pick(await this.page.evaluate(targetsInView));
+    const targets = await this.page.evaluate(targetsInView);
+    const target = this.random.pick(targets.filter(({ name }) => !forbidden.test(name)));
     if (!target) return this.note('nothing to hold');
     await this.note(`hold "${target.name}" at ${target.x}, ${target.y}`);
     await this.app.drag(target, {}, { whileHeld: () => this.page.waitForTimeout(HoldMs) });

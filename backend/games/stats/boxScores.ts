@@ -79,7 +79,9 @@ export function playerBoxScoresOf(match: Match, directory: Directory): PlayerBox
   const players = [match.away, match.home].flatMap((side) => {
     const inPlay = game.status === GameStatuses.InProgress ? match.inPlay(side) : null;
     const best = side.players.toSorted((a, b) => pointsOf(b) - pointsOf(a));
-    return union(union(inPlay ?? [], best), directory.rosterOf(side.team));
+    // Who has come since is no part of a past season's games.
+    const isPast = side.players.some(({ isRetired }) => isRetired);
+    return union(union(inPlay ?? [], best), isPast ? [] : directory.rosterOf(side.team));
   });
   const boxScores = players.map((player, index) => ({
     ...playerBoxScoreOf(match, player),

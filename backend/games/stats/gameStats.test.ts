@@ -6,7 +6,7 @@ import { Seasons } from '../../seasons/Seasons';
 import { seeded } from '../../seeded';
 import { testBackend } from '../../testBackend';
 import { TestClient } from '../../testing';
-import { teamTotal } from './boxScores';
+import { playerBoxScoresOf, teamTotal } from './boxScores';
 import { shotsOf } from './shotsOf';
 
 const backend = testBackend();
@@ -45,4 +45,16 @@ test("the months of a past season count each team's games, and no playoff game o
     const played = seasons.teams(span).of(id)?.lines;
     expect(days).toEqual(played?.map(({ game }) => ({ day: game.day, count: 1 })));
   }
+});
+
+test('a game of a past season lists those who played, and nobody who has come since', () => {
+  const { directory, schedule } = backend.world;
+  const seasons = backend.world.of(Seasons);
+  const span = { sport: seeded.sport, season: seasons.years[1], seasonType: SeasonTypes.All };
+  const [line] = seasons.teams(span).of(seeded.teamId)?.lines ?? [];
+  const match = schedule.asked({ gameId: String(line.game.id), sport: seeded.sport });
+  const listed = playerBoxScoresOf(match, directory).map(({ playerId }) => playerId);
+  expect(listed.sort()).toEqual(
+    [match.away, match.home].flatMap(({ players }) => players.map(({ id }) => id)).sort(),
+  );
 });
