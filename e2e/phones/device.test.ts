@@ -144,6 +144,8 @@ if (Platform.OS === 'ios') {
   ])('"%s" with Instagram %s says "%s"', async (target, hasInstagram, reason) => {
     Object.assign(turboModules.LinkingManager, { canOpenURL: async () => hasInstagram });
     await phone.openGallery();
+    // That of the row before is still on its way out, and takes no more presses.
+    await until(() => !phone.button(target).find());
     phone.openModal('Share', { screenshotInfo: picture });
     await phone.press(target);
     await sees(reason);
