@@ -1,9 +1,13 @@
 import { reaction } from 'mobx';
 import type { Season } from '@/api/records/common';
+import type { UserRecord } from '@/api/records/users';
 import { ActivityEntities, SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { EntityPage } from './EntityPage';
+
+jest.mock('@/platform/device/secrets', () => ({ readSecret: async () => null, writeSecret: async () => {} }));
 
 const sport = SportTypes.NBA;
 const entityType = ActivityEntities.Player;
@@ -82,4 +86,18 @@ test.each([
   open({ seasonInfo });
   ProductStore.SetUpdateNotifications({ sport, entityType, entityId: '7', ...difference });
   expect(request).toHaveBeenCalledTimes(requests);
+});
+
+test('a pass that the user gets or sells makes the page of its player ask again, and no other', async () => {
+  await AuthStore.Login({
+    info: { id: '1' } as UserRecord,
+    authInfo: { userId: '1', token: 't', deviceId: 'd' },
+  });
+  open({ seasonInfo });
+  const pass = { id: 1, sport, entityType, entityId: '7' };
+  const asked = [[{ ...pass, entityId: 8 }], [pass], [{ ...pass, nickname: 'Comet' }], []].map((passes) => {
+    AuthStore.SetInfo({ passes });
+    return request.mock.calls.length;
+  });
+  expect(asked).toEqual([0, 1, 1, 2]);
 });

@@ -2,6 +2,7 @@ import { action, actionBound, computed, observable, observableRef, runInAction }
 import type { Id, Season } from '@/api/records/common';
 import type { PlayerRecord, SeasonOption, TeamRecord, UserPassInfo } from '@/api/records/stats';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import type { FetchOptions } from '@/core/screens/FetchEnabled';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
@@ -64,7 +65,15 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
     return this.routeSeason ?? StatsStore.GetSelectedHistoricalSeasonForSport(this.sport);
   }
 
-  /** For the screen's `Reactions`: another season, here or on a page above, and changed notifications. */
+  /** The user's, over all seasons. */
+  private get passCount() {
+    const { entityType, entityId, sport } = this;
+    return AuthStore.Passes.filter(
+      (pass) => pass.entityType === entityType && pass.sport === sport && isSameId(pass.entityId, entityId),
+    ).length;
+  }
+
+  /** For the screen's `Reactions`: another season, here or on a page above, other notifications, and another pass. */
   reactions(request: (options?: FetchOptions) => unknown) {
     return [
       {
@@ -88,6 +97,7 @@ export class EntityPage<Entity extends PlayerRecord | TeamRecord = PlayerRecord 
           queueMicrotask(ProductStore.ClearUpdateNotifications);
         },
       },
+      { func: () => this.passCount, action: () => request() },
     ];
   }
 
