@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Api } from '@/api/Api';
 import type { GroupRecord } from '@/api/records/groups';
 import { GroupPermissions } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { signInAsMara } from '@/shared/comments/testing';
 import { GroupScreen } from './GroupScreen';
@@ -64,4 +65,20 @@ test.each([
 
   expect(navigation.goBack).toHaveBeenCalledTimes(timesBack);
   expect(screen.getByText(offered)).toBeDefined();
+});
+
+test('the page of a group that is joined or left elsewhere follows', async () => {
+  await wait();
+  signInAsMara([]);
+  const group = { id: 7, name: 'Section 114', adminUserId: 'ines' };
+  const load = jest.spyOn(Api.Group, 'GetGroupForUser').mockResolvedValue({ group });
+  jest.spyOn(Api.Group, 'SearchGroupMembers').mockResolvedValue([]);
+  render(<GroupScreen {...({ route: { params: { groupId: '7' } } } as ScreenProps<'Group'>)} />);
+  await wait();
+  for (const isMember of [true, false]) {
+    load.mockResolvedValue({ group: { ...group, isMember } });
+    act(() => AuthStore.SetInfo({ groups: isMember ? [group] : [] }));
+    await wait();
+    expect(screen.getByText(isMember ? 'Leave' : 'Join')).toBeDefined();
+  }
 });

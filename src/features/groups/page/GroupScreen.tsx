@@ -7,6 +7,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
+import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -29,14 +30,16 @@ import { GroupMembers } from './GroupMembers';
 
 /** A group's page: what it is, what the user can do about it, and who is in it. */
 @FetchEnabled
+@ReactionEnabled
 @observer
 export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
   @observableRef private accessor group: GroupRecord | null = null;
   /** Each answer starts the member search afresh, under its first filter. */
   @observable private accessor searchNonce = 0;
+  private readonly groupId = this.props.route.params.groupId;
   private IsCreate = this.props.route.params.isCreate;
 
-  Fetch = { Default: () => Api.Group.GetGroupForUser({ groupId: this.props.route.params.groupId }) };
+  Fetch = { Default: () => Api.Group.GetGroupForUser({ groupId: this.groupId }) };
 
   HandleFetch: FetchHandlers<GroupScreen> = {
     Default: ({ group }) => {
@@ -46,6 +49,14 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
       this.IsCreate = false;
     },
   };
+
+  Reactions = [
+    {
+      func: () => Boolean(AuthStore.GroupsById[this.groupId]),
+      // Left or joined on a page above, or put out of it. Whoever leaves here goes back instead.
+      action: () => this.change.IsBusy || this.Request(),
+    },
+  ];
 
   /** One change at a time, shown by the spinner over the avatar. */
   private readonly change = oneAtATime((work: () => Promise<unknown>) => work());
