@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { io, type Socket } from 'socket.io-client';
+import type { CommentRecord } from '../../src/api/records/comments';
 import { SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
@@ -98,6 +99,16 @@ test("a moderator's rights end at the edge of her group, and who is kicked reads
   expect(await moderate(talk.thread, groups.kivo)).toEqual([403, 403, 403]);
   expect(await moderate(talk.moderated, groups.moderated)).toEqual([200, 200, 200]);
   expect(await page('theo', `sectionGroupId=${groups.moderated}`)).toEqual([]);
+});
+
+test("who reads along sees an author's passes at once, as who comes later", async () => {
+  const ask = await listen('ines');
+  const { id } = (await as('mara').send(`POST ${play}`, { text: 'Hello' })).body.comment;
+  const { attributionInfo } = (await page('ines')).find((each) => each.id === id) as CommentRecord;
+  expect(attributionInfo?.count).toBeGreaterThan(0);
+  expect(await ask()).toContainEqual(
+    expect.objectContaining({ comment: expect.objectContaining({ id, attributionInfo }) }),
+  );
 });
 
 test('a withdrawn super upvote takes back all that it gave', async () => {

@@ -17,6 +17,7 @@ import { Activities } from '../activity/Activities';
 import { tellLiveFeed } from '../explore/tellLiveFeed';
 import { GroupNews } from '../groups/GroupNews';
 import { mayRead } from '../groups/rights';
+import { flairOf } from '../passes/flairOf';
 import { mentionedNames } from '../richText';
 import type { Listener } from '../server/Pushes';
 import { Conduct } from '../users/Conduct';
@@ -32,7 +33,8 @@ export type Place = Pick<Comment, 'groupId' | 'parentCommentId' | 'period'>;
 
 /** A new comment reaches those who read along, its group, the count of its subject, and who is answered or mentioned. */
 export function tellOfComment(world: World, subject: Subject, comment: Comment): void {
-  tellReaders(world, subject, comment, GroupChatSocketEvents.CommentAdded, { comment });
+  const shown = { ...comment, ...flairOf(world, comment.userId, subject) };
+  tellReaders(world, subject, comment, GroupChatSocketEvents.CommentAdded, { comment: shown });
   world.of(GroupNews).tellOfComment(subject, comment);
   // The author's client adds one to a play's or a post's count when its answer comes, which is after this push.
   recount(world, subject, subject.entityType === ActivityEntities.Game ? undefined : comment.userId);
