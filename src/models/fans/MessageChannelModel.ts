@@ -55,8 +55,8 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
     this.assign(record);
   }
 
-  @action removeUser(userId: string) {
-    this.users = this.users.filter(({ id }) => id !== userId);
+  removeUser(userId: string) {
+    this.showChange(({ users }) => ({ users: users.filter(({ id }) => id !== userId) })).end(true);
   }
 
   /** Moves the channel to the top of the inbox. */
@@ -87,8 +87,8 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
     this.changeOwnEntry({ isActive: false });
   }
 
-  @action private changeOwnEntry(change: Partial<ChannelMemberRecord>) {
-    this.assign(this.withOwnEntry(change)(this));
+  private changeOwnEntry(change: Partial<ChannelMemberRecord>) {
+    this.showChange(this.withOwnEntry(change)).end(true);
   }
 
   private withOwnEntry(change: Partial<ChannelMemberRecord>) {

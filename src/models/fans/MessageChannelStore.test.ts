@@ -42,6 +42,16 @@ it('shows a channel as the signed-in user sees it', () => {
   expect(channel).toMatchObject({ displayName: 'bo', otherUser: { id: 'bo' } });
 });
 
+it('takes back a refused mute, whatever else has changed in the channel since', () => {
+  const channel = addChannel();
+  const shown = channel.showMuted(true);
+  channel.AcceptRequest();
+  channel.removeUser('ana');
+  expect(channel).toMatchObject({ isActive: true, isMuted: true, displayName: 'bo' });
+  shown.end(false);
+  expect(channel).toMatchObject({ isActive: true, isMuted: false, displayName: 'bo' });
+});
+
 it('keeps one model of a channel until the user changes', () => {
   const channel = addChannel();
   channel.UpdateLastMessage({
