@@ -1,4 +1,4 @@
-import { difference, partition, sortBy, uniqBy } from 'es-toolkit';
+import { partition, sortBy, uniqBy } from 'es-toolkit';
 import { actionBound, compareShallow, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
@@ -30,6 +30,10 @@ const Filters = [
 
 type Filter = (typeof Filters)[number]['id'];
 
+/** To who sees its game late it is still open. */
+const isSettledAhead = ({ gameDisplay, transactedAt }: PositionRecord) =>
+  isSpoiler(gameDisplay?.path, transactedAt);
+
 const OpenStep = 8;
 const PinnedFilters = [1];
 
@@ -41,6 +45,7 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
   @observable private accessor selectedFilter: Filter = 'open';
   @observableRef private accessor portfolioConfig: PortfolioConfig | null = null;
   @observableRef private accessor open: readonly PositionRecord[] = [];
+  @observableRef private accessor lastSettled: readonly PositionRecord[] = [];
   @observable private accessor openLimit = OpenStep;
 
   private readonly settled = new PagedList({
@@ -53,14 +58,15 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
   Fetch = {
     Default: async () => {
       const answer = await Api.Prediction.GetOpenPositions();
-      if (SlowmodeStore.HasDelays) await this.settled.Refresh({ isSilent: true });
-      return answer;
+      const settled = SlowmodeStore.HasDelays ? await Api.Prediction.GetHistory({}) : null;
+      return { ...answer, settled: settled?.items ?? [] };
     },
   };
 
   HandleFetch: FetchHandlers<PredictionPortfolioFeed> = {
-    Default: ({ positions, portfolioConfig }) => {
+    Default: ({ positions, portfolioConfig, settled }) => {
       this.open = positions ?? [];
+      this.lastSettled = settled;
       this.portfolioConfig = portfolioConfig;
     },
   };
@@ -87,11 +93,12 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
     this.openLimit += OpenStep;
   }
 
-  /** To who sees their game late these are still open. */
   @computed({ equals: compareShallow }) private get settledAhead() {
-    return this.settled.Items.filter(({ gameDisplay, transactedAt }) =>
-      isSpoiler(gameDisplay?.path, transactedAt),
-    );
+    return this.lastSettled.filter(isSettledAhead);
+  }
+
+  @computed({ equals: compareShallow }) private get shownAsSettled() {
+    return this.settled.Items.filter((position) => !isSettledAhead(position));
   }
 
   /** Those of games that are seen late come first and in an order of their own: one that settles stays in its place. */
@@ -99,10 +106,6 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
     const positions = uniqBy([...this.settledAhead, ...this.open], positionKey);
     const [late, others] = partition(positions, ({ gameDisplay }) => isSpoiler(gameDisplay?.path));
     return [...sortBy(late, [positionKey]), ...others];
-  }
-
-  @computed private get shownAsSettled() {
-    return difference(this.settled.Items, this.settledAhead);
   }
 
   /** The position stays in the list, whatever is left of it. */

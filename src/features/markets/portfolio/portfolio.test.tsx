@@ -130,7 +130,7 @@ test('a prediction on a game that is seen late is open, and in its place, until 
     summary: { pnl: 300, pnlPercent: 100 },
     history: [70, 10].map((secondsAgo) => ({ t: Date.now() - 1000 * secondsAgo, v: 1000 / secondsAgo })),
   });
-  render(<PredictionPortfolioFeed isVisible />);
+  const { rerender } = render(<PredictionPortfolioFeed isVisible />);
   await screen.findByText('Pick 2');
   expect((await screen.findByTestId('profit')).textContent).toBe('14');
   expect(screen.getAllByText(/Pick/).map(({ textContent }) => textContent)).toEqual([
@@ -141,6 +141,13 @@ test('a prediction on a game that is seen late is open, and in its place, until 
   act(() => screen.getByText('Settled').click());
   await screen.findByText('Pick 1');
   expect(screen.queryByText('Pick 2')).toBeNull();
+
+  act(() => screen.getByText('Open').click());
+  await screen.findByText('Pick 2');
+  jest.mocked(Api.Prediction.GetHistory).mockResolvedValue({ items: [pick(4, 5)], hasMore: false });
+  rerender(<PredictionPortfolioFeed isVisible={false} />);
+  rerender(<PredictionPortfolioFeed isVisible />);
+  await screen.findByText('Pick 4');
   act(() => SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport }));
 });
 
