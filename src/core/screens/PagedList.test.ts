@@ -161,3 +161,15 @@ test('a refresh that fails says so and keeps the rows, until the connection retu
   window.dispatchEvent(new Event('online'));
   expect([ids(), asked.length]).toEqual([[2], 3]);
 });
+
+test('a row whose removal is refused comes back, also behind the first page', async () => {
+  await answer(rows(1, 2));
+  await nextPage(rows(3, 4));
+  const removed = list.RemoveWith(Promise.resolve({ success: false }), 3);
+  expect(ids()).toEqual([1, 2, 4]);
+  await new Promise((resolve) => setTimeout(resolve));
+  await answer(rows(1, 2));
+  await removed;
+  await nextPage(rows(3, 4));
+  expect(ids()).toEqual([1, 2, 3, 4]);
+});

@@ -8,6 +8,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AccountFollower } from './AccountFollower';
 import type { LoadState } from './LoadState';
+import { send, whenSent } from './send';
 
 /** Where the server's rows have ended so far. Whatever an operation pages by is made from these two. */
 export interface Cursor<Item> {
@@ -152,6 +153,15 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     // Not empty yet, and without rows no scroll would ask for the next page.
     this.HasLoaded = false;
     if (!this.running) void this.load('next');
+  }
+
+  /** Before the server has agreed. If it refuses, the row comes back in its place, which may be on any page. */
+  async RemoveWith(request: Promise<object | boolean>, id: Id) {
+    this.Remove(id);
+    if (await send(request)) return;
+    // Others that were removed since may still be on their way, and would come back too.
+    await whenSent();
+    await this.Refresh({ isSilent: true, isOutOfDate: true });
   }
 
   @action private clear() {

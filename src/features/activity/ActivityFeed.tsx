@@ -6,7 +6,6 @@ import { Api } from '@/api/Api';
 import type { ActivityRecord } from '@/api/records/activity';
 import type { Id } from '@/api/records/common';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { send, whenSent } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';
@@ -50,13 +49,8 @@ export class ActivityFeed extends Component<{ onLoaded: () => void }> {
     this.seenActivityIds = [...this.seenActivityIds, id];
   }
 
-  private readonly delete = async (activityId: Id) => {
-    this.activities.Remove(activityId);
-    if (await send(Api.Activity.DeleteActivity({ activityId }))) return;
-    // Others that were removed since may still be on their way, and would come back too.
-    await whenSent();
-    await this.activities.Refresh({ isSilent: true });
-  };
+  private readonly delete = (activityId: Id) =>
+    this.activities.RemoveWith(Api.Activity.DeleteActivity({ activityId }), activityId);
 
   private readonly renderRows = () => {
     const extra: ActivityRowExtras = {

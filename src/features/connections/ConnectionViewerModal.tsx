@@ -5,7 +5,6 @@ import type { ConnectedUser } from '@/api/records/users';
 import { mayFail } from '@/api/tools/mayFail';
 import { ConnectionTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
-import { send, whenSent } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import type { UserItemChoice, UserItemOption } from '@/shared/people/UserItem';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -49,13 +48,9 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
     mayFail(Api.Connection.ClearFriendRequestInfo());
   }, [isRequests]);
 
-  const answer = async ({ value, user }: UserItemChoice) => {
-    list.Remove(user.id);
+  const answer = ({ value, user }: UserItemChoice) => {
     const request = value === 'approve' ? Api.Connection.AddFriend : Api.Connection.IgnoreFriendRequest;
-    if (await send(request({ userId: user.id }))) return;
-    // Others that were answered since may still be on their way, and would come back too.
-    await whenSent();
-    await list.Refresh({ isSilent: true });
+    return list.RemoveWith(request({ userId: user.id }), user.id);
   };
 
   return (
