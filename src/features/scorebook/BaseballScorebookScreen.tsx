@@ -62,8 +62,7 @@ export class BaseballScorebookScreen extends ScreenComponent<ScreenProps<'Baseba
     },
   ];
 
-  @action override componentDidMount() {
-    this.hasLeft = false;
+  override componentDidMount() {
     this.props.navigation.setOptions({
       headerSpecs: { rightIconName: 'share', onRightIconPress: this.share },
     });

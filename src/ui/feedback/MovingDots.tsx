@@ -35,7 +35,7 @@ function Dot({ delay, background }: { delay: number; background: ViewStyle }) {
       pulse.stop();
     };
   }, [delay, opacity]);
-  return <MovingView motion={{ opacity, transform: [] }} style={[styles.dot, background]} />;
+  return <MovingView motion={{ opacity }} style={[styles.dot, background]} />;
 }
 
 const styles = StyleSheet.create({ dot: { width: 2, height: 2, borderRadius: 1, marginLeft: 2 } });

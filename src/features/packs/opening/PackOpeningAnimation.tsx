@@ -49,7 +49,7 @@ export function PackOpeningAnimation({ pack, onFinish }: PackOpeningAnimationPro
   }, [tearValue, opacity]);
 
   return (
-    <MovingView motion={{ opacity, transform: [] }} style={styles.picture}>
+    <MovingView motion={{ opacity }} style={styles.picture}>
       <TornPackHalf side="left" pack={pack} tearValue={tearValue} />
       <TornPackHalf side="right" pack={pack} tearValue={tearValue} />
       <TearParticles tearValue={tearValue} debrisColors={pack.design?.debrisColors} />

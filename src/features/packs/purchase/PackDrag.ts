@@ -37,7 +37,7 @@ export class PackDrag {
     opacity: this.opacity,
     transform: [{ scale: this.pulse }, { scale: this.along(1, 1.2) }],
   };
-  readonly infoMotion = { opacity: this.along(1, 0), transform: [] };
+  readonly infoMotion = { opacity: this.along(1, 0) };
 
   constructor(onMint: () => Promise<void>) {
     this.onMint = onMint;

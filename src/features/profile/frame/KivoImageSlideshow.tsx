@@ -6,7 +6,6 @@ import { KivoImage } from '@/ui/images/KivoImage';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
-import { Still } from './profileMotion';
 
 const WaitMs = 4000;
 const FadeMs = 2000;
@@ -61,7 +60,7 @@ function Slide({ source, isLeaving, onGone }: SlideProps) {
   }, [isLeaving, opacity]);
 
   return (
-    <MovingView motion={{ ...Still, opacity }} style={[StyleSheet.absoluteFill, itemBackground]}>
+    <MovingView motion={{ opacity }} style={[StyleSheet.absoluteFill, itemBackground]}>
       <KivoImage source={source} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </MovingView>
   );

@@ -4,7 +4,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 
 const { HeaderHeight } = StyleConstants;
 
-export const Still: Motion = { transform: [] };
+export const Still: Motion = {};
 
 /**
  * How the top of a profile follows its scrolling. Within a header's height the banner folds to a strip, whose controls
@@ -22,7 +22,7 @@ export function profileMotion(offsetY: Animated.Value, bannerHeight: number, top
       ],
     },
     controls: { transform: [{ translateY: between([0, HeaderHeight], [0, travel]) }] },
-    name: { ...Still, opacity: between([HeaderHeight, Math.max(bannerHeight, HeaderHeight + 1)], [0, 1]) },
+    name: { opacity: between([HeaderHeight, Math.max(bannerHeight, HeaderHeight + 1)], [0, 1]) },
     // Within the content, which moves it along.
     avatar: {
       transform: [

@@ -44,7 +44,6 @@ export interface EntityCollectionCardViewerProps extends CardListDefaults, TileO
 @observer
 export class EntityCollectionCardViewer extends ScreenComponent<EntityCollectionCardViewerProps> {
   private readonly choices = new CardListChoices(this.props);
-  /** Rises with each refresh, which starts the grid afresh. */
   @observableRef private accessor cardList: CollectingCategoryCardList | null = null;
 
   Fetch = {
