@@ -31,7 +31,13 @@ export function seedOffers(world: World): Offer[] {
   const rareOf = (owner: Account) =>
     cards
       .of(owner, key)
-      .filter((card) => card.rarity >= 2 && !cards.objection(owner, [card]))
+      // Those that came since the start have no past to tell of.
+      .filter(
+        (card) =>
+          card.rarity >= 2 &&
+          Date.parse(card.acquiredAt) < performance.timeOrigin &&
+          !cards.objection(owner, [card]),
+      )
       .map(cardLot);
   const [maras, theos] = [rareOf(mara), rareOf(theo)];
   const passes = world.of(Passes);
