@@ -10,3 +10,6 @@ export const unseen = inBrowsers({ contentVisibility: 'hidden' });
 
 /** For a view whose children fill its width and have no margins. A browser lays them out only once. */
 export const stacked = inBrowsers({ display: 'block' });
+
+/** For rows that change places while one reads. A browser would scroll after the one that it had on top. */
+export const resorted = inBrowsers({ overflowAnchor: 'none' });

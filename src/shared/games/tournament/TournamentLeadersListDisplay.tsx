@@ -6,6 +6,7 @@ import type { TournamentLeader } from '@/api/records/gameDetails';
 import type { GameStats } from '@/api/records/games';
 import type { GameModel } from '@/models/sports/GameModel';
 import { Navigation } from '@/navigation/Navigation';
+import { resorted } from '@/platform/views/containment';
 import { PeriodDisplayTools } from '@/shared/games/PeriodDisplayTools';
 import { KivoText } from '@/ui/text/KivoText';
 import { Separator } from '@/ui/text/Separator';
@@ -70,7 +71,7 @@ export const TournamentLeadersListDisplay = observer(function TournamentLeadersL
     </View>
   );
   return (
-    <View style={[styles.list, props.style]}>
+    <View style={[styles.list, resorted, props.style]}>
       <View style={[styles.heads, !isHomeScreen && styles.headsOverMenus]}>
         <KivoText type="flair" color="secondary" bold style={styles.player}>
           Player

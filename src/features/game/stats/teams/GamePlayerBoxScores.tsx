@@ -12,6 +12,7 @@ import type { GameModel } from '@/models/sports/GameModel';
 import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import type { PlayerBoxScoreInfo } from '@/navigation/ScreenParams';
+import { resorted } from '@/platform/views/containment';
 import { GamePlayerBoxScore } from '@/shared/boxScores/GamePlayerBoxScore';
 import { GameTeamBoxScore } from '@/shared/boxScores/GameTeamBoxScore';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
@@ -91,7 +92,7 @@ export const GamePlayerBoxScores = observer(function GamePlayerBoxScores(props: 
 
   // Each column is one list, so that a substitute's row moves and is not built anew.
   return (
-    <View style={[styles.table, props.style]}>
+    <View style={[styles.table, resorted, props.style]}>
       <View style={styles.names}>
         {hasTeamLine && (
           <GameTeamBoxScoreDisplay team={props.team} teamBoxScore={teamBoxScore} sport={sport} />
