@@ -8,12 +8,12 @@ import { ErrorService } from '@/core/ErrorService';
 import { fillSlots } from '@/core/slots';
 import { keepSplashScreen } from '@/platform/app/splashScreen';
 import { stepByArrowKeys } from '@/platform/input/arrowKeys';
-import { ignoreClicksAfterDrags } from '@/platform/input/dragClicks';
+import { keepClicksInPlace } from '@/platform/input/clicks';
 
 keepSplashScreen();
 fillSlots(() => appSlots);
 ErrorService.Initialize();
-ignoreClicksAfterDrags();
+keepClicksInPlace();
 stepByArrowKeys();
 if (__DEV__) configure({ enforceActions: 'always' });
 I18nManager.allowRTL(false);

@@ -1,4 +1,4 @@
-import { ignoreNextClick } from '@/platform/input/dragClicks';
+import { ignoreNextClick } from '@/platform/input/clicks';
 import { snaps } from './restingPlace';
 import type { Scroller } from './Scroller';
 

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
-import { ignoreNextClick } from '@/platform/input/dragClicks';
+import { ignoreNextClick } from '@/platform/input/clicks';
 import type { TwoWayScrollProps } from './twoWayScroll';
 
 /** A mouse that moves less has clicked. */

@@ -12,7 +12,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
-import { ignoreNextClick } from '@/platform/input/dragClicks';
+import { ignoreNextClick } from '@/platform/input/clicks';
 import { useRowActions } from '@/platform/input/rowActions';
 import { elementOf } from '@/platform/views/elementOf';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
