@@ -115,6 +115,16 @@ test('a screen that a menu opens lies above it, and the menu still waits on retu
   expect(await menu.answer()).toEqual({ confirmed: false });
 });
 
+test('the arrow keys go through a menu that has just opened, from either end', async ({ app, page }) => {
+  const options = ['A', 'B', 'C'].map((value) => ({ value, label: `Option ${value}` }));
+  for (const [keys, value] of Object.entries({ 'ArrowDown ArrowDown': 'B', ArrowUp: 'C' })) {
+    const menu = await app.openModal('Menu', { options });
+    await expect(page.getByRole('dialog')).toBeFocused();
+    for (const key of [...keys.split(' '), 'Enter']) await page.keyboard.press(key);
+    expect(await menu.answer()).toMatchObject({ confirmed: true, value });
+  }
+});
+
 test("a flick shows a row's options without pressing the row, and an option closes it again", async ({
   app,
   page,
