@@ -55,6 +55,11 @@ const questions: Record<string, (app: App, page: Page, world: World) => Promise<
     await app.openScreen('NotificationEntity', notifiedTeam(world));
     await app.press('Remove');
   },
+  async 'the code of a group'(app, page) {
+    await app.openScreen('Group', { groupId: seeded.otherGroups.locked });
+    await app.press('Join');
+    await page.getByPlaceholder('Code').fill('CODE');
+  },
   async 'claiming a name'(app, page) {
     await app.openModal('RequestInactiveUsername');
     await page.getByPlaceholder('Username').fill('jordan');
@@ -79,8 +84,10 @@ for (const [name, ask] of Object.entries(questions)) {
     const pressed = await page.evaluate((theo) => {
       kivo.switchAccount(theo);
       const buttons = [...document.querySelectorAll<HTMLElement>('[role=dialog] [role=button]')];
-      const answers = buttons.filter(({ textContent }) => /^(Yes|Update email)$/.test(textContent));
+      const answers = buttons.filter(({ textContent }) => /^(Yes|Update email|Join)$/.test(textContent));
       for (const button of answers) button.click();
+      // A phone's keyboard stays until the modal is off the screen.
+      document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
       return answers.length;
     }, seeded.users.theo);
     expect(pressed).toBe(1);

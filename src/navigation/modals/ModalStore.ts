@@ -115,17 +115,22 @@ class ModalStoreClass {
     });
   }
 
+  /** Until it is answered, be it with nothing. Its screen slides out after that. */
+  IsOpen(key: number) {
+    return this.modalKeys.includes(key) && !this.modals.has(key);
+  }
+
   /** The first answer counts. */
   @action Confirm(key: number, values?: object) {
     invariant(key, 'modalKey is required');
-    if (!this.modalKeys.includes(key) || this.modals.has(key)) return;
+    if (!this.IsOpen(key)) return;
     this.modals = new Map(this.modals).set(key, { confirmed: true, ...values });
   }
 
   /** Answers an opener that nobody confirmed; a modal that closes after its confirmation keeps that result. */
   @action Close(key: number) {
     invariant(key, 'modalKey is required');
-    if (!this.modalKeys.includes(key) || this.modals.has(key)) return;
+    if (!this.IsOpen(key)) return;
     this.modals = new Map(this.modals).set(key, { confirmed: false });
   }
 

@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ModalContext } from '@/ui/ModalContext';
+import { useHasClosed } from '@/ui/ModalContext';
 
 /** Work that is done sooner, such as opening a screen, would only make the button flicker. */
 const LookBusyAfterMs = 120;
@@ -13,12 +13,10 @@ const LookBusyAfterMs = 120;
 export function useBusyPress<Event>(onPress?: (event: Event) => unknown) {
   const isRunning = useRef(false);
   const [looksBusy, setLooksBusy] = useState(false);
-  const modalKey = useContext(ModalContext);
+  const hasClosed = useHasClosed();
 
   const press = (event: Event) => {
-    // A switch of accounts closes a modal before it is off the screen: a press on it would act for the next account.
-    const hasClosed = modalKey !== null && !ModalStore.modalKeys.includes(modalKey);
-    if (isRunning.current || hasClosed) return;
+    if (isRunning.current || hasClosed()) return;
     const openBefore = ModalStore.modalKeys;
     const work = onPress?.(event);
     if (!(work instanceof Promise)) return;

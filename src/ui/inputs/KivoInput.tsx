@@ -14,6 +14,7 @@ import {
 import type { IconName } from '@/constants/IconName';
 import { bareField, fitToText, fittedField, keepsFocus, placeCaret } from '@/platform/input/textFields';
 import { Indicator } from '@/ui/badges/Indicator';
+import { useHasClosed } from '@/ui/ModalContext';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { type TextColor, ThemeStore } from '@/ui/theme/ThemeStore';
 
@@ -74,6 +75,9 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
   // Where Enter does nothing, a browser would lose the focus. A phone's "done" puts the keyboard away.
   const staysOnEnter = !canSubmit || (inBrowser && !multiline && !onSubmitEditing);
   const { Colors, InputStyle, TextColorToStyle } = ThemeStore;
+  const hasClosed = useHasClosed();
+  const submit: TextInputProps['onSubmitEditing'] =
+    canSubmit && onSubmitEditing ? (event) => hasClosed() || onSubmitEditing(event) : undefined;
 
   const field = useRef<TextInputInstance>(null);
   const refit = () => {
@@ -104,7 +108,7 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
         returnKeyType="done"
         aria-label={placeholder ?? undefined}
         {...passed}
-        onSubmitEditing={canSubmit ? onSubmitEditing : undefined}
+        onSubmitEditing={submit}
         submitBehavior={staysOnEnter ? 'submit' : submitBehavior}
         autoFocus={!inBrowser && autoFocus}
         {...(disableAutoCorrect && Uncorrected)}
