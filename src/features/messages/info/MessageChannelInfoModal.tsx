@@ -53,46 +53,51 @@ export const MessageChannelInfoModal = observer(function MessageChannelInfoModal
 
   return (
     <View style={[size, styles.modal, WindowStore.BottomInsetPaddingWithBuffer]}>
-      {isGroup && (
-        <View style={[styles.section, styles.settings]}>
-          <KivoText {...heading}>Chat settings</KivoText>
-          <MessageChannelNameEditor defaultValue={channel.name} onSubmit={(name) => rename(channel, name)} />
-        </View>
-      )}
-      <KivoText {...heading} style={styles.section}>
-        Notifications
-      </KivoText>
-      <MenuItem
-        value="mute"
-        label="Mute"
-        isCheckbox
-        isSelected={channel.isMuted}
-        onConfirm={() => toggleMute(channel)}
-      />
-      <View style={[styles.section, styles.members]}>
-        <KivoText {...heading}>
-          Members
-          {isGroup && <KivoText type="heading5" normal>{` (${users.length})`}</KivoText>}
-        </KivoText>
-        {isGroup && <TextButton text="Add people" onPress={() => addPeople(channel)} />}
-      </View>
-      {creator && (
-        <KivoText color="secondary" style={styles.creator}>
-          Created by {creator.userName}
-        </KivoText>
-      )}
-      <ScrollView style={styles.list}>
-        {users
-          .filter(({ id }) => id !== userId)
-          .map((user) => (
-            <UserItem
-              key={user.id}
-              user={user}
-              isPadded
-              options={isChannelCreator ? [block, remove] : [block]}
-              onConfirm={handleUserConfirm}
+      <ScrollView style={styles.fill} keyboardShouldPersistTaps="handled">
+        {isGroup && (
+          <View style={[styles.section, styles.settings]}>
+            <KivoText {...heading}>Chat settings</KivoText>
+            <MessageChannelNameEditor
+              defaultValue={channel.name}
+              onSubmit={(name) => rename(channel, name)}
             />
-          ))}
+          </View>
+        )}
+        <KivoText {...heading} style={styles.section}>
+          Notifications
+        </KivoText>
+        <MenuItem
+          value="mute"
+          label="Mute"
+          isCheckbox
+          isSelected={channel.isMuted}
+          onConfirm={() => toggleMute(channel)}
+        />
+        <View style={[styles.section, styles.members]}>
+          <KivoText {...heading}>
+            Members
+            {isGroup && <KivoText type="heading5" normal>{` (${users.length})`}</KivoText>}
+          </KivoText>
+          {isGroup && <TextButton text="Add people" onPress={() => addPeople(channel)} />}
+        </View>
+        {creator && (
+          <KivoText color="secondary" style={styles.creator}>
+            Created by {creator.userName}
+          </KivoText>
+        )}
+        <View style={styles.people}>
+          {users
+            .filter(({ id }) => id !== userId)
+            .map((user) => (
+              <UserItem
+                key={user.id}
+                user={user}
+                isPadded
+                options={isChannelCreator ? [block, remove] : [block]}
+                onConfirm={handleUserConfirm}
+              />
+            ))}
+        </View>
       </ScrollView>
       {isGroup &&
         exits.map((exit) => (
@@ -110,5 +115,6 @@ const styles = StyleSheet.create({
   settings: { gap: 8 },
   members: { ...Row, justifyContent: 'space-between' },
   creator: { paddingHorizontal: ScreenPadding },
-  list: { flex: 1, marginTop: 8 },
+  fill: { flex: 1 },
+  people: { marginTop: 8 },
 });
