@@ -71,6 +71,11 @@ class WindowStoreClass {
     return this.dimensions;
   }
 
+  /** A phone's browser on its side, or a window at 200 %: what usually stands above a list leaves it no room. */
+  @computed get IsLow() {
+    return this.Width > this.Height;
+  }
+
   @computed get BoundedHeight() {
     return this.Height - this.insets.top - this.insets.bottom;
   }

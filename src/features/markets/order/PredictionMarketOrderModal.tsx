@@ -154,10 +154,9 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
     if (!selectedOutcome)
       return <NoPredictions phrase="Not available" instructions="This outcome is no longer offered." />;
     const accepts = ProductStore.AcceptPredictionPriceChanges;
-    const isLow = WindowStore.Width > WindowStore.Height;
     return (
       <>
-        <View style={[styles.fill, isLow && styles.sideBySide]}>
+        <View style={[styles.fill, WindowStore.IsLow && styles.sideBySide]}>
           <ScrollView
             ref={this.form}
             style={styles.fill}
@@ -198,7 +197,7 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
             presets={settings.presets}
             maxValue={settings.maxValue}
             defaultValue={this.defaultValue || settings.initialValue}
-            style={[styles.keypad, isLow && styles.fill]}
+            style={[styles.keypad, WindowStore.IsLow && styles.besideForm]}
           />
         </View>
         <PrimaryButton
@@ -245,5 +244,7 @@ const styles = StyleSheet.create({
   accept: { ...StyleConstants.Row, alignSelf: 'center', gap: 6, marginBottom: 12 },
   topUp: { marginTop: 8, marginHorizontal: StyleConstants.ScreenPadding },
   keypad: { marginHorizontal: 12, marginTop: 8 },
+  // The packs of a top-up need the greater share.
+  besideForm: { flex: 0.7 },
   submit: { alignSelf: 'stretch', marginHorizontal: StyleConstants.ScreenPadding, marginVertical: 8 },
 });

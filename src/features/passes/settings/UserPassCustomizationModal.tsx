@@ -56,15 +56,20 @@ export class UserPassCustomizationModal extends ScreenComponent<UserPassCustomiz
   private renderChoice({ pass, backgroundInstructions, backgroundOptions = [] }: PassCustomization) {
     const backgroundSource = this.chosen?.source ?? pass.backgroundSource;
     const size = { width: WindowStore.UltraCompactCardWidth, height: WindowStore.UltraCompactCardHeight };
+    const { IsLow } = WindowStore;
+    const preview = (
+      <CompactEntityCardDisplay
+        card={{ ...pass, backgroundSource }}
+        isUserPass
+        canNavigate={false}
+        style={styles.preview}
+      />
+    );
     return (
       <>
-        <CompactEntityCardDisplay
-          card={{ ...pass, backgroundSource }}
-          isUserPass
-          canNavigate={false}
-          style={styles.preview}
-        />
+        {!IsLow && preview}
         <ScreenScrollView>
+          {IsLow && preview}
           <View style={styles.heading}>
             <KivoText bold color="secondary">
               Backgrounds

@@ -7,6 +7,7 @@ import type { BadgeCategory, BadgeRecord } from '@/api/records/achievements';
 import type { UserRecord } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { UserBadgeItem } from '@/shared/badges/UserBadgeItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -89,9 +90,11 @@ export class UserBadgesModal extends ScreenComponent<UserBadgesModalProps> {
       label: `${category} (${badges.length})`,
       value: category,
     }));
+    const { IsLow } = WindowStore;
+    const panel = isConfigurable && <UserBadgeFavorites favorites={favorites} />;
     return (
       <>
-        {isConfigurable && <UserBadgeFavorites favorites={favorites} />}
+        {!IsLow && panel}
         <View style={styles.selectors}>
           <Selector
             options={categoryOptions}
@@ -102,6 +105,7 @@ export class UserBadgesModal extends ScreenComponent<UserBadgesModalProps> {
           <Selector options={sortOptions} selectedValue={sort} onChange={this.setSort} />
         </View>
         <ScreenScrollView key={`${selectedCategoryValue}_${sort}`} contentContainerStyle={styles.list}>
+          {IsLow && panel}
           {this.selectedBadges.map((badge) => (
             <UserBadgeItem
               key={badge.id}
