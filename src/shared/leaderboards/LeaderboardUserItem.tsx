@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { StringTools } from '@/core/tools/StringTools';
 import { Navigation } from '@/navigation/Navigation';
@@ -26,7 +27,9 @@ const { Row, ScreenPadding } = StyleConstants;
 export const LeaderboardUserItem = observer(function LeaderboardUserItem(props: LeaderboardUserItemProps) {
   const { user, rankDetail, hidePodiumDisplay, isFloat, style } = props;
   const isPodium = !hidePodiumDisplay && isOnPodium(user.rank);
-  const type = isPodium ? 'heading4' : 'default';
+  // The smallest phones have no room for a larger name: it would break within a word.
+  const isLarge = isPodium && WindowStore.Width >= 360;
+  const type = isLarge ? 'heading4' : 'default';
   const amount = user.amount || user.score || 0;
   return (
     <RankedItem
@@ -37,7 +40,7 @@ export const LeaderboardUserItem = observer(function LeaderboardUserItem(props: 
       onPress={() => Navigation.User.Push({ userName: user.userName })}
       style={style}
     >
-      <UserAvatar user={user} size={isPodium ? 48 : 32} style={styles.avatar} />
+      <UserAvatar user={user} size={isLarge ? 48 : 32} style={styles.avatar} />
       <View style={styles.nameBlock}>
         <KivoText type={type} bold numberOfLines={isPodium ? 2 : 1} style={styles.name}>
           {user.userName}
@@ -49,7 +52,7 @@ export const LeaderboardUserItem = observer(function LeaderboardUserItem(props: 
           {isFloat ? StringTools.AddComma(amount) : StringTools.AddCommaToInteger(amount)}
         </KivoText>
         {user.secondaryStat ? (
-          <KivoText type={isPodium ? 'timestamp' : 'fine'} color="secondary">
+          <KivoText type={isLarge ? 'timestamp' : 'fine'} color="secondary">
             {StringTools.AddCommaToInteger(user.secondaryStat)}
           </KivoText>
         ) : null}
