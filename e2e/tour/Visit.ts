@@ -17,7 +17,7 @@ const leftOut = { ios: 'values', android: 'all', web: 1 } as const;
 const windows = {
   ios: { width: 390, height: 1600 },
   android: { width: 320, height: 568 },
-  web: { width: 640, height: 400 },
+  web: { width: 640, height: 360 },
 };
 
 type Mood = Pick<DevSwitch, 'refuse' | 'leaveOut'>;
