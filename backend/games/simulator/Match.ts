@@ -89,6 +89,11 @@ export abstract class Match {
     return null;
   }
 
+  /** Those who begin the game. */
+  startersOf(side: Side): readonly Player[] {
+    return side.players.slice(0, this.inPlay(side)?.length);
+  }
+
   get periodsBegun(): number {
     return this.plays.at(-1)?.period ?? 0;
   }

@@ -96,7 +96,7 @@ export function playerBoxScoreOf(match: Match, player: Player): PlayerBoxScoreRe
   const total = match.tallyOf(player);
   const place = side.players.indexOf(player);
   const inPlay = match.inPlay(side);
-  const started = place >= 0 && place < (inPlay ?? side.players).length;
+  const started = match.startersOf(side).includes(player);
   const isWaiting = inPlay !== null && !started && !inPlay.includes(player);
   const isScheduled = game.status === GameStatuses.Scheduled;
   const didNotPlay = place < 0 || isScheduled || ((match.isOver || isWaiting) && !book.hasPlayed(player));

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { sumBy } from 'es-toolkit';
+import { countBy, sumBy } from 'es-toolkit';
 import type { GameDaysAnswer } from '../../../src/api/records/games';
-import { SeasonTypes } from '../../../src/constants/SharedConstants';
+import { SeasonTypes, SportTypes } from '../../../src/constants/SharedConstants';
 import { Seasons } from '../../seasons/Seasons';
 import { seeded } from '../../seeded';
 import { testBackend } from '../../testBackend';
@@ -57,4 +57,17 @@ test('a game of a past season lists those who played, and nobody who has come si
   expect(listed.sort()).toEqual(
     [match.away, match.home].flatMap(({ players }) => players.map(({ id }) => id)).sort(),
   );
+});
+
+test.each([
+  [SportTypes.MLB, 10],
+  [SportTypes.Soccer, 11],
+  [SportTypes.NBA, 5],
+])('in a game of %s, %i players of a team have started', (sport, starters) => {
+  const match = backend.world.schedule.asked(seeded.games[sport].final);
+  const started = playerBoxScoresOf(match, backend.world.directory).filter((each) => each.started);
+  expect(countBy(started, ({ teamId }) => String(teamId))).toEqual({
+    [match.away.team.id]: starters,
+    [match.home.team.id]: starters,
+  });
 });

@@ -118,6 +118,11 @@ export class BaseballMatch extends Match {
     };
   }
 
+  /** One of the pitchers comes in late. */
+  override startersOf(side: Side): readonly Player[] {
+    return [side.players[0], ...battingOrderOf(side)];
+  }
+
   /** A pinch hitter that the scorer had missed. */
   protected override standInsFor(play: Play): readonly Player[] {
     const cast = this.book.castOf(play);
