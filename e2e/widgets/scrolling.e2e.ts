@@ -64,6 +64,12 @@ test('a wheel counts as a drag, and an animated scroll says when it has arrived'
   await heard(page, 'list dragged, let go');
 });
 
+test('keys scroll what lies in the middle while no list has the focus', async ({ page }) => {
+  await page.keyboard.press('PageDown');
+  await heard(page, 'list dragged, let go');
+  expect(await offset(page, 'list')).toBeGreaterThan(0);
+});
+
 test.describe('in the web edition', () => {
   test.use({ edition: 'web' });
   test('a mouse selects text and does not scroll', async ({ app, page }) => {

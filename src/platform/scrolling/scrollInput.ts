@@ -17,6 +17,15 @@ const KeyDirections: Record<string, number | undefined> = {
   PageDown: 1,
   End: 1,
 };
+/** How far a key scrolls a page, in heights of what is seen of it. */
+const KeySteps: Record<string, number | undefined> = {
+  ArrowUp: -0.1,
+  ArrowDown: 0.1,
+  PageUp: -0.9,
+  PageDown: 0.9,
+  Home: -1e6,
+  End: 1e6,
+};
 
 const scrollers = new Map<Element, Scroller>();
 let drag: Drag | undefined;
@@ -126,7 +135,20 @@ function endRoll() {
 function handleKey(event: KeyboardEvent) {
   const direction = KeyDirections[event.key];
   const target = event.target as Element;
-  if (direction && !target.closest(Fields)) noteRoll(target, direction);
+  if (!direction || target.closest(Fields)) return;
+  const beside = event.defaultPrevented ? null : findBesideFocus(target);
+  noteRoll(beside ?? target, direction);
+  const node = beside && findScroller(scrollers, beside, 'y', direction)?.node;
+  node?.scrollBy(0, (KeySteps[event.key] ?? 0) * node.clientHeight);
+}
+
+/**
+ * A browser's keys scroll what is around the focus. Where that is on the page itself or on a tab, nothing is: then
+ * what lies in the middle.
+ */
+function findBesideFocus(target: Element) {
+  const isInList = [...scrollers].some(([node, { props }]) => !props.horizontal && node.contains(target));
+  return isInList ? null : document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
 }
 
 /** A wide window shows the app as a column. For who points beside it: what lies in it at that height. */
@@ -154,7 +176,8 @@ const listen = once(() => {
   window.addEventListener('pointermove', handlePointerMove, passive);
   window.addEventListener('pointerup', handlePointerUp, passive);
   window.addEventListener('wheel', handleWheel, passive);
-  window.addEventListener('keydown', handleKey, passive);
+  // After the widgets, which keep some keys for themselves.
+  window.addEventListener('keydown', handleKey);
   window.addEventListener('dragstart', keepInPlace, true);
   window.addEventListener('selectstart', keepInPlace, true);
 });
