@@ -30,8 +30,8 @@ test.each([
   ['Accept', { success: true }, undefined, 1, false],
   ['Accept', { success: false, message: 'Gone' }, 'Gone', 1, true],
   ['Reject', { success: true, message: 'Declined' }, 'Declined', 1, true],
-  ['Cancel', { success: false }, DefaultErrorMessage, 0, true],
-  ['Counter', { success: false, message: 'No' }, 'No', 0, true],
+  ['Cancel', { success: false }, DefaultErrorMessage, 1, true],
+  ['Counter', { success: false, message: 'No' }, 'No', 1, true],
 ] as const)('%s answered with %j', async (action, answer, message, reloads, staysUsable) => {
   const { actions, request, onComplete } = arrange(answer);
   await actions[action](offer, onComplete);

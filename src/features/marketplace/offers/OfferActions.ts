@@ -10,58 +10,57 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 
 const MaxCounter = 10_000_000;
 
+type OnComplete = (() => void) | undefined;
+
 interface Step {
   header: string;
   text: string;
   request(): Promise<{ success?: boolean; message?: string }>;
   toast: 'Info' | 'Success';
-  onRefused?(): void;
+  onDone?(): void;
+  onComplete: OnComplete;
 }
-
-type OnComplete = (() => void) | undefined;
 
 /** What can be done with one offer. Each action asks first, and only one is sent at a time. */
 export class OfferActions {
   private isLoading = false;
 
-  async Accept(offer: CardOffer, onComplete: OnComplete) {
-    const { id: offerId, copy, cardId, isUserPass, to } = offer;
-    const isAccepted = await this.run({
+  Accept({ id: offerId, copy, cardId, isUserPass, to }: CardOffer, onComplete: OnComplete) {
+    return this.run({
       header: copy?.accept?.header || 'Accept offer',
       text:
         copy?.accept?.text ||
         'Are you sure you want to accept? You will be guaranteed to receive this offer.',
       request: () => Api.Collecting.CardMarketplaceAcceptOffer({ offerId }),
       toast: 'Success',
-      // A refusal mostly means that the offer has changed meanwhile.
-      onRefused: () => onComplete?.(),
+      onDone: () => {
+        // Not if it was the buyer who has accepted a counter.
+        if (!isUserPass && isSameId(to.userId, AuthStore.UserId)) GoneCardStore.Add([cardId]);
+        // The card is sold, whatever buttons stay in view until the host has loaded it again.
+        this.isLoading = true;
+      },
+      onComplete,
     });
-    if (!isAccepted) return;
-    // Not if it was the buyer who has accepted a counter.
-    if (!isUserPass && isSameId(to.userId, AuthStore.UserId)) GoneCardStore.Add([cardId]);
-    // The card is sold, whatever buttons stay in view until the host has loaded it again.
-    this.isLoading = true;
-    onComplete?.();
   }
 
-  async Reject({ id: offerId }: CardOffer, onComplete: OnComplete) {
-    const isDone = await this.run({
+  Reject({ id: offerId }: CardOffer, onComplete: OnComplete) {
+    return this.run({
       header: 'Reject offer',
       text: 'Are you sure you want to reject this offer?',
       request: () => Api.Collecting.CardMarketplaceRejectOffer({ offerId }),
       toast: 'Info',
+      onComplete,
     });
-    if (isDone) onComplete?.();
   }
 
-  async Cancel({ id: offerId, copy }: CardOffer, onComplete: OnComplete) {
-    const isDone = await this.run({
+  Cancel({ id: offerId, copy }: CardOffer, onComplete: OnComplete) {
+    return this.run({
       header: copy?.cancel?.header || 'Cancel offer',
       text: copy?.cancel?.text || 'Are you sure you want to cancel this offer?',
       request: () => Api.Collecting.CardMarketplaceCancelOffer({ offerId }),
       toast: 'Info',
+      onComplete,
     });
-    if (isDone) onComplete?.();
   }
 
   async Counter({ id: offerId, amount, amountDisplay }: CardOffer, onComplete: OnComplete) {
@@ -77,24 +76,27 @@ export class OfferActions {
       ToastStore.Info({ message: `Counter must be above ${amountDisplay} Zib` });
       return;
     }
-    const isDone = await this.run({
+    await this.run({
       header: 'Send counter',
       text: `Counter at ${StringTools.AddCommaToInteger(counterAmount)} Zib? They'll be able to accept and pay this amount.`,
       request: () => Api.Collecting.CardMarketplaceCounterOffer({ offerId, counterAmount }),
       toast: 'Success',
+      onComplete,
     });
-    if (isDone) onComplete?.();
   }
 
-  private async run({ header, text, request, toast, onRefused }: Step): Promise<boolean> {
-    if (this.isLoading) return false;
+  private async run({ header, text, request, toast, onDone, onComplete }: Step) {
+    if (this.isLoading) return;
     const { confirmed } = await ModalStore.Modals.Confirmation({ header, text });
     // Quick presses on two buttons open two questions.
-    if (!confirmed || this.isLoading) return false;
+    if (!confirmed || this.isLoading) return;
     this.isLoading = true;
-    const answer = await send(request(), { refusalToast: 'Info', onRefused });
+    // A refusal mostly means that the offer has changed meanwhile.
+    const answer = await send(request(), { refusalToast: 'Info', onRefused: () => onComplete?.() });
     this.isLoading = false;
-    if (answer) ToastStore[toast]({ message: answer.message });
-    return answer !== null;
+    if (!answer) return;
+    ToastStore[toast]({ message: answer.message });
+    onDone?.();
+    onComplete?.();
   }
 }
