@@ -6,11 +6,12 @@ import type { Player } from '../directory/Directory';
 import { boxScoreIdOf } from '../games/simulator/Scorebook';
 import type { BaseballMatch } from '../games/simulator/sports/BaseballMatch';
 import { wallAt } from '../games/simulator/sports/ballpark';
+import { gameBoxScoreOf } from '../games/stats/boxScores';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
 
-const { final, clutch } = seeded.games.MLB;
+const { final, live, clutch } = seeded.games.MLB;
 const backend = testBackend();
 
 const get = async (path: string) => (await new TestClient(backend).send(`GET ${path}`)).body;
@@ -58,4 +59,17 @@ test("a pitcher's page has a rating to chart, and each pitch of his line, also w
   const numbers = new Set(page.additionalInfo.pitches.map(({ number }: { number: number }) => number));
   expect(numbers.size).toBe(match.book.totalOf(pitcher).pitches);
   expect(page.performanceData).not.toEqual([]);
+});
+
+test('in the line score the home team has no runs for an inning before it bats, nor if it need not', () => {
+  const match = matchOf(live);
+  while (!match.isOver) {
+    backend.world.schedule.playOn(match);
+    const { period, additionalInfo } = match.plays.at(-1) as (typeof match.plays)[number];
+    const { awayTeamScore, homeTeamScore } = gameBoxScoreOf(match).periods?.[period - 1] ?? {};
+    expect([awayTeamScore, homeTeamScore]).toEqual([
+      expect.any(Number),
+      additionalInfo?.isTopInning ? undefined : expect.any(Number),
+    ]);
+  }
 });

@@ -98,9 +98,10 @@ export abstract class Match {
     return this.plays.at(-1)?.period ?? 0;
   }
 
-  /** What the line score shows. */
-  scoreIn(period: number, { team }: Side): number {
-    return sumBy(this.plays, (play) => (play.period === period && play.team === team ? play.points : 0));
+  /** What the line score shows: nothing before the first play. */
+  scoreIn(period: number, { team }: Side): number | undefined {
+    const plays = this.plays.filter((play) => play.period === period);
+    return plays.length > 0 ? sumBy(plays, (play) => (play.team === team ? play.points : 0)) : undefined;
   }
 
   /** What a player's box score counts. */

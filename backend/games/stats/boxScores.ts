@@ -182,12 +182,10 @@ function headOf({ game }: Match, { team }: Side) {
 function periodsOf(match: Match): PeriodScore[] {
   const { game, plays } = match;
   const played = plays.map(({ period }) => period);
-  const columns = union(range(1, match.periods + 1), played).map((period) => {
-    const scores = played.includes(period) && {
-      awayTeamScore: match.scoreIn(period, match.away),
-      homeTeamScore: match.scoreIn(period, match.home),
-    };
-    return { label: match.periodLabel(period), ...scores };
-  });
+  const columns = union(range(1, match.periods + 1), played).map((period) => ({
+    label: match.periodLabel(period),
+    awayTeamScore: match.scoreIn(period, match.away),
+    homeTeamScore: match.scoreIn(period, match.home),
+  }));
   return [...columns, { label: 'T', awayTeamScore: game.awayTeamScore, homeTeamScore: game.homeTeamScore }];
 }

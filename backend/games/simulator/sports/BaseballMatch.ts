@@ -71,6 +71,12 @@ export class BaseballMatch extends Match {
     return [play];
   }
 
+  /** None for a side that has yet to bat, or need not any more. */
+  override scoreIn(period: number, side: Side): number | undefined {
+    const hasBatted = this.plays.some((play) => play.period === period && play.team === side.team);
+    return hasBatted ? super.scoreIn(period, side) : undefined;
+  }
+
   override periodName(period: number): string {
     return ordinal(period);
   }

@@ -58,7 +58,7 @@ export class SoccerMatch extends Match {
     return period === shootoutPeriod ? 'PK' : `ET${period - this.periods}`;
   }
 
-  override scoreIn(period: number, side: Side): number {
+  override scoreIn(period: number, side: Side): number | undefined {
     if (period !== shootoutPeriod || !this.shootout) return super.scoreIn(period, side);
     return this.shootout.goals[side === this.home ? 'home' : 'away'];
   }
