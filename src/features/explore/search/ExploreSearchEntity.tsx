@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { ExploreEntities } from '@/constants/SharedConstants';
 import type { ExploreSearchOption } from '@/core/stores/HomeStore';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { Navigation } from '@/navigation/Navigation';
 import { Tag } from '@/shared/tags/Tag';
+import { guardPress } from '@/ui/buttons/doubleTap';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -27,6 +28,14 @@ function open(row: ExploreSearchEntityProps) {
 
 /** A player, a team or a tag that fits the query. */
 export const ExploreSearchEntity = memo(function ExploreSearchEntity(row: ExploreSearchEntityProps) {
+  if (row.entityType === ExploreEntities.Tag) {
+    // The hashtag is a link by itself: the keyboard and screen readers need no other around it.
+    return (
+      <Pressable onPress={guardPress(() => open(row))} accessible={false} tabIndex={-1} style={styles.row}>
+        <Tag tag={row.entityInfo} style={styles.tag} />
+      </Pressable>
+    );
+  }
   return (
     <KivoTouchable hitSlop={null} onPress={() => open(row)} style={styles.row}>
       {row.entityType === ExploreEntities.Player && (
@@ -41,7 +50,6 @@ export const ExploreSearchEntity = memo(function ExploreSearchEntity(row: Explor
           <KivoText bold>{row.entityInfo.name}</KivoText>
         </>
       )}
-      {row.entityType === ExploreEntities.Tag && <Tag tag={row.entityInfo} style={styles.tag} />}
     </KivoTouchable>
   );
 });
