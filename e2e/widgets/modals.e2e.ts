@@ -130,7 +130,7 @@ test("a flick shows a row's options without pressing the row, and an option clos
   page,
 }) => {
   await app.drag(page.getByText('Courtside chat'), { x: -100 }, { flick: true });
-  await app.press('Mute');
+  await app.press('Mute Courtside chat');
   await expect(page.getByText('Muted')).toBeVisible();
   await expect(page.getByText('Courtside chat')).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Opened')).toHaveCount(0);

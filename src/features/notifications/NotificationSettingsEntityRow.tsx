@@ -36,6 +36,7 @@ export function NotificationSettingsEntityRow({ setting, onRemove }: Notificatio
   return (
     <SwipeOptionsControl
       ref={swipe}
+      name={label ?? ''}
       isLoading={isLoading}
       options={[{ label: 'Remove', isPrimary: true, onPress: remove }]}
     >

@@ -1,3 +1,4 @@
+import { upperFirst } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -20,11 +21,10 @@ import { EmblemDisplay } from './EmblemDisplay';
 
 /** A round button at the end of a user's row. */
 export interface UserItemOption {
+  /** What it does with the user, in a word: screen readers say it with their name. */
   value: string;
   icon: IconName;
   secondary?: boolean;
-  /** For screen readers, where `value` does not say it. */
-  label?: string;
 }
 
 export interface UserItemChoice {
@@ -97,13 +97,13 @@ export const UserItem = observer(function UserItem(props: UserItemProps) {
         {user.timestamp ? <Timestamp timestamp={user.timestamp} shorthand /> : null}
       </View>
       {children}
-      {options?.map(({ value, icon, secondary, label = value }) => (
+      {options?.map(({ value, icon, secondary }) => (
         <TouchableIcon
           key={value}
           name={icon}
           size={16}
           fill={secondary ? undefined : theme.textOnPrimaryColor}
-          aria-label={label}
+          aria-label={`${upperFirst(value)} ${user.userName}`}
           hitSlop={OptionHitSlop}
           onPress={() => onConfirm?.({ value, user })}
           style={[styles.option, secondary ? theme.itemBackground : theme.primaryBackground]}

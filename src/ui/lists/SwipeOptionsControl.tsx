@@ -35,6 +35,8 @@ export interface SwipeOptionsControl {
 }
 
 interface SwipeOptionsControlProps {
+  /** What the row shows. A screen reader says it with each button, as all rows have the same. */
+  name: string;
   /** How far the row opens follows from those that it has at first. */
   options?: readonly SwipeOption[];
   isLoading?: boolean;
@@ -75,7 +77,7 @@ function createMotion(optionCount: number) {
  * Screen readers of phones offer them on the row. In a recycled list, give it the row's id as its key.
  */
 export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: SwipeOptionsControlProps) {
-  const { options = [], isLoading, ref, style, children } = props;
+  const { name, options = [], isLoading, ref, style, children } = props;
   const [motion] = useState(() => createMotion(options.length));
   const [isOpen, setIsOpen] = useState(false);
   /** Most rows are never swiped, and need no buttons. In a browser the keyboard has to find them. */
@@ -108,6 +110,7 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
   const renderOption = ({ label, isPrimary, onPress }: SwipeOption) => (
     <KivoTouchable
       key={label}
+      aria-label={`${label} ${name}`}
       hitSlop={null}
       isDisabled={isLoading || !isReachable}
       onPress={() => {
@@ -138,7 +141,7 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
             <TouchableIcon
               name="ellipsis"
               fill={Colors.TextSecondary}
-              aria-label="Options"
+              aria-label={`Options for ${name}`}
               aria-expanded={isOpen}
               onPress={() => settle(!isOpen)}
               style={styles.ellipsis}

@@ -128,6 +128,7 @@ export const MessageChannelItem = observer(function MessageChannelItem(
     <SwipeOptionsControl
       key={channelId}
       ref={swipe}
+      name={channel.displayName}
       isLoading={isLoading}
       options={[
         { label: isMuted ? 'Unmute' : 'Mute', onPress: () => whileLoading(toggleMute(channel)) },

@@ -44,7 +44,7 @@ export function MenuSamples() {
     <Samples>
       <Section title="Rows">
         <Sample label="With options behind it: swipe left" isWide>
-          <SwipeOptionsControl options={swipeOptions}>
+          <SwipeOptionsControl name="Courtside chat" options={swipeOptions}>
             <MenuItem value="Opened" label="Courtside chat" description="See you there" onConfirm={say} />
           </SwipeOptionsControl>
         </Sample>
