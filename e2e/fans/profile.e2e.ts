@@ -1,5 +1,6 @@
 import { expect, type Locator } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
+import { ConnectionTypes } from '../../src/constants/SharedConstants';
 import { choosePicture } from '../support/choosePicture';
 import { test } from '../test';
 
@@ -82,4 +83,13 @@ test('a new skin gets cropped pictures and a name, and is what another account s
   await expect(page.getByRole('heading', { name: 'Away Inés' })).toBeVisible();
   await expect.poll(() => sizeIn('profile-avatar')).toEqual(['300x300']);
   await expect.poll(() => sizeIn('profile-banner')).toEqual(['800x320']);
+});
+
+test('a friend request that is accepted shows on the profile behind the list', async ({ app, page }) => {
+  await app.start({ path: '/u/jojo' });
+  const friends = page.getByTestId('profile-page').getByRole('button', { name: 'Friends', exact: true });
+  await app.openModal('ConnectionViewer', { type: ConnectionTypes.FriendRequest });
+  await app.press('Approve jojo');
+  await app.press('Done');
+  await expect(friends).toBeVisible();
 });

@@ -156,12 +156,14 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   }
 
   /** Before the server has agreed. If it refuses, the row comes back in its place, which may be on any page. */
-  async RemoveWith(request: Promise<object | boolean>, id: Id) {
+  async RemoveWith<Answer extends object | boolean>(request: Promise<Answer>, id: Id) {
     this.Remove(id);
-    if (await send(request)) return;
+    const answer = await send(request);
+    if (answer) return answer;
     // Others that were removed since may still be on their way, and would come back too.
     await whenSent();
     await this.Refresh({ isSilent: true, isOutOfDate: true });
+    return null;
   }
 
   @action private clear() {

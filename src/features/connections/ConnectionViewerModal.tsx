@@ -6,6 +6,7 @@ import { mayFail } from '@/api/tools/mayFail';
 import { ConnectionTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ActivityStore } from '@/core/stores/ActivityStore';
+import { setConnection } from '@/models/fans/UserModel';
 import type { UserItemChoice, UserItemOption } from '@/shared/people/UserItem';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -48,9 +49,10 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
     mayFail(Api.Connection.ClearFriendRequestInfo());
   }, [isRequests]);
 
-  const answer = ({ value, user }: UserItemChoice) => {
+  const answer = async ({ value, user }: UserItemChoice) => {
     const request = value === 'approve' ? Api.Connection.AddFriend : Api.Connection.IgnoreFriendRequest;
-    return list.RemoveWith(request({ userId: user.id }), user.id);
+    const connectionInfo = await list.RemoveWith(request({ userId: user.id }), user.id);
+    if (connectionInfo) setConnection(user.id, connectionInfo);
   };
 
   return (
