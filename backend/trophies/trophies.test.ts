@@ -3,6 +3,7 @@ import type { LeaderboardTrophyRecord } from '../../src/api/records/achievements
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
+import { Trophies } from './Trophies';
 
 const { mara, theo } = seeded.users;
 const backend = testBackend();
@@ -39,4 +40,10 @@ it("shows others the chosen trophies and badges, and refuses what is not one's o
     badges: [{ id: seeded.badgeId }],
   });
   expect((await visitor.send('PUT /userbadgepriorities', badges)).status).toBe(400);
+});
+
+it('gives who has just joined no trophies of earlier days, whatever karma they have by now', () => {
+  const newcomer = backend.world.accounts.create({ userName: 'newcomer' });
+  newcomer.user.karma = 400;
+  expect(backend.world.of(Trophies).brawl.of(newcomer).count).toBe(0);
 });
