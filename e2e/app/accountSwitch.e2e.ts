@@ -199,12 +199,17 @@ for (const [name, begin] of Object.entries(changes)) {
     await app.start({ path: '/_gallery' });
     await app.signIn('theo');
     await app.signIn('mara');
-    backend.switches.set({ on: 'POST *', delayMs: 1500 });
+    const { promise: hasSwitched, resolve: sendOn } = Promise.withResolvers<void>();
+    await page.route('**', async (route) => {
+      if (route.request().method() === 'POST') await hasSwitched;
+      await route.fallback();
+    });
     // It is sent at the end of several steps, which a busy machine takes slowly.
     const sent = page.waitForRequest((request) => request.method() === 'POST', { timeout: 0 });
     await begin(app, page, backend.world);
     const answer = (await sent).response();
     await page.evaluate((id) => kivo.switchAccount(id), theo.id);
+    sendOn();
     expect((await answer)?.status()).toBe(200);
     await app.settle();
     const senders = backend.requests.all

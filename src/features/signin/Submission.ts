@@ -1,6 +1,8 @@
-import { action, actionBound, observable, runInAction } from 'mobx';
-import { useEffect, useState } from 'react';
+import { action, actionBound, observable, runInAction, when } from 'mobx';
+import { useContext, useEffect, useState } from 'react';
 import { DefaultErrorMessage, ToastStore } from '@/core/stores/ToastStore';
+import { ModalStore } from '@/navigation/modals/ModalStore';
+import { ModalContext } from '@/ui/ModalContext';
 
 interface SubmissionOptions {
   /** A request that fails ends in a toast. The text under the fields is kept for the server's refusals. */
@@ -74,9 +76,17 @@ export class Submission {
   }
 }
 
-/** A submission that is abandoned when its form goes. */
+/** A submission that is abandoned when its form goes, or closes: a modal slides out for a while. */
 export function useSubmission(options?: SubmissionOptions) {
   const [submission] = useState(() => new Submission(options));
-  useEffect(() => submission.Abandon, [submission]);
+  const modalKey = useContext(ModalContext);
+  useEffect(() => {
+    const hasClosed = () => modalKey !== null && !ModalStore.modalKeys.includes(modalKey);
+    const stopWaiting = when(hasClosed, submission.Abandon);
+    return () => {
+      stopWaiting();
+      submission.Abandon();
+    };
+  }, [submission, modalKey]);
   return submission;
 }
