@@ -47,8 +47,7 @@ test('a screen is swiped back on an iPhone', async () => {
   await pause();
   expect(kivo.inView()).toBe('About');
   letGoAndCatch('About', { x: 250 }, { x: 30 });
-  await pause();
-  expect(kivo.inView()).toBe(isIphone ? 'Gallery' : 'About');
+  await until(() => kivo.inView() === (isIphone ? 'Gallery' : 'About'));
 });
 
 test('the main menu is pulled out on an iPhone, and pushed back on any phone', async () => {

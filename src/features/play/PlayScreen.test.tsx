@@ -77,8 +77,7 @@ test.each([
   ['nor does anything when a feed holds what the play was', 60, true],
 ])('%s', async (_, seconds, isHeld) => {
   const sport = SportTypes.MLB;
-  const day = TimeStore.NowSeconds.format('YYYY-MM-DD');
-  SlowmodeStore.SetSlowmode({ day, gameId: 9, sport, seconds });
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId: 9, sport, seconds });
   const endedAt = TimeStore.NowSeconds.subtract(10, 'second').toISOString();
   if (isHeld) PlayStore.Process({ registrationId: 'feed', items: [{ ...play, sport, gameId: 9 }] });
   await open({

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import dayjs from 'dayjs';
 import type { PlayRecord } from '@/api/records/content';
 import type { FootballExpandedInfo } from '@/api/records/footballPlays';
 import { SportTypes } from '@/constants/SharedConstants';
@@ -35,12 +34,7 @@ test('a bar opens its play, unless that is the one shown', async () => {
 });
 
 test('in slow mode the drive ends with the play', () => {
-  SlowmodeStore.SetSlowmode({
-    day: dayjs().format('YYYY-MM-DD'),
-    gameId: 9,
-    sport: SportTypes.NFL,
-    seconds: 60,
-  });
+  SlowmodeStore.SetSlowmode({ day: 'today', gameId: 9, sport: SportTypes.NFL, seconds: 60 });
   show({
     driveLabel: '3 plays, 75 yards',
     playsInDrive: [12, -4, 67].map((distance, index) => ({ id: index + 1, yardsToEndzone: 75, distance })),
