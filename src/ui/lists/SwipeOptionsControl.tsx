@@ -80,14 +80,14 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
   const { name, options = [], isLoading, ref, style, children } = props;
   const [motion] = useState(() => createMotion(options.length));
   const [isOpen, setIsOpen] = useState(false);
-  /** Most rows are never swiped, and need no buttons. In a browser the keyboard has to find them. */
-  const [hasButtons, setHasButtons] = useState(isBrowser);
+  /** Most rows are never swiped, and show no buttons. */
+  const [showsButtons, setShowsButtons] = useState(false);
   const isReachable = isOpen || isBrowser;
   const { Backgrounds, Colors } = ThemeStore;
 
   const settle = (opens: boolean) => {
     setIsOpen(opens);
-    setHasButtons(true);
+    setShowsButtons(true);
     motion.springTo(opens);
   };
   const close = () => {
@@ -97,7 +97,7 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
 
   const handleStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
     const { state, oldState, velocityX } = nativeEvent;
-    if (state === State.ACTIVE) setHasButtons(true);
+    if (state === State.ACTIVE) setShowsButtons(true);
     else if (oldState === State.ACTIVE) settle(state === State.END && velocityX < 0);
   };
 
@@ -148,8 +148,13 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
             />
           )}
         </Animated.View>
-        {hasButtons && (
-          <View {...byKey} aria-hidden={!isReachable} style={styles.options}>
+        {/* In a browser the keyboard has to find them. Drawn, they would shine through where a row ends between pixels. */}
+        {(showsButtons || isBrowser) && (
+          <View
+            {...byKey}
+            aria-hidden={!isReachable}
+            style={[styles.options, !showsButtons && styles.unseen]}
+          >
             {options.map(renderOption)}
           </View>
         )}
@@ -163,6 +168,7 @@ const styles = StyleSheet.create({
   // Before its buttons in reading order, and over them.
   content: { zIndex: 1 },
   options: { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row' },
+  unseen: { opacity: 0 },
   option: { width: OptionWidth, alignItems: 'center', justifyContent: 'center' },
   ellipsis: { position: 'absolute', top: 8, right: StyleConstants.ScreenPadding, width: 32, height: 32 },
 });
