@@ -10,6 +10,7 @@ const mockPhone = {
   /** Paid for, and handed over at each start until it is finished. */
   unfinished: new Map<string, Partial<StorePurchase>>(),
   cancelPurchase: () => {},
+  handOver: async (_purchase: Partial<StorePurchase>) => {},
 };
 
 jest.mock('@/platform/device/secrets', () => ({
@@ -24,6 +25,7 @@ jest.mock('@/platform/services/appStore', () => ({
   connectToStore: async ({ onPurchase, onError }: StoreListeners) => {
     for (const purchase of mockPhone.unfinished.values()) onPurchase(purchase as StorePurchase);
     mockPhone.cancelPurchase = onError;
+    mockPhone.handOver = onPurchase as typeof mockPhone.handOver;
     return () => {};
   },
   finishPurchase: async ({ id }: StorePurchase) => mockPhone.unfinished.delete(id),
@@ -114,15 +116,21 @@ test('a payment whose receipt got lost is credited at the next start, and once',
   expect(endings).toHaveBeenCalledTimes(2);
 });
 
-test('a payment whose receipt got lost is credited when the connection returns', async () => {
-  backend.switches.set({ on: 'POST /appleinapppurchase', drop: 'request', times: 1 });
+test('a payment whose receipt got lost is credited when the connection returns, however often it was tried', async () => {
+  backend.switches.set({ on: 'POST /appleinapppurchase', drop: 'request', times: 2 });
   const before = balance();
-  mockPhone.unfinished = new Map([['7004', { ...purchase, id: '7004', transactionId: '7004' }]]);
-  const { outcome, tellOfReturn } = await startApp();
+  const again = { ...purchase, id: '7004', transactionId: '7004' };
+  mockPhone.unfinished = new Map([['7004', again]]);
+  const { outcome, tellOfReturn, endings } = await startApp();
   expect(outcome.unfinished).toBe(1);
+  void mockPhone.handOver(again);
+  await until(() => endings.mock.calls.length === 2);
+  backend.requests.clear();
   tellOfReturn();
   await until(() => mockPhone.unfinished.size === 0);
   expect(balance()).toBe(before + 500);
+  const receipts = backend.requests.all.filter(({ path }) => path === '/appleinapppurchase');
+  expect(receipts).toHaveLength(1);
 });
 
 test('a purchase is credited to its buyer alone, who may have to sign in first', async () => {

@@ -46,6 +46,8 @@ class ApplePaymentServiceClass {
   private isInitialized = false;
   private stopListening: (() => void) | null = null;
   private readonly callbacks = new Set<Callback>();
+  /** The ids of purchases that wait for another try. The store may hand them over again meanwhile. */
+  private readonly unsettled = new Set<string>();
 
   get IsApplePurchaseEnabled() {
     return this.stopListening !== null;
@@ -97,12 +99,15 @@ class ApplePaymentServiceClass {
     // What an earlier run left unfinished arrives while the accounts are still loading.
     await when(() => AuthStore.Initialized);
     // The money has gone: whoever hears nothing pays a second time, some other way.
-    let isSettled = await this.credit(purchase, UnconfirmedNotice);
+    const isSettled = await this.credit(purchase, UnconfirmedNotice);
     this.endAttempt();
-    while (!isSettled) {
-      await nextChance();
-      isSettled = await this.credit(purchase);
-    }
+    const { id } = purchase;
+    if (isSettled) this.unsettled.delete(id);
+    if (isSettled || this.unsettled.has(id)) return;
+    this.unsettled.add(id);
+    do await nextChance();
+    while (this.unsettled.has(id) && !(await this.credit(purchase)));
+    this.unsettled.delete(id);
   };
 
   /** Answers false if another try may help. */
