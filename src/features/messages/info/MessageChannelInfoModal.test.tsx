@@ -18,12 +18,12 @@ function open(fields?: Partial<MessageChannelRecord>) {
 }
 
 test.each([
-  ['her own group', {}, ['Add people', 'remove', 'remove', 'Delete chat']],
+  ['her own group', {}, ['Add people', 'Remove theo', 'Remove ines', 'Delete chat']],
   ['a group whose creator has left', { creatorUserId: 'gone' }, ['Add people', 'Leave chat', 'Block chat']],
   ['a chat of two', { type: ChannelTypes.DirectMessage }, []],
 ])('what mara may do with %s', (_, fields, offered) => {
   open(fields);
-  const buttons = screen.queryAllByRole('button', { name: /^(Add people|remove|\w+ chat)$/ });
+  const buttons = screen.queryAllByRole('button', { name: /^(Add people|Remove \w+|\w+ chat)$/ });
   expect(buttons.map((each) => each.getAttribute('aria-label') ?? each.textContent)).toEqual(offered);
 });
 
