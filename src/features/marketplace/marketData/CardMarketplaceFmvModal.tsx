@@ -124,7 +124,14 @@ export class CardMarketplaceFmvModal extends ScreenComponent<CardMarketplaceFmvM
 // A tip lies over whatever follows its owner.
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 48 },
-  pickers: { ...StyleConstants.Row, justifyContent: 'flex-end', gap: 8, paddingHorizontal: 10, zIndex: 2 },
+  pickers: {
+    ...StyleConstants.Row,
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingHorizontal: 10,
+    zIndex: 2,
+  },
   figures: { paddingHorizontal: StyleConstants.ScreenPadding, zIndex: 1 },
   charts: { marginTop: 20 },
 });

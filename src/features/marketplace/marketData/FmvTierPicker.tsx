@@ -38,7 +38,8 @@ export function FmvTierPicker({ tierPicker, onTierChange, isLoading }: FmvTierPi
 }
 
 const styles = StyleSheet.create({
-  picker: { ...StyleConstants.Row, flex: 1, gap: 8 },
-  spinner: { marginLeft: 'auto' },
+  picker: { ...StyleConstants.Row, flexGrow: 1, gap: 8 },
+  // Without a place of its own, so that nothing moves to another line while it is there.
+  spinner: { position: 'absolute', right: 0 },
   tip: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: 8 },
 });
