@@ -57,7 +57,7 @@ export const EmojiSelector = observer(function EmojiSelector(props: EmojiSelecto
   const [list, setList] = useState<ListHandle | null>(null);
   const [providers] = useState(() => createProviders(rows));
   useLayoutEffect(() => void providers.dataProvider.SetData(rows), [providers, rows]);
-  const frame = AppConfig.IsWeb ? styles.fill : { height: Math.floor(WindowStore.Height / 2) };
+  const frame = AppConfig.IsWeb ? styles.fill : { height: Math.floor(WindowStore.Height / 2), flexShrink: 1 };
 
   const renderRow = (_type: RowType, row: EmojiGridRow) => {
     if (row.type === 'Row') return <EmojiSelectorRow emojis={row.emojis} onEmojiPress={onChooseEmoji} />;

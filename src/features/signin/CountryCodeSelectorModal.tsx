@@ -19,4 +19,4 @@ export function CountryCodeSelectorModal({ countryCode, onConfirm }: CountryCode
   );
 }
 
-const styles = StyleSheet.create({ content: { height: 400 } });
+const styles = StyleSheet.create({ content: { height: 400, flexShrink: 1 } });
