@@ -56,11 +56,17 @@ export class ViewPollResultsModal extends ScreenComponent<ViewPollResultsModalPr
           </KivoText>
         </View>
         <Loaded load={this.Load()}>
-          {() => (items.length > 0 ? <Feed items={items} /> : <EmptyState />)}
+          {() =>
+            items.length > 0 ? <Feed items={items} contentContainerStyle={styles.rows} /> : <EmptyState />
+          }
         </Loaded>
       </View>
     );
   }
 }
 
-const styles = StyleSheet.create({ title: { height: 40, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  title: { height: 40, justifyContent: 'center' },
+  // The button that closes the drawer lies over the end of the list.
+  rows: { paddingBottom: 72 },
+});
