@@ -19,7 +19,9 @@ export function outOfReach() {
       const box = frame.getBoundingClientRect();
       if (/auto|scroll/.test(overflowY)) {
         if (top - box.top + frame.scrollTop < -4) return false;
-        ({ top, bottom } = box);
+        // Scrolled to its end, a list has its last row there.
+        bottom = box.bottom;
+        top = Math.max(box.top, bottom - 30);
       }
       top = Math.max(top, box.top);
       bottom = Math.min(bottom, box.bottom);
