@@ -1,14 +1,15 @@
-import { action, actionBound, observable, runInAction, when } from 'mobx';
-import { useContext, useEffect, useState } from 'react';
+import { action, actionBound, observable, runInAction } from 'mobx';
+import { useEffect, useState } from 'react';
 import { DefaultErrorMessage, ToastStore } from '@/core/stores/ToastStore';
-import { ModalStore } from '@/navigation/modals/ModalStore';
-import { ModalContext } from '@/ui/ModalContext';
+import { useHasClosed } from '@/ui/ModalContext';
 
 interface SubmissionOptions {
   /** A request that fails ends in a toast. The text under the fields is kept for the server's refusals. */
   toastsFailures?: boolean;
   /** For a failed status that comes without a message. */
   failure?: string;
+  /** The form may still be sliding out: no answer opens anything then. */
+  hasClosed?(): boolean;
 }
 
 /** The request of a form: whether it runs, and what went wrong with it. */
@@ -35,7 +36,7 @@ export class Submission {
     });
     try {
       const answer = await request();
-      if (this.running === run) await onAnswer(answer);
+      if (this.running === run && !this.options.hasClosed?.()) await onAnswer(answer);
     } catch (error) {
       if (this.options.toastsFailures) ToastStore.Error({ error });
       else if (this.running === run) this.fail(error);
@@ -76,17 +77,10 @@ export class Submission {
   }
 }
 
-/** A submission that is abandoned when its form goes, or closes: a modal slides out for a while. */
+/** A submission that is abandoned when its form goes. */
 export function useSubmission(options?: SubmissionOptions) {
-  const [submission] = useState(() => new Submission(options));
-  const modalKey = useContext(ModalContext);
-  useEffect(() => {
-    const hasClosed = () => modalKey !== null && !ModalStore.modalKeys.includes(modalKey);
-    const stopWaiting = when(hasClosed, submission.Abandon);
-    return () => {
-      stopWaiting();
-      submission.Abandon();
-    };
-  }, [submission, modalKey]);
+  const hasClosed = useHasClosed();
+  const [submission] = useState(() => new Submission({ ...options, hasClosed }));
+  useEffect(() => submission.Abandon, [submission]);
   return submission;
 }
