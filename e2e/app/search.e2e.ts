@@ -41,7 +41,7 @@ test("search shows that it looks in Home's sport, also in the last one", async (
   await expect(page.getByRole('tab', { name: 'FC', selected: true })).toBeInViewport({ ratio: 0.9 });
 });
 
-test('a quick pull closes search, a slow one lets it spring back', async ({ app, page }) => {
+test('a quick pull or Escape closes search, a slow pull lets it spring back', async ({ app, page }) => {
   await app.start();
   await page.getByRole('tab', { name: 'Explore' }).click();
   await page.getByRole('textbox').click();
@@ -51,5 +51,13 @@ test('a quick pull closes search, a slow one lets it spring back', async ({ app,
   await app.drag(example, { y: 200 }, { whileHeld: () => expect(panel).not.toHaveCSS('opacity', '1') });
   await expect(panel).toHaveCSS('opacity', '1');
   await app.drag(example, { y: 200 }, { flick: true });
+  await expect(panel).toHaveCount(0);
+
+  const field = page.getByRole('textbox');
+  await field.click();
+  await expect(panel).toHaveCSS('opacity', '1');
+  // The first press only leaves the field.
+  await field.press('Escape');
+  await page.keyboard.press('Escape');
   await expect(panel).toHaveCount(0);
 });

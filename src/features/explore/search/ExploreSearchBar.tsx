@@ -11,6 +11,7 @@ import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { listenToBack } from '@/platform/input/backButton';
 import type { BackListener } from '@/platform/input/backListener';
+import { listenToEscape } from '@/platform/input/escapeKey';
 import { keepsFocus } from '@/platform/input/textFields';
 import { AnimationTools } from '@/ui/AnimationTools';
 import type { KivoInput } from '@/ui/inputs/KivoInput';
@@ -37,10 +38,9 @@ export class ExploreSearchBar extends ObservedComponent<ExploreSearchBarProps> {
 
   private readonly input = createRef<KivoInput>();
   private back?: BackListener;
+  private stopEscape?: () => void;
 
-  readonly Reactions = [
-    { func: () => this.isActive && this.observedProps.isFocused, action: this.takeBackButton },
-  ];
+  readonly Reactions = [{ func: () => this.isActive && this.observedProps.isFocused, action: this.takeKeys }];
 
   @computed private get shouldShowIntelliSearch() {
     return AuthStore.LoggedIn && HomeStore.ExploreSearchOption !== 'members';
@@ -54,7 +54,7 @@ export class ExploreSearchBar extends ObservedComponent<ExploreSearchBarProps> {
   }
 
   override componentWillUnmount() {
-    this.takeBackButton(false);
+    this.takeKeys(false);
   }
 
   focus() {
@@ -77,9 +77,12 @@ export class ExploreSearchBar extends ObservedComponent<ExploreSearchBarProps> {
     if (withAnswer) SearchStore.TriggerIntelliSearch();
   }
 
-  @actionBound private takeBackButton(isWanted: boolean) {
+  /** The back button and Escape. */
+  @actionBound private takeKeys(isWanted: boolean) {
     this.back?.remove();
+    this.stopEscape?.();
     this.back = isWanted ? listenToBack(this.handleBack) : undefined;
+    this.stopEscape = isWanted ? listenToEscape(this.cancel) : undefined;
   }
 
   @actionBound private handleFocus() {
