@@ -57,20 +57,30 @@ test.each([
 describe('on Android', () => {
   testAs('android');
 
+  const scrollTo = (y: number) =>
+    act(() => {
+      const event = { nativeEvent: { contentOffset: { y } } } as NativeSyntheticEvent<NativeScrollEvent>;
+      given()?.onScroll?.(event);
+      given()?.onMomentumScrollEnd?.(event);
+      jest.advanceTimersByTime(500);
+    });
+
   test('the header goes at the end of a scroll that has passed it, and comes back after one that has not', () => {
     const wrapper = open();
     const states = [200, 150].map((y) => {
-      const event = { nativeEvent: { contentOffset: { y } } } as NativeSyntheticEvent<NativeScrollEvent>;
-      act(() => {
-        given()?.onScroll?.(event);
-        given()?.onMomentumScrollEnd?.(event);
-        jest.advanceTimersByTime(500);
-      });
+      scrollTo(y);
       return [wrapper.isScrolledDown, ...opacities(wrapper)];
     });
     expect(states).toEqual([
       [true, 0, 1],
       [false, 1, 0],
     ]);
+  });
+
+  test('a header that grows while it is gone stays gone', () => {
+    const wrapper = open();
+    scrollTo(200);
+    layOut(screen.getByTestId('header').parentElement, { height: 255 });
+    expect(opacities(wrapper)).toEqual([0, 1]);
   });
 });

@@ -127,6 +127,8 @@ export class TabScreenWrapper<Tabs extends ElementType = ElementType> extends Ob
     action(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       // A browser measures a hidden screen as nothing, which must not take its pages away.
       if (layout.width > 0) this.measured[part] = Math.ceil(layout.height);
+      // A header that grows out of sight, as with a game's end, has further to go.
+      if (PlatformInfo.IsAndroid && this.isScrolledDown) this.AnimatedScrollValue.setValue(this.headerHeight);
     });
 
   private readonly handleLayout = this.measure('wrapper');
