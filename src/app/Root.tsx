@@ -11,7 +11,7 @@ import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { LiveActivityServiceClient } from '@/core/LiveActivityServiceClient';
 import { PlatformInfo } from '@/core/PlatformInfo';
-import { shownAccount } from '@/core/screens/AccountFollower';
+import { presentTurn, shownTurn } from '@/core/screens/AccountFollower';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { TimeStore } from '@/core/stores/TimeStore';
@@ -123,14 +123,14 @@ const ActiveUserManager = observer(() =>
 
 /** Says whose pages are shown. React draws a deferred value last, after all that a switch changes. */
 const ShownAccount = observer(() => {
-  const userId = useDeferredValue(AuthStore.UserId);
+  const turn = useDeferredValue(presentTurn());
   useEffect(
     () =>
       when(
         () => closingRoutes.size === 0,
-        () => shownAccount.set(userId),
+        () => shownTurn.set(turn),
       ),
-    [userId],
+    [turn],
   );
   return null;
 });

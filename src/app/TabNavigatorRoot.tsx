@@ -89,24 +89,15 @@ function useSlidingMenu(menuWidth: number) {
   return { motion, isMenuOpen, isToggling, hasToggled, animate, pan };
 }
 
-/**
- * After an account, the next one or a guest starts with the tab in view, and that one afresh. What a guest has open
- * stays when he signs in: he was asked to for something in it.
- */
-function useTabsKey() {
-  const { UserId } = AuthStore;
-  const [{ userId, numLeft }, setOwner] = useState({ userId: UserId, numLeft: 0 });
-  if (userId !== UserId) setOwner({ userId: UserId, numLeft: userId ? numLeft + 1 : numLeft });
-  return String(numLeft);
-}
-
 /** The screen that the app opens on: five tabs, and the main menu beside them. */
 export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   /** Nothing lies over the tabs. */
   const isFocused = useIsFocused();
   const menuWidth = Math.floor(MenuPart * WindowStore.Width);
   const { motion, isMenuOpen, isToggling, hasToggled, animate, pan } = useSlidingMenu(menuWidth);
-  const tabsKey = useTabsKey();
+  // After an account, the next one or a guest starts with the tab in view, and that one afresh. What a guest has open
+  // stays when he signs in: he was asked to for something in it.
+  const tabsKey = String(AuthStore.NumLeft);
   const close = () => animate({ isOpening: false, velocity: 100 });
 
   const { mainMenu } = HomeStore;

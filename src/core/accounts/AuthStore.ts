@@ -59,6 +59,8 @@ class AuthStoreClass extends SignedInUser {
   @observable accessor showVideoContent = false;
   @observable accessor showAdvancedVideoLinks = false;
   @observable accessor hasHapticFeedback = true;
+  /** How many times an account has made room for another, or for a guest. */
+  @observable accessor NumLeft = 0;
 
   private readonly unsaved = new Unsaved<readonly Account[]>((change) => this.change(change));
 
@@ -125,6 +127,11 @@ class AuthStoreClass extends SignedInUser {
     this.accounts = change(this.accounts);
   }
 
+  private leave() {
+    ModalStore.LeaveAccount();
+    this.NumLeft += 1;
+  }
+
   /** Signs an account in, or makes one of the signed-in accounts active. */
   @actionBound Login({ info, authInfo }: Account) {
     AssertionTools.Object(info, 'info');
@@ -133,7 +140,7 @@ class AuthStoreClass extends SignedInUser {
     invariant(isText(authInfo.deviceId), 'valid deviceId is required');
     invariant(info.id === authInfo.userId, 'valid info and authInfo pair is required');
     // What a guest has open goes on for the account that he signs in to.
-    if (this.UserId && this.UserId !== info.id) ModalStore.LeaveAccount();
+    if (this.UserId && this.UserId !== info.id) this.leave();
     GlobalUserStore.Clear();
     this.clearSkins();
     this.SetApiAuthInfo(authInfo);
@@ -158,7 +165,7 @@ class AuthStoreClass extends SignedInUser {
   @actionBound LogOut() {
     // Made first: it goes out as the account that leaves. The device forgets it whatever the server answers.
     Api.User.LogOut();
-    ModalStore.LeaveAccount();
+    this.leave();
     const userId = this.UserId;
     this.accounts = this.accounts.filter(({ authInfo }) => authInfo.userId !== userId);
     const [next] = this.accounts;

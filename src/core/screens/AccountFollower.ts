@@ -8,11 +8,14 @@ interface AccountSteps {
   enter(): void;
 }
 
+/** Names the account whose turn it is. One that comes back after another has a new turn. */
+export const presentTurn = () => `${AuthStore.NumLeft} ${AuthStore.UserId}`;
+
 /**
- * Whose pages the app shows. After a switch that is still the former account, until React has drawn the new one's
+ * Whose pages the app shows. After a switch that is still the former turn, until React has drawn the new account's
  * and what the switch closes has slid out. Undefined where no app is drawn around a view, as in a unit test.
  */
-export const shownAccount = observable.box<string | null | undefined>();
+export const shownTurn = observable.box<string | undefined>();
 
 const activeId = () => AuthStore.UserId ?? null;
 
@@ -36,7 +39,7 @@ export class AccountFollower {
   /** After a stop, it catches up with a switch that happened meanwhile. */
   Start() {
     this.dispose = reaction(
-      () => ({ userId: activeId(), isShown: [undefined, activeId()].includes(shownAccount.get()) }),
+      () => ({ userId: activeId(), isShown: [undefined, presentTurn()].includes(shownTurn.get()) }),
       ({ userId, isShown }) => {
         const hasSwitched = this.userId !== undefined && this.userId !== userId;
         this.userId = userId;

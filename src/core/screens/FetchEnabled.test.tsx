@@ -4,7 +4,7 @@ import { observer } from 'mobx-react';
 import { RequestError } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { shownAccount } from './AccountFollower';
+import { presentTurn, shownTurn } from './AccountFollower';
 import { FetchEnabled, type FetchHandlers, type FetchOptions } from './FetchEnabled';
 import { ScreenComponent } from './ScreenComponent';
 
@@ -177,13 +177,13 @@ test.each([
 });
 
 test('a view that an account switch closes asks for nothing as the new account', async () => {
-  runInAction(() => shownAccount.set(AuthStore.UserId));
+  runInAction(() => shownTurn.set(presentTurn()));
   const { unmount } = render(<Scores />);
   await settle();
   act(() => runInAction(() => Object.assign(AuthStore, { UserId: `${AuthStore.UserId} 2` })));
   await act(() => scoresScreen.Request());
   unmount();
-  runInAction(() => shownAccount.set(AuthStore.UserId));
+  runInAction(() => shownTurn.set(presentTurn()));
   await settle();
   expect(load).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react';
-import { when } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { useEffect } from 'react';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { AccountFollower, shownAccount } from '@/core/screens/AccountFollower';
+import { AccountFollower, presentTurn, shownTurn } from '@/core/screens/AccountFollower';
 import { closingRoutes, useClosing } from './useClosing';
 
 const signIn = (id: string) =>
@@ -27,15 +27,26 @@ function Route({ isClosing }: { isClosing: boolean }) {
 
 test('what goes with a closing route never asks as the next account', async () => {
   signIn('u1');
-  shownAccount.set('u1');
+  shownTurn.set(presentTurn());
   const { rerender, unmount } = render(<Route isClosing={false} />);
   signIn('u2');
   rerender(<Route isClosing />);
   when(
     () => closingRoutes.size === 0,
-    () => shownAccount.set('u2'),
+    () => shownTurn.set(presentTurn()),
   );
   await act(async () => unmount());
-  expect(shownAccount.get()).toBe('u2');
+  expect(shownTurn.get()).toBe(presentTurn());
   expect(enter).not.toHaveBeenCalled();
+});
+
+test('an account that comes back at once waits until the pages of the one between have gone', () => {
+  signIn('u1');
+  shownTurn.set(presentTurn());
+  signIn('u2');
+  render(<List />);
+  signIn('u1');
+  expect(enter).not.toHaveBeenCalled();
+  runInAction(() => shownTurn.set(presentTurn()));
+  expect(enter).toHaveBeenCalledTimes(1);
 });
