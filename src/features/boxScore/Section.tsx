@@ -28,7 +28,7 @@ export function Section({ title, secondaryTitle, onViewAll, children }: SectionP
           {title}
           {secondaryTitle ? <KivoText color="secondary" normal>{` ${secondaryTitle}`}</KivoText> : null}
         </KivoTextHeader>
-        {onViewAll && <IconTextButton text="View all" onPress={onViewAll} />}
+        {onViewAll && <IconTextButton text="View all" header={title} onPress={onViewAll} />}
       </View>
       {children}
     </ErrorBoundary>

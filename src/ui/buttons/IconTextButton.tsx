@@ -10,6 +10,8 @@ import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
 
 interface IconTextButtonProps extends Pick<KivoTouchableProps, 'onPress' | 'hitSlop' | 'style' | 'testID'> {
   text?: string;
+  /** What it stands beside. A screen reader says it too, as a page has many that say "View more". */
+  header?: string | null;
   icon?: IconName;
   /** The side that the icon stands on. */
   align?: 'left' | 'right';
@@ -19,16 +21,22 @@ interface IconTextButtonProps extends Pick<KivoTouchableProps, 'onPress' | 'hitS
 
 /** A link in the primary colour, such as "View more". */
 export const IconTextButton = memo(function IconTextButton(props: IconTextButtonProps) {
-  const { text, icon = 'caretRight', align = 'right', type = 'default', badged, style, ...touchable } = props;
+  const { header, icon = 'caretRight', align = 'right', type = 'default', badged, style, ...rest } = props;
+  const { text, ...touchable } = rest;
+  const label = text || 'View more';
   const { primaryColor } = useContext(ThemeContext);
   const isBefore = align !== 'right';
   const margin = isBefore ? styles.before : icon === 'caretRight' ? styles.afterCaret : styles.after;
   const drawnIcon = <Icon name={icon} size={16} fill={primaryColor} style={margin} />;
   return (
-    <KivoTouchable {...touchable} style={[StyleConstants.Row, style]}>
+    <KivoTouchable
+      {...touchable}
+      aria-label={header ? `${label}, ${header}` : undefined}
+      style={[StyleConstants.Row, style]}
+    >
       {isBefore && drawnIcon}
       <KivoText color="primary" type={type} bold disableFontSizeScaling>
-        {text || 'View more'}
+        {label}
       </KivoText>
       {!isBefore && drawnIcon}
       {badged && <DotBadge style={styles.badge} />}

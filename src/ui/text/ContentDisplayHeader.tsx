@@ -82,7 +82,12 @@ export const ContentDisplayHeader = memo(function ContentDisplayHeader(props: Co
         {children}
       </View>
       {onViewMore && (
-        <IconTextButton text={props.viewMoreText} icon={props.viewMoreIcon} onPress={onViewMore} />
+        <IconTextButton
+          text={props.viewMoreText}
+          header={header}
+          icon={props.viewMoreIcon}
+          onPress={onViewMore}
+        />
       )}
     </View>
   );

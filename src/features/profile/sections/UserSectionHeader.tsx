@@ -52,6 +52,7 @@ export function UserSectionHeader(props: UserSectionHeaderProps) {
       {onViewMore && (
         <IconTextButton
           text={viewMoreText ?? undefined}
+          header={header}
           icon={iconName}
           badged={badged}
           onPress={() => void onViewMore()}

@@ -41,7 +41,7 @@ test('answered friend requests are no longer counted', async () => {
       isConfigurable
     />,
   );
-  press('2 friend requests');
+  press('2 friend requests, Stats');
   await wait();
   expect(getMe).toHaveBeenCalledTimes(1);
 });
@@ -55,7 +55,7 @@ test.each([
     const getMe = jest.spyOn(AuthStore, 'GetMe').mockClear().mockResolvedValue();
     const getList = jest.spyOn(Api.User, 'GetUserFollowing').mockClear().mockResolvedValue({ following: [] });
     render(<UserFollowingSection user={user} skinId={skinId} isConfigurable />);
-    press('Manage');
+    press('Manage, Favorites');
     await wait();
     expect(getMe).toHaveBeenCalledTimes(records);
     expect(getList).toHaveBeenCalledTimes(lists);
