@@ -7,6 +7,11 @@ import type { MenuOption } from '@/ui/menus/MenuOption';
 type Option = MenuOption<string>;
 
 const link = (icon: IconName, label: string, value: string): Option => ({ label, icon, value });
+/** Somebody's name on several sites is told apart by their icons alone. */
+const handle = (icon: IconName, site: string, name: string, value: string): Option => ({
+  ...link(icon, name, value),
+  'aria-label': `${name} on ${site}`,
+});
 const list = (icon: IconName, label: string, value: string): Option => ({
   label,
   icon,
@@ -27,10 +32,11 @@ const channelOf = (youtube: string) =>
 export class AdditionalInfoTools {
   static GetSocialOptions({ instagram, twitter, youtube, tiktok, website }: SocialLinks): Option[] {
     return compact([
-      instagram && link('instagram', instagram, pageOf('https://www.instagram.com/', instagram)),
-      twitter && link('twitter', twitter, pageOf('https://twitter.com/', twitter)),
+      instagram &&
+        handle('instagram', 'Instagram', instagram, pageOf('https://www.instagram.com/', instagram)),
+      twitter && handle('twitter', 'Twitter', twitter, pageOf('https://twitter.com/', twitter)),
       youtube && link('youtube', 'YouTube', channelOf(youtube)),
-      tiktok && link('tiktok', tiktok, pageOf('https://www.tiktok.com/@', tiktok)),
+      tiktok && handle('tiktok', 'TikTok', tiktok, pageOf('https://www.tiktok.com/@', tiktok)),
       website && link('link', website, website),
     ]);
   }

@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerTrophyRecord } from '@/api/records/achievements';
 import { RankToColor } from '@/constants/ProfileDisplay';
+import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { Navigation } from '@/navigation/Navigation';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -19,9 +20,11 @@ export function UserPlayerTrophy(props: Omit<TrophyTileProps<PlayerTrophyRecord>
   const { trophy, size = 68, style } = props;
   const { rank, value, player, team, sport, playerBoxScoreId } = trophy;
   const { backgroundBorder } = useContext(ThemeContext);
+  const medal = (MedalLetters[rank] ?? 'B') + StyleConstants.BulletSpaced + round(value, 1);
   const color = RankToColor[rank + 1] ?? RankToColor[3];
   return (
     <KivoTouchable
+      aria-label={`${PlayerDisplayTools.GetDisplayName(player)}, ${medal}`}
       hitSlop={null}
       onPress={() => Navigation.PlayerBoxScore.Push({ sport, playerBoxScoreId })}
       style={[styles.tile, { width: size }, style]}
@@ -30,7 +33,7 @@ export function UserPlayerTrophy(props: Omit<TrophyTileProps<PlayerTrophyRecord>
         <PlayerImage player={player} team={team} size={size - 10} />
       </View>
       <LabelBadge
-        text={(MedalLetters[rank] ?? 'B') + StyleConstants.BulletSpaced + round(value, 1)}
+        text={medal}
         type="fine"
         color="black"
         background={{ backgroundColor: color }}

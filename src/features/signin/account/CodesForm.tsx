@@ -53,6 +53,7 @@ export const CodesForm = observer(function CodesForm({ sentTo, verify, onVerifie
           </KivoText>
           <AuthCodeInput
             value={codes[place]}
+            sentTo={credential}
             onChange={(code) => edit(place, code)}
             onSubmit={canSubmit ? submit : undefined}
             autoFocus={place === 0}

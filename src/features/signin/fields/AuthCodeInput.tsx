@@ -5,6 +5,8 @@ import { KivoInput } from '@/ui/inputs/KivoInput';
 
 interface AuthCodeInputProps {
   value: string;
+  /** Tells the fields for several codes apart. */
+  sentTo?: string;
   /** Is given the digits only. */
   onChange: (code: string) => void;
   /** What Enter does. Left out while there is nothing to send. */
@@ -16,7 +18,8 @@ interface AuthCodeInputProps {
 export const isWholeCode = (code: string) => code.length === UserAuthCodeLength;
 
 /** The field for a code that the server has sent. */
-export function AuthCodeInput({ value, onChange, onSubmit, autoFocus = true, style }: AuthCodeInputProps) {
+export function AuthCodeInput(props: AuthCodeInputProps) {
+  const { value, sentTo, onChange, onSubmit, autoFocus = true, style } = props;
   const handleChange = (text: string) => {
     HapticFeedbackTools.LightImpact();
     // Cut here and not by `maxLength`, which would count the blanks of a pasted code.
@@ -29,7 +32,7 @@ export function AuthCodeInput({ value, onChange, onSubmit, autoFocus = true, sty
       onSubmitEditing={onSubmit}
       autoFocus={autoFocus}
       placeholder="00000"
-      aria-label="Code"
+      aria-label={sentTo ? `Code sent to ${sentTo}` : 'Code'}
       inputMode="numeric"
       autoComplete="one-time-code"
       spellCheck={false}

@@ -1,9 +1,11 @@
+import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { UserBadge } from '@/shared/badges/UserBadge';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -25,7 +27,14 @@ export const UserBadgeSection = observer(function UserBadgeSection({ user, isCon
       />
       <View style={styles.grid}>
         {badges.map((badge) => (
-          <UserBadge key={badge.id} badge={badge} size={tileWidth - 8} style={styles.badge} />
+          <View
+            key={badge.id}
+            {...readAsOne}
+            role="img"
+            aria-label={compact([badge.label, badge.detail]).join(' ')}
+          >
+            <UserBadge badge={badge} size={tileWidth - 8} style={styles.badge} />
+          </View>
         ))}
       </View>
     </KivoTouchable>
