@@ -10,6 +10,7 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { Navigation } from '@/navigation/Navigation';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { keepsFocus } from '@/platform/input/textFields';
 import { Content } from '@/shared/richText/Content';
 import { onDoubleTap } from '@/ui/buttons/doubleTap';
@@ -98,7 +99,12 @@ export const MessageChannelMessage = observer(function MessageChannelMessage(
           style={isOwn ? styles.ownUpvotes : styles.upvotes}
         />
       </View>
-      <View style={styles.time}>
+      <View
+        {...readAsOne}
+        role="img"
+        aria-label={`${isOwn ? 'Sent' : 'Received'}, ${message.timeDisplay}`}
+        style={styles.time}
+      >
         <Icon name={isOwn ? 'arrowRight' : 'arrowLeft'} size={10} fill={theme.secondaryTextColor} />
         <KivoText type="label" color="secondary">
           {message.timeDisplay}
