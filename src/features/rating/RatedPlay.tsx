@@ -21,7 +21,11 @@ export const RatedPlay = observer(function RatedPlay({
   const { id, display, label, value } = play;
   return (
     <View style={[styles.row, ThemeStore.LightBottomBorderStyle]}>
-      <TextButton text="Play" onPress={() => void Navigation.Play.Push({ playId: id, sport })} />
+      <TextButton
+        text="Play"
+        aria-label={label ? `Play: ${label}` : undefined}
+        onPress={() => void Navigation.Play.Push({ playId: id, sport })}
+      />
       <View style={styles.middle}>
         {display && (
           <PlayContextDisplay play={play} type="timestamp" hideScoreDisplay hideKivoValue hideTimestamp />

@@ -5,7 +5,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { KivoTouchable, type KivoTouchableProps } from './KivoTouchable';
 import { useBusyPress } from './useBusyPress';
 
-type Passed = 'onPress' | 'onLongPress' | 'hitSlop' | 'testID';
+type Passed = 'onPress' | 'onLongPress' | 'hitSlop' | 'testID' | 'aria-label';
 
 interface TextButtonProps
   extends Pick<KivoTouchableProps, Passed>,

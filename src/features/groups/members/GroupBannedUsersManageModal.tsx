@@ -52,7 +52,12 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
     return (
       <UserItem key={user.id} user={user} isPadded highlightEnabled={false}>
         <View style={styles.ban}>
-          <TextButton text="Unban" size="sm" onPress={() => this.unban(user.id)} />
+          <TextButton
+            text="Unban"
+            size="sm"
+            aria-label={`Unban ${user.userName}`}
+            onPress={() => this.unban(user.id)}
+          />
           <LabelBadge
             text={
               isKickedAndBanned
