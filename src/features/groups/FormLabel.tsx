@@ -6,7 +6,7 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 export function FormLabel({ text, detail }: { text: string; detail?: string }) {
   return (
     <View style={styles.label}>
-      <KivoText type="heading5" bold role="heading">
+      <KivoText type="heading5" bold role="heading" aria-level={2}>
         {text}
       </KivoText>
       {detail ? (

@@ -22,7 +22,7 @@ interface MessageChannelInfoModalProps extends ModalProps<{ hasLeft: boolean }> 
 
 const block: UserItemOption = { value: 'block', icon: 'hand', secondary: true };
 const remove: UserItemOption = { value: 'remove', icon: 'logout', secondary: true };
-const heading = { type: 'heading5', bold: true, role: 'heading' } as const;
+const heading = { type: 'heading5', bold: true, role: 'heading', 'aria-level': 2 } as const;
 
 /** A conversation's name, notifications and members, and the ways out of a group. */
 export const MessageChannelInfoModal = observer(function MessageChannelInfoModal(
