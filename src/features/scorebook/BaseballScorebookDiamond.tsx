@@ -52,7 +52,7 @@ export function BaseballScorebookDiamond({
     );
   };
   return (
-    <Svg width={size} height={size}>
+    <Svg aria-hidden width={size} height={size}>
       <Polygon
         points={corners.join(' ')}
         fill={didScore ? scoredFill : 'none'}

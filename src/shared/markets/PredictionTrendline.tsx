@@ -51,7 +51,7 @@ export function PredictionTrendline(props: PredictionTrendlineProps) {
   return (
     <View style={styles.row}>
       <ChartScrubber {...size} dataPoints={points} onScrubChange={setScrubPoint}>
-        <Svg {...size}>
+        <Svg aria-hidden {...size}>
           <Rect {...size} fill="transparent" />
           <ChartAreaFill gradientId="areaGradient" color={color} areaPath={areaPath} linePath={linePath} />
         </Svg>

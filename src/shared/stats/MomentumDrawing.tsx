@@ -41,7 +41,7 @@ export const MomentumDrawing = observer(function MomentumDrawing(props: Momentum
   const crestInset = Math.min(8, height / 2 - crestSize);
   return (
     <View style={styles.drawing}>
-      <Svg width={width} height={height}>
+      <Svg aria-hidden width={width} height={height}>
         {periodStarts.length > 0 && <Path d={periodStarts.join('')} stroke={gray2} strokeDasharray="5,5" />}
         {paths.line !== '' && (
           <>

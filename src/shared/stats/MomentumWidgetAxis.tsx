@@ -19,7 +19,7 @@ export function MomentumWidgetAxis({ momentumInfo, width }: { momentumInfo: Mome
   };
   return (
     <View>
-      <Svg width={width} height={Height}>
+      <Svg aria-hidden width={width} height={Height}>
         <Line x1={0} x2={width} y1={LineY} y2={LineY} stroke={gray2} strokeDasharray="5,5" />
       </Svg>
       {entries.map(({ x, label }, index) => (

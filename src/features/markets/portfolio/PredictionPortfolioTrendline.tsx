@@ -38,7 +38,7 @@ export const PredictionPortfolioTrendline = observer(function PredictionPortfoli
       scrubOverlayLabel={(index) => MomentTools.GetChartTimestampDisplay(points[index].t, timeframe === '1d')}
       scrubOverlayTopOffset={2}
     >
-      <Svg {...size}>
+      <Svg aria-hidden {...size}>
         <ClipPath id={above}>
           <Rect width={width} height={zeroY} />
         </ClipPath>

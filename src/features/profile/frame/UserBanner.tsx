@@ -80,7 +80,7 @@ export const UserBanner = observer(function UserBanner(props: UserBannerProps) {
 function Shade() {
   const id = useId();
   return (
-    <Svg width="100%" height={HeaderHeight}>
+    <Svg aria-hidden width="100%" height={HeaderHeight}>
       <LinearGradient id={id} x1={0} y1={0} x2={0} y2={1}>
         <Stop offset={0.5} stopColor="black" stopOpacity={0.3} />
         <Stop offset={1} stopColor="black" stopOpacity={0} />

@@ -74,7 +74,7 @@ export function ColorWheel({ color = '#ffffff', onChange }: ColorWheelProps) {
         {thumbAt(pointAt(hsv.hue, hsv.saturation))}
       </Surface>
       <Surface label="Brightness" gesture={choosing(onTrack)}>
-        <Svg width={Size} height={TrackHeight}>
+        <Svg aria-hidden width={Size} height={TrackHeight}>
           <LinearGradient id={gradientId}>
             <Stop offset={0} stopColor="black" />
             <Stop offset={1} stopColor={toHex({ ...hsv, brightness: 1 })} />
@@ -101,7 +101,7 @@ function Surface(props: { label: string; gesture: ReturnType<typeof Gesture.Pan>
 const Disc = memo(function Disc() {
   const gradientId = useId();
   return (
-    <Svg width={Size} height={Size}>
+    <Svg aria-hidden width={Size} height={Size}>
       <RadialGradient id={gradientId}>
         <Stop offset={0} stopColor="white" />
         <Stop offset={1} stopColor="white" stopOpacity={0} />

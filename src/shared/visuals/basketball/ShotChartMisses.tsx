@@ -15,7 +15,7 @@ export function ShotChartMisses({ shots, period, overtimePeriod, teamId, ...cour
   );
   return (
     <View style={styles.layer}>
-      <Svg width={court.courtWidth} height={court.courtHeight}>
+      <Svg aria-hidden width={court.courtWidth} height={court.courtHeight}>
         {misses.map((shot) => (
           <ShotChartMiss key={shot.id} shot={shot} {...court} />
         ))}

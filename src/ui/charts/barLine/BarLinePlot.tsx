@@ -9,7 +9,7 @@ export function BarLinePlot({ geometry, selected }: { geometry: BarLineGeometry;
   const { primaryColor, textColor } = useContext(ThemeContext);
   const bars = barTops.map((y, slot) => ({ x: slot * barWidth + barInset, y, height: height - y }));
   return (
-    <Svg width={width} height={height}>
+    <Svg aria-hidden width={width} height={height}>
       {bars.map((bar, slot) => (
         <Rect
           key={bar.x}
