@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator, type Page, type Request } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
 import type { World } from '../../backend/World';
 import type { Id } from '../../src/api/records/common';
@@ -189,7 +189,15 @@ const changes: Record<string, (app: App, page: Page, world: World) => Promise<un
     await page.getByPlaceholder('Email').fill('new@kivo.example');
     await app.press('Update email');
   },
+  async 'a wish for an inactive name'(app, page) {
+    await app.openModal('RequestInactiveUsername');
+    await page.getByPlaceholder('Username').fill('jordan');
+    await app.press('Request Username');
+  },
 };
+
+const isOfChange = (method: string, path: string) => method === 'POST' || path.endsWith('/usernameinactive');
+const isChange = (request: Request) => isOfChange(request.method(), new URL(request.url()).pathname);
 
 for (const [name, begin] of Object.entries(changes)) {
   test(`what one account is sending ends with it: ${name}`, async ({ app, page, backend }) => {
@@ -201,11 +209,11 @@ for (const [name, begin] of Object.entries(changes)) {
     await app.signIn('mara');
     const { promise: hasSwitched, resolve: sendOn } = Promise.withResolvers<void>();
     await page.route('**', async (route) => {
-      if (route.request().method() === 'POST') await hasSwitched;
+      if (isChange(route.request())) await hasSwitched;
       await route.fallback();
     });
     // It is sent at the end of several steps, which a busy machine takes slowly.
-    const sent = page.waitForRequest((request) => request.method() === 'POST', { timeout: 0 });
+    const sent = page.waitForRequest(isChange, { timeout: 0 });
     await begin(app, page, backend.world);
     const answer = (await sent).response();
     await page.evaluate((id) => kivo.switchAccount(id), theo.id);
@@ -213,7 +221,7 @@ for (const [name, begin] of Object.entries(changes)) {
     expect((await answer)?.status()).toBe(200);
     await app.settle();
     const senders = backend.requests.all
-      .filter(({ method }) => method === 'POST')
+      .filter(({ method, path }) => isOfChange(method, path))
       .map(({ userId }) => userId);
     expect([senders, theo.avatarKey]).toEqual([[seeded.users.mara], avatarKey]);
     await expect(page.getByRole('dialog')).toHaveCount(0);

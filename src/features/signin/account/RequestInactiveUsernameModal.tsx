@@ -11,15 +11,17 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { KivoInput } from '@/ui/inputs/KivoInput';
+import { useHasClosed } from '@/ui/ModalContext';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
 
 const MinLength = 3;
 
 /** Checks, asks and claims, all for the one name. Null if the user thinks better of it. */
-async function claim(userName: string) {
+async function claim(userName: string, hasClosed: () => boolean) {
   const check = await Api.User.GetIsUserNameInactive({ userName });
   if (!check.success) return check;
+  if (hasClosed()) return null;
   const { confirmed } = await ModalStore.Modals.Confirmation({
     header: `@${userName} available`,
     text: 'You may request an inactive username change once a month. Are you sure you want to continue?',
@@ -41,6 +43,7 @@ export const RequestInactiveUsernameModal = observer(function RequestInactiveUse
   const [userName, setUserName] = useState('');
   const [claimed, setClaimed] = useState<string>();
   const submission = useSubmission({ toastsFailures: true });
+  const hasClosed = useHasClosed();
 
   const edit = (text: string) => {
     setUserName(text);
@@ -49,7 +52,7 @@ export const RequestInactiveUsernameModal = observer(function RequestInactiveUse
 
   const submit = () =>
     void submission.Send(
-      () => claim(userName),
+      () => claim(userName, hasClosed),
       (answer) => {
         if (answer?.success) setClaimed(userName);
         else if (answer) submission.Refuse(answer.message);
