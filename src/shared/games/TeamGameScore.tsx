@@ -82,14 +82,17 @@ export const TeamGameScore = observer(function TeamGameScore(props: TeamGameScor
           isCompact={isCompact}
         />
       </View>
-      <KivoText
-        type="label"
-        color={isFollowed ? 'primary' : nameColor}
-        centered
-        style={auxDisplay ? styles.besideAux : null}
-      >
-        {isCompact ? team?.key : name}
-      </KivoText>
+      <View style={isHome ? styles.homeName : styles.awayName}>
+        {auxDisplay ? <View style={styles.besideAux} /> : null}
+        <KivoText
+          type="label"
+          color={isFollowed ? 'primary' : nameColor}
+          style={auxDisplay ? styles.nameByAux : styles.name}
+        >
+          {isCompact ? team?.key : name}
+        </KivoText>
+        {auxDisplay ? <View style={styles.oppositeAux} /> : null}
+      </View>
       {game?.isInProgress && !isCompact && (
         <GamePossessionDisplay game={game} sport={sport} teamId={teamId} isHome={isHome} />
       )}
@@ -120,7 +123,13 @@ const styles = StyleSheet.create({
   // Wider than the logo without moving the score: the rows of a list stay in line.
   aux: { width: 52, marginTop: 2 },
   line: { lineHeight: 18 },
-  besideAux: { paddingHorizontal: 7 },
+  awayName: { flexDirection: 'row', justifyContent: 'center' },
+  homeName: { flexDirection: 'row-reverse', justifyContent: 'center' },
+  name: { flexShrink: 1 },
+  // Still in the middle, but a long one also takes the room on its inner side.
+  nameByAux: { maxWidth: '88%' },
+  besideAux: { flexGrow: 1, flexBasis: 10 },
+  oppositeAux: { flexGrow: 1, flexBasis: 10, flexShrink: 1 },
   caret: { position: 'absolute', top: 6 },
   awayCaret: { left: -21 },
   homeCaret: { right: -21 },
