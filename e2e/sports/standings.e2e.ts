@@ -14,6 +14,6 @@ test('standings that are opened for a team bring it and its sport into view', as
   const { team } = backend.world.of(Seasons).table({ sport })[8];
   await app.start();
   await app.openScreen('Standings', { sport, teamId: team.id });
-  await expect(page.getByRole('link', { name: team.name })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('link', { name: team.name }).first()).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('tab', { name: 'FC', selected: true }).last()).toBeInViewport({ ratio: 1 });
 });

@@ -3,6 +3,7 @@ import { memo, useContext, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TimeValue } from '@/core/tools/MomentTools';
 import { StringTools } from '@/core/tools/StringTools';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { Icon } from '@/ui/icons/Icon';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -60,10 +61,10 @@ export const ImpressionCount = memo(function ImpressionCount(props: ImpressionCo
         />
       ) : null}
       {showImpressionCount && (
-        <>
+        <View {...readAsOne} role="img" aria-label={`Views, ${count}`} style={StyleConstants.Row}>
           <Icon name="eye" size={10} fill={secondaryTextColor} style={styles.eye} />
           <RotatingText text={count} type={type} color="secondary" bold={false} />
-        </>
+        </View>
       )}
     </View>
   );

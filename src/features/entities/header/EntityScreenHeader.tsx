@@ -27,7 +27,7 @@ interface EntityScreenHeaderProps {
   /** After "View bio". */
   badges?: ReactNode;
   onViewBio: () => void;
-  followIcon: Omit<HeaderCount, 'value'>;
+  followIcon: Pick<HeaderCount, 'iconName' | 'iconSize'>;
 }
 
 export const PictureSize = 78;
@@ -70,8 +70,8 @@ export const EntityScreenHeader = observer(function EntityScreenHeader(props: En
               </KivoTouchable>
               <ScreenHeaderCounts
                 items={[
-                  { iconName: 'pass', value: entity.passCount },
-                  { ...props.followIcon, value: entity.followCount },
+                  { label: 'Passes', iconName: 'pass', value: entity.passCount },
+                  { label: 'Followers', ...props.followIcon, value: entity.followCount },
                 ]}
               />
             </View>

@@ -2,12 +2,15 @@ import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '@/constants/IconName';
 import { StringTools } from '@/core/tools/StringTools';
+import { readAsOne } from '@/platform/input/readingOrder';
 import { Icon } from '@/ui/icons/Icon';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 export interface HeaderCount {
+  /** For screen readers. */
+  label: string;
   iconName: IconName;
   iconSize?: number;
   value?: number | null;
@@ -22,14 +25,23 @@ export function ScreenHeaderCounts({ items, style }: ScreenHeaderCountsProps) {
   const { secondaryTextColor } = useContext(ThemeContext);
   return (
     <View style={[styles.counts, style]}>
-      {items.map(({ iconName, iconSize = 12, value }) => (
-        <View key={iconName} style={styles.count}>
-          <Icon name={iconName} size={iconSize} fill={secondaryTextColor} />
-          <KivoText type="label" color="secondary" bold>
-            {StringTools.GetNumberAbbreviation(value ?? 0)}
-          </KivoText>
-        </View>
-      ))}
+      {items.map(({ label, iconName, iconSize = 12, value }) => {
+        const count = StringTools.GetNumberAbbreviation(value ?? 0);
+        return (
+          <View
+            key={iconName}
+            {...readAsOne}
+            role="img"
+            aria-label={`${label}, ${count}`}
+            style={styles.count}
+          >
+            <Icon name={iconName} size={iconSize} fill={secondaryTextColor} />
+            <KivoText type="label" color="secondary" bold>
+              {count}
+            </KivoText>
+          </View>
+        );
+      })}
     </View>
   );
 }

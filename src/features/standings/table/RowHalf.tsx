@@ -10,13 +10,20 @@ export interface HalfProps {
   isHighlighted: boolean;
 }
 
+interface RowHalfProps extends HalfProps {
+  'aria-label'?: string;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** What both halves of a row share: the height that lines them up, the press and the flash. */
-export function RowHalf(props: HalfProps & { style: StyleProp<ViewStyle>; children: ReactNode }) {
+export function RowHalf(props: RowHalfProps) {
   const { teamId, sport } = props.standing;
   const [isFlashing, setIsFlashing] = useState(props.isHighlighted);
   return (
     <KivoTouchable
       role="link"
+      aria-label={props['aria-label']}
       hitSlop={null}
       onPress={() => Navigation.Team.Push({ teamId, sport })}
       style={[styles.half, props.style]}

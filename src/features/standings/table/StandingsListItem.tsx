@@ -6,9 +6,14 @@ import { type HalfProps, RowHalf } from './RowHalf';
 
 /** The half of a row that scrolls. Columns line up by their least widths alone. */
 export function StandingsListItem(props: HalfProps) {
-  const { details, stats } = props.standing;
+  const { name, details, stats } = props.standing;
+  const figures = [
+    ...(details?.map(({ detail, label }) => `${detail} ${label}`) ?? []),
+    ...(stats?.map(({ value, label }) => `${value} ${label}`) ?? []),
+  ];
   return (
-    <RowHalf {...props} style={styles.half}>
+    // A screen reader comes here after all the names.
+    <RowHalf {...props} aria-label={[name, ...figures].join(', ')} style={styles.half}>
       {details?.length ? (
         <View style={styles.details}>
           {details.map(({ detail, label }) => (
