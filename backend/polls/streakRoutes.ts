@@ -12,6 +12,9 @@ import { pollOf } from './pollRoutes';
 const shortestToCashOut = 3;
 const zibPerDay = 25;
 
+const ridingOn = 'Your streak is riding on this poll now.';
+const nextChance = 'Cash out under the next daily poll, or play on.';
+
 /** In days, before today's poll. */
 const earlierStreaks: Partial<Record<string, number>> = { [seeded.users.mara]: 6, [seeded.users.theo]: 2 };
 
@@ -45,6 +48,7 @@ export function streakRoutes(route: Route, world: World): void {
       };
     if (days < shortestToCashOut)
       return { streakDisplay, streakDetails: `Get ${shortestToCashOut} in a row to cash out for Zib.` };
+    if (poll.isLocked) return { streakDisplay, streakDetails: poll.draft.outcome() ? nextChance : ridingOn };
     return {
       streakDisplay,
       streakDetails: `Cash out, or risk it for ${cashoutAmount + zibPerDay} Zib.`,
@@ -63,7 +67,7 @@ export function streakRoutes(route: Route, world: World): void {
     ({ params, account }): RefusableAnswer & { streakInfo?: PollStreakInfo } => {
       const poll = dailyPoll(params.pollId);
       const days = daysOf(poll, account);
-      if (poll.isLocked) return { success: false, message: 'Your streak is riding on this poll now.' };
+      if (poll.isLocked) return { success: false, message: ridingOn };
       if (days < shortestToCashOut) return { success: false, message: 'You have no streak to cash out.' };
       cashedOut.add(account);
       world.of(Balances).book(account, days * zibPerDay, `${days} day poll streak`);
