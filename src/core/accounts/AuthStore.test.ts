@@ -223,6 +223,19 @@ test('a new balance writes the record of its account, and of several only the ne
   ]);
 });
 
+test('who signs out leaves no record behind, even if the phone could not write for a while', async () => {
+  const app = startApp();
+  await app.loaded;
+  for (const name of ['ines', 'mara']) await app.signIn(name);
+  await app.written();
+  mockWriteSecret.mockRejectedValueOnce(new Error('locked'));
+  app.AuthStore.SetInfo({ karma: 7 });
+  await app.written();
+  app.AuthStore.LogOut();
+  await app.written();
+  expect(mockSecrets.get(`accounts.${idOf('mara')}`)).toBe('null');
+});
+
 const change = (key: string, edit: (text: string) => string) =>
   mockSecrets.set(key, edit(mockSecrets.get(key) ?? ''));
 

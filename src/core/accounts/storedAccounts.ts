@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit';
+import { difference, isEqual } from 'es-toolkit';
 import type { AuthInfo } from '@/api/AuthTools';
 import type { UserRecord } from '@/api/records/users';
 import { Storage } from '@/core/stores/Storage';
@@ -16,7 +16,7 @@ const recordKey = (userId: string) => `${SignInsKey}.${userId}`;
 
 /** What was last read or written. Null while that is in doubt. */
 let storedSignIns: readonly AuthInfo[] | null = null;
-const storedRecords = new Map<string, UserRecord>();
+const storedRecords = new Map<string, UserRecord | null>();
 
 export const signInsOf = (accounts: readonly Account[]) => accounts.map(({ authInfo }) => authInfo);
 
@@ -58,8 +58,11 @@ export async function writeAccounts(accounts: readonly Account[]): Promise<void>
     storedSignIns = signIns;
     writes.push(Storage.SetSecret(SignInsKey, signIns));
   }
-  for (const userId of storedRecords.keys()) {
-    if (signIns.some((signIn) => signIn.userId === userId)) continue;
+  const left = difference(
+    [...storedRecords.keys()],
+    signIns.map(({ userId }) => userId),
+  );
+  for (const userId of left) {
     storedRecords.delete(userId);
     writes.push(Storage.SetSecret(recordKey(userId), null));
   }
@@ -67,7 +70,7 @@ export async function writeAccounts(accounts: readonly Account[]): Promise<void>
     await Promise.all(writes);
   } catch (error) {
     storedSignIns = null;
-    storedRecords.clear();
+    for (const userId of [...storedRecords.keys(), ...left]) storedRecords.set(userId, null);
     throw error;
   }
 }
