@@ -32,6 +32,7 @@ const ViewHitSlop = { top: 16, bottom: 16, left: 12, right: 16 };
 export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSuggestionProps) {
   const { suggestion, onChoose, showFollowButton, showViewButton, isSelected = false, isDisabled } = props;
   const { id, sport, team, injuryStatus, injuryBodyPart } = suggestion;
+  const name = PlayerDisplayTools.GetDisplayName(suggestion);
   const { primaryColor } = useContext(ThemeContext);
   const favorite = useRef<PlayerFavoriteButton>(null);
   const hasCheckbox = props.isCheckbox && !showFollowButton;
@@ -62,7 +63,7 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
             ) : null
           }
         >
-          <KivoText bold>{PlayerDisplayTools.GetDisplayName(suggestion)}</KivoText>
+          <KivoText bold>{name}</KivoText>
         </BulletLine>
         <PlayerDetails details={suggestion.details} />
       </View>
@@ -83,7 +84,7 @@ export const PlayerSuggestion = memo(function PlayerSuggestion(props: PlayerSugg
           name="user"
           size={16}
           fill={primaryColor}
-          aria-label="View player"
+          aria-label={`View ${name}`}
           hitSlop={ViewHitSlop}
           style={styles.view}
           onPress={() => Navigation.Player.Push({ playerId: id, sport })}

@@ -38,7 +38,7 @@ export const CardPrestigePossibility = memo(function CardPrestigePossibility(
   };
 
   return (
-    <View style={styles.row} testID="prestige-possibility">
+    <View role="article" style={styles.row} testID="prestige-possibility">
       <EntityCardDisplay card={card} isMinted={false} hideSerial />
       <KivoText bold centered>
         {count} {StringTools.Pluralize({ count, label: 'card' })} owned

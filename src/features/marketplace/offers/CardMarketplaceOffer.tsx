@@ -46,7 +46,7 @@ export const CardMarketplaceOffer = memo(function CardMarketplaceOffer(props: Ca
   const offerMore = () =>
     void ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId, type: 'offer' });
   return (
-    <View testID="offer" style={[styles.offer, style]}>
+    <View role="article" testID="offer" style={[styles.offer, style]}>
       {offer.status === CardMarketplaceOfferStatuses.Open && (
         <CountdownTimer dateTime={offer.expiresAt} color="secondary" />
       )}

@@ -72,7 +72,11 @@ export const CardMarketplaceListing = observer(function CardMarketplaceListing(
   );
 
   return (
-    <View testID="listing" style={[{ width: isCompact ? WindowStore.CompactCardWidth : CardWidth }, style]}>
+    <View
+      role="article"
+      testID="listing"
+      style={[{ width: isCompact ? WindowStore.CompactCardWidth : CardWidth }, style]}
+    >
       <View ref={picture} collapsable={false} style={isScreenshotting && [styles.pictured, theme.background]}>
         <View style={[styles.line, styles.auction]}>
           {isOpen && <CountdownTimer dateTime={endsAt} color="secondary" />}
