@@ -155,6 +155,13 @@ describe('an edit', () => {
     expect(target.onCommentAdded).not.toHaveBeenCalled();
   });
 
+  test('of a text that ends in an emoji goes on behind it', async () => {
+    getText.mockResolvedValue('old :dub');
+    const { draft } = draftFor();
+    await startEdit(draft, 1).started;
+    expect(draft.text).toBe('old :dub ');
+  });
+
   test('is left behind only if it has changed anything', async () => {
     for (const [typed, kept] of [
       ['old words', ''],

@@ -16,6 +16,7 @@ import { GroupTools } from '@/shared/groups/GroupTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
 import { addComment } from './addComment';
 import { Draft } from './Draft';
+import { getActiveInfo, getInlineInfo } from './inlineText';
 
 /** Where a draft goes, and who hears of it. */
 export interface DraftTarget {
@@ -140,8 +141,10 @@ export class CommentDraft extends Draft<DraftTarget> {
     runInAction(() => {
       if (this.editingComment !== comment) this.editingComment?.clearCommentEditMode();
       this.editingComment = comment;
-      this.textBefore = answer.text;
-      this.text = answer.text;
+      // Behind an emoji or a mention one goes on with a space, as when it is chosen: else it would be looked up again.
+      const end = getActiveInfo(answer.text, answer.text.length);
+      this.textBefore = getInlineInfo(end?.word) ? `${answer.text} ` : answer.text;
+      this.text = this.textBefore;
     });
     return true;
   }
