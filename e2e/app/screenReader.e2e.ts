@@ -62,12 +62,18 @@ test('Home has headings, says which emoji a quick reaction is, and lets the arro
   await expect(chosen).toBeFocused();
 });
 
-test('a form keeps the focus while Enter has nothing to send', async ({ app, page }) => {
+test('a form keeps the focus while Enter has nothing to send, and where it is refused', async ({
+  app,
+  page,
+}) => {
   await app.start({ user: null });
   await app.press('Log in');
+  await page.getByPlaceholder(/^Username,/).fill('mara');
   const password = page.getByPlaceholder('Password');
   await password.press('Enter');
-  await page.keyboard.type('mara-plays');
+  await page.keyboard.type('mara-play');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('That login and password do not match.')).toBeVisible();
+  await page.keyboard.type('s');
   await expect(password).toHaveValue('mara-plays');
-  await expect(password).toBeFocused();
 });

@@ -72,8 +72,8 @@ export const KivoInput = observer(function KivoInput({ ref, ...props }: KivoInpu
   const { placeholder = 'Add a comment...', clearButtonMode = 'while-editing', ...rest } = text;
   const { isDisabled, disableAutoCorrect, onChangeText, autoFocus, canSubmit = true, ...passed } = rest;
   const { value, multiline, onSubmitEditing, submitBehavior } = passed;
-  // Where Enter does nothing, a browser would lose the focus. A phone's "done" puts the keyboard away.
-  const staysOnEnter = !canSubmit || (inBrowser && !multiline && !onSubmitEditing);
+  // In a browser, whoever is refused types on. A phone's "done" puts the keyboard away.
+  const staysOnEnter = !canSubmit || (inBrowser && !multiline);
   const { Colors, InputStyle, TextColorToStyle } = ThemeStore;
   const hasClosed = useHasClosed();
   const submit: TextInputProps['onSubmitEditing'] =
