@@ -81,3 +81,11 @@ test("a game's bar covers no row that the focus goes to", async ({ app, page }) 
   // Some four rows of it.
   for (let stops = 0; stops < 25; stops++) await tabOn(page);
 });
+
+test('a tip that floats over a list covers no row that the focus goes to', async ({ app, page }) => {
+  await app.start();
+  await app.openScreen('Explore', undefined);
+  await page.getByRole('tab', { name: 'Polls' }).click();
+  await expect(page.getByText('Got it')).toBeVisible();
+  for (let stops = 0; stops < 25; stops++) await tabOn(page);
+});

@@ -132,7 +132,19 @@ function endRoll() {
   return direction;
 }
 
+/** Browsers bring the focus into view, though not out from under a tip or a toast that floats there. */
+function uncoverFocus() {
+  const focused = document.activeElement as Element;
+  const views = [...scrollers.keys()].filter((node) => node.contains(focused));
+  const { left, right, top, bottom } = focused.getBoundingClientRect();
+  const onTop = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+  if (onTop && views.length > 0 && !views.some((node) => node.contains(onTop))) {
+    focused.scrollIntoView({ block: 'center' });
+  }
+}
+
 function handleKey(event: KeyboardEvent) {
+  if (event.key === 'Tab') requestAnimationFrame(uncoverFocus);
   const direction = KeyDirections[event.key];
   const target = event.target as Element;
   if (!direction || target.closest(Fields)) return;
