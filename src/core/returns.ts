@@ -10,6 +10,7 @@ const listeners = new Set<Listener>();
 const renewalListeners = new Set<Listener>();
 let laterTries: ReturnType<typeof setTimeout>[] = [];
 
+/** Also called when a server that was out of reach lets a live connection in again. */
 export function tellOfReturn() {
   for (const listener of [...listeners]) listener();
 }

@@ -8,6 +8,7 @@ import type { PlayRecord } from '@/api/records/content';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { SocketRoomsForSocket, SocketTypes, SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { listenToReturn } from '@/core/returns';
 import { GameStore } from '@/models/sports/GameStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { Match } from '../../../backend/games/simulator/Match';
@@ -156,6 +157,15 @@ test('after a lost network the plays flow again, in the same room and with the p
   await until(() => game.favoritePlays.some(({ id }) => id === match.plays.at(-1)?.id));
 
   expect(handshakes().at(-1)).toMatchObject({ deviceId, query: { rooms: Favorites } });
+});
+
+test('a server that lets a connection in again is asked for what has failed meanwhile', async () => {
+  const askAgain = jest.fn();
+  const stopListening = listenToReturn(askAgain);
+  backend.switches.set({ on: 'LIVE Scores', refuse: { statusCode: 503, message: 'Down' }, times: 1 });
+  mount(new Scores({}));
+  await until(() => askAgain.mock.calls.length);
+  stopListening();
 });
 
 test('a game stays connected under other screens, but not in the background', async () => {

@@ -14,6 +14,7 @@ import { SocketEvents, type SocketTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { tellOfReturn } from '@/core/returns';
 import { invariant } from '@/core/tools/invariant';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { listenToReconnect } from '@/platform/device/connection';
@@ -105,6 +106,8 @@ export function SocketEnabled<Type extends SocketTypes>(
       #isWanted = false;
       /** Pushes may have been missed since the component last heard how things stand. */
       #isBehind = false;
+      /** The server was out of reach, for requests as well. */
+      #isCutOff = false;
       #hasConnected = false;
       readonly #rooms = new Set<string>();
       readonly #isOffStage = this.props.isOffStage;
@@ -207,6 +210,7 @@ export function SocketEnabled<Type extends SocketTypes>(
 
       readonly #fallBehind = () => {
         this.#isBehind = true;
+        this.#isCutOff = true;
       };
 
       readonly #handleLoss = () => {
@@ -221,6 +225,9 @@ export function SocketEnabled<Type extends SocketTypes>(
         const { InitialData } = this.SocketHandlers ?? {};
         if (InitialData) InitialData(data, isAfterGap);
         else if (isAfterGap) void this.Request?.('Default', { isRefresh: true, silentRefresh: true });
+        if (!this.#isCutOff) return;
+        this.#isCutOff = false;
+        tellOfReturn();
       };
 
       /** Under another account the component loads anew as well. */
