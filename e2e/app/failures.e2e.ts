@@ -20,6 +20,7 @@ test.describe('what is gone', () => {
       await open();
       await expect(page.getByText('Content not found')).toBeInViewport();
       await expect(app.button('Try again')).toHaveCount(0);
+      await expect(app.button(/^(More|Share)$/)).toHaveCount(0);
       await app.press('Back');
       await expect(page.getByText('Content not found')).toHaveCount(0);
     }

@@ -22,6 +22,7 @@ export function useScreenContext(isInView: boolean, surroundings: Surroundings):
     isOverlaid = false,
     isTopLevel,
     tabName,
+    routeKey,
     containerWidthStyle,
   } = surroundings;
   const [state] = useState(() => observable({ isInView, isOverlaid }));
@@ -34,8 +35,9 @@ export function useScreenContext(isInView: boolean, surroundings: Surroundings):
       isInSight: computed(() => state.isInView && (!enclosingSight || enclosingSight.get())),
       isTopLevel,
       tabName,
+      routeKey,
       containerWidthStyle,
     }),
-    [state, enclosing, enclosingSight, isTopLevel, tabName, containerWidthStyle],
+    [state, enclosing, enclosingSight, isTopLevel, tabName, routeKey, containerWidthStyle],
   );
 }

@@ -11,6 +11,7 @@ export interface ScreenContextValue {
   isTopLevel: boolean;
   containerWidthStyle: ViewStyle;
   tabName?: string;
+  routeKey?: string;
 }
 
 /** What a screen tells its content about itself. */

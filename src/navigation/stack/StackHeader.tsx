@@ -7,6 +7,7 @@ import { IsEmulating } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
+import { GoneScreens } from '@/ui/feedback/GoneScreens';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { StackDescriptor } from './drawnRoutes';
@@ -39,7 +40,7 @@ export const StackHeader = observer(function StackHeader(props: StackHeaderProps
 
   const specs = (descriptors[route.key]?.options.headerSpecs ?? {}) as HeaderSpecs;
   const { rightIconPrimary, leftIconComponent: LeftIcon } = specs;
-  const icon = IsEmulating ? null : headerIcon(route, specs.rightIconName);
+  const icon = IsEmulating || GoneScreens.Has(route.key) ? null : headerIcon(route, specs.rightIconName);
   const isPrimary = rightIconPrimary || icon === 'checkmark';
   const pop = () => navigation.dispatch(StackActions.pop());
 

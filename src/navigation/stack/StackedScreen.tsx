@@ -82,6 +82,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
     enclosingSight: isTopLevel ? undefined : enclosing.isInSight,
     isTopLevel,
     tabName: enclosing.tabName,
+    routeKey: route.key,
     containerWidthStyle: WindowStore.WidthStyle,
   });
   const container = useRef<ViewInstance>(null);

@@ -1,11 +1,13 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useContext, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LoadState } from '@/core/screens/LoadState';
 import { slots } from '@/core/slots';
 import { DefaultErrorMessage, GoneMessage } from '@/core/stores/ToastStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ScreenContext } from '@/ui/ScreenContext';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { GoneScreens } from './GoneScreens';
 import { useRetryOnReturn } from './useRetryOnReturn';
 
 declare module '@/core/slots' {
@@ -36,6 +38,13 @@ export function LoadFailed(props: LoadFailedProps) {
 function Failure(props: LoadFailedProps) {
   const { load, needsPress, message = DefaultErrorMessage, isInline, style } = props;
   useRetryOnReturn(load.Retry, !needsPress && !load.IsGone);
+  const { routeKey } = useContext(ScreenContext);
+  const goneKey = load.IsGone && !isInline ? routeKey : undefined;
+  useEffect(() => {
+    if (!goneKey) return;
+    GoneScreens.Add(goneKey);
+    return () => GoneScreens.Remove(goneKey);
+  }, [goneKey]);
 
   return (
     <View testID="load-failed" style={[isInline ? styles.row : styles.panel, style]}>
