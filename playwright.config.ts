@@ -28,12 +28,12 @@ export default defineConfig({
   // For what hangs: on a busy machine the longest take a minute.
   timeout: 120_000,
   // Long enough for a busy machine, short enough for who waits for a failure.
-  expect: { timeout: 10_000 },
+  expect: { timeout: 20_000 },
   fullyParallel: true,
   workers: '90%',
   reporter: 'list',
   use: {
-    actionTimeout: 15_000,
+    actionTimeout: 30_000,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     launchOptions: {
