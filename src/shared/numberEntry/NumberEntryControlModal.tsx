@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -26,7 +27,7 @@ export const NumberEntryControlModal = observer(function NumberEntryControlModal
   const [keypad, setKeypad] = useState<NumberEntryHandle | null>(null);
   const entered = () => Number(keypad?.value) || 0;
   return (
-    <View style={styles.drawer}>
+    <DrawerScrollView contentContainerStyle={styles.drawer}>
       <View>
         <KivoText type="heading1" bold centered>
           {entered() || 'Select'}
@@ -39,7 +40,7 @@ export const NumberEntryControlModal = observer(function NumberEntryControlModal
       </View>
       <NumberEntryControl ref={setKeypad} maxValue={maxValue} defaultValue={defaultValue} />
       <PrimaryButton text="Confirm" size="lg" onPress={() => onConfirm({ value: entered() })} />
-    </View>
+    </DrawerScrollView>
   );
 });
 

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { KivoImage } from '@/ui/images/KivoImage';
 import { Menu } from '@/ui/menus/Menu';
 import type { MenuOption } from '@/ui/menus/MenuOption';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { DrawerScrollView } from './DrawerScrollView';
 import type { ModalProps } from './ModalProps';
 
 type Picture = Pick<ComponentProps<typeof KivoImage>, 'source' | 'size' | 'width' | 'height' | 'resizeMode'>;
@@ -16,7 +17,7 @@ export interface ImageMenuModalProps<Value> extends ModalProps<{ value: Value }>
 export function ImageMenuModal<Value>(props: ImageMenuModalProps<Value>) {
   const { source, size, width, height, resizeMode, options, onConfirm } = props;
   return (
-    <View style={styles.content}>
+    <DrawerScrollView contentContainerStyle={styles.content}>
       <KivoImage
         source={source}
         size={size}
@@ -26,7 +27,7 @@ export function ImageMenuModal<Value>(props: ImageMenuModalProps<Value>) {
         style={styles.picture}
       />
       {options && <Menu options={options} onConfirm={(value) => onConfirm({ value })} />}
-    </View>
+    </DrawerScrollView>
   );
 }
 

@@ -15,6 +15,7 @@ import { GroupMemberCount } from '@/shared/groups/GroupMemberCount';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KivoInput } from '@/ui/inputs/KivoInput';
+import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -41,7 +42,7 @@ export const GroupJoinModal = observer(function GroupJoinModal(props: ModalProps
   const submit = () => join(code);
 
   return (
-    <View style={styles.drawer}>
+    <DrawerScrollView contentContainerStyle={styles.drawer} keyboardShouldPersistTaps="handled">
       <GroupAvatar name={group.name} avatar={group.avatar} size={88} />
       <GroupName group={group} type="heading2" numberOfLines={2} centered role="heading" />
       {group.accessLabel ? (
@@ -92,7 +93,7 @@ export const GroupJoinModal = observer(function GroupJoinModal(props: ModalProps
           />
         </>
       )}
-    </View>
+    </DrawerScrollView>
   );
 });
 

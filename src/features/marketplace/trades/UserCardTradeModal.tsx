@@ -1,6 +1,6 @@
 import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
 import type { CardTrade } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
@@ -9,6 +9,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import { MenuModalHeader } from '@/ui/modals/MenuModalHeader';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -37,10 +38,10 @@ export class UserCardTradeModal extends ScreenComponent<ModalProps & { tradeId: 
 
   override render() {
     return (
-      <View style={styles.drawer}>
+      <DrawerScrollView contentContainerStyle={styles.drawer}>
         <MenuModalHeader header="Trade" style={styles.header} />
         <Loaded load={this.Load()}>{this.renderTrade}</Loaded>
-      </View>
+      </DrawerScrollView>
     );
   }
 }
