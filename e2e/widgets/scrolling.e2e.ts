@@ -65,9 +65,17 @@ test('a wheel counts as a drag, and an animated scroll says when it has arrived'
 });
 
 test('keys scroll what lies in the middle while no list has the focus', async ({ page }) => {
-  await page.keyboard.press('PageDown');
+  await page.keyboard.press('Space');
   await heard(page, 'list dragged, let go');
   expect(await offset(page, 'list')).toBeGreaterThan(0);
+});
+
+test('a key scrolls a list only once after a click on a text in it', async ({ page }) => {
+  await text(page, 'Row 3').click();
+  await page.keyboard.press('PageDown');
+  await heard(page, 'list dragged, let go');
+  const height = await page.getByTestId('list').evaluate((list) => list.clientHeight);
+  expect(await offset(page, 'list')).toBeLessThan(height);
 });
 
 test.describe('in the web edition', () => {

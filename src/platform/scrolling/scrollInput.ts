@@ -145,13 +145,22 @@ function uncoverFocus() {
 
 function handleKey(event: KeyboardEvent) {
   if (event.key === 'Tab') requestAnimationFrame(uncoverFocus);
-  const direction = KeyDirections[event.key];
+  const isSpace = event.key === ' ';
+  const pageKey = event.shiftKey ? 'PageUp' : 'PageDown';
+  const key = isSpace ? pageKey : event.key;
+  const direction = KeyDirections[key];
   const target = event.target as Element;
   if (!direction || target.closest(Fields)) return;
-  const beside = event.defaultPrevented ? null : findBesideFocus(target);
+  // Along with another key it may select text, or go back.
+  const isCombined = event.ctrlKey || event.altKey || event.metaKey || (event.shiftKey && !isSpace);
+  const beside = event.defaultPrevented || isCombined ? null : findBesideFocus(target);
   noteRoll(beside ?? target, direction);
+  const step = KeySteps[key];
   const node = beside && findScroller(scrollers, beside, 'y', direction)?.node;
-  node?.scrollBy(0, (KeySteps[event.key] ?? 0) * node.clientHeight);
+  if (!node || !step) return;
+  // After a click on a text in it, the browser would scroll it once more.
+  event.preventDefault();
+  node.scrollBy(0, step * node.clientHeight);
 }
 
 /**
