@@ -46,7 +46,7 @@ export const NumberEntryControl = observer(function NumberEntryControl(props: Nu
             onPress={() => press(preset)}
             style={[styles.preset, primary33Background]}
           >
-            <KivoText type="heading3" color="primary" bold>
+            <KivoText type={WindowStore.IsLow ? 'heading5' : 'heading3'} color="primary" bold>
               {preset.label}
             </KivoText>
           </KivoTouchable>
