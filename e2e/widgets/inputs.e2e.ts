@@ -36,6 +36,9 @@ test('a slider follows finger, mouse and keys, and stays in its range', async ({
   await reported(50);
   await slider.press('ArrowRight');
   await reported(60);
+  await slider.press('Enter');
+  await slider.press('ArrowRight');
+  await reported(70);
 });
 
 test('the knob of a segmented toggle comes to lie under the chosen tab', async ({ app, page }) => {

@@ -8,6 +8,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import type { TimeValue } from '@/core/tools/MomentTools';
 import { Navigation } from '@/navigation/Navigation';
 import { DotBadge } from '@/ui/badges/DotBadge';
+import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { Icon } from '@/ui/icons/Icon';
@@ -105,7 +106,10 @@ export const UserItem = observer(function UserItem(props: UserItemProps) {
           fill={secondary ? undefined : theme.textOnPrimaryColor}
           aria-label={`${upperFirst(value)} ${user.userName}`}
           hitSlop={OptionHitSlop}
-          onPress={() => onConfirm?.({ value, user })}
+          onPress={() => {
+            noteSceneChange();
+            return onConfirm?.({ value, user });
+          }}
           style={[styles.option, secondary ? theme.itemBackground : theme.primaryBackground]}
         />
       ))}

@@ -11,7 +11,7 @@ interface Tap {
 
 let last: (Tap & { hasChangedScene: boolean }) | undefined;
 
-/** Another screen, modal or menu has come under the finger. */
+/** Another screen, modal or menu has come under the finger, or the next row may do so. */
 export function noteSceneChange() {
   if (last) last.hasChangedScene = true;
 }

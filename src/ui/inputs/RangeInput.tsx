@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
 import { StringTools } from '@/core/tools/StringTools';
 import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -133,13 +133,19 @@ export const RangeInput = observer(function RangeInput(props: RangeInputProps) {
   );
 });
 
+interface Touch {
+  x: number;
+  pointerType: PointerType;
+}
+
 /** Tells where a finger comes down, moves and lifts after a move. The gesture outlives the redraws that it causes. */
 function useSlide(yieldsToScroll: boolean | undefined, onTouch: (x: number) => void) {
   const latest = useRef(onTouch);
   latest.current = onTouch;
   const [gesture] = useState(() => {
-    const follow = ({ x }: { x: number }) => latest.current(x);
-    const end = (event: { x: number }, isReleased: boolean) => isReleased && follow(event);
+    // A browser's Enter and Space come as a touch in the middle.
+    const follow = ({ x, pointerType }: Touch) => pointerType !== PointerType.KEY && latest.current(x);
+    const end = (event: Touch, isReleased: boolean) => isReleased && follow(event);
     const pan = Gesture.Pan().runOnJS(true).onUpdate(follow).onEnd(end);
     // Sooner than the scroll views and drawers around it.
     if (!yieldsToScroll) return pan.minDistance(2).onBegin(follow);

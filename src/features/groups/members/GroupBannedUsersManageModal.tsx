@@ -11,6 +11,7 @@ import { send } from '@/core/screens/send';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { UserItem } from '@/shared/people/UserItem';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
+import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
@@ -37,6 +38,7 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
   };
 
   private async unban(userId: string) {
+    noteSceneChange();
     runInAction(() => this.numUnbanning++);
     const answer = await send(
       Api.Group.ModerateGroupMember({ groupId: this.props.groupId, userId, type: 'unban' }),
