@@ -38,6 +38,12 @@ test('the chosen comment group holds while the user belongs to it', () => {
   expect(ProductStore.LastGroupId).toBe(3);
 });
 
+test("an account's last wager is not bet again by the next", async () => {
+  ProductStore.SetLastWager(50, 50);
+  AuthStore.LogOut();
+  expect(ProductStore).toMatchObject({ lastWager: null, lastWagerMax: false });
+});
+
 test('switches that the server leaves out are off; the amount of a super upvote stays', () => {
   ProductStore.SetLiveMaintenance(1);
   ProductStore.SetLiveMaintenance(undefined);

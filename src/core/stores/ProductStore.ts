@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, observable, observableRef, reaction } from 'mobx';
 import type { Id, Season } from '@/api/records/common';
 import type { HelpUrls } from '@/api/records/users';
 import {
@@ -94,6 +94,11 @@ class ProductStoreClass {
       action((isCellular) => {
         this.isOnCellular = isCellular;
       }),
+    );
+    // A plain vote repeats it: never with the next account's karma.
+    reaction(
+      () => AuthStore.NumLeft,
+      () => this.SetLastWager(null, 0),
     );
   }
 
