@@ -14,3 +14,6 @@ export const isGone = (error: unknown) => error instanceof RequestError && error
 
 /** Only members get it. */
 export const isForMembers = (error: unknown) => error instanceof RequestError && error.statusCode === 401;
+
+/** Only then is it certain that nothing was done. A gateway's error, or none at all, says nothing of that. */
+export const isRefusal = (error: unknown) => error instanceof RequestError && (error.statusCode ?? 500) < 500;

@@ -1,7 +1,7 @@
 import { withTimeout } from 'es-toolkit';
 import { action, actionBound, observableRef } from 'mobx';
 import { Api } from '@/api/Api';
-import { RequestError } from '@/api/RequestError';
+import { isRefusal } from '@/api/RequestError';
 import type {
   BoostSummaryEntry,
   MintPackAnswer,
@@ -43,9 +43,6 @@ const UnconfirmedMessage =
 
 /** The sheet can't be left while it waits. */
 const PatienceMs = 30_000;
-
-/** Only then is it certain that nothing was charged. A gateway's error, or none at all, says nothing of that. */
-const isRefusal = (error: unknown) => error instanceof RequestError && (error.statusCode ?? 500) < 500;
 
 /** One account's way from a pack's price to its cards. */
 export class PackPurchase {
