@@ -39,6 +39,15 @@ test.each<[string, number, CommentKarmaTypes | null, { type: CommentKarmaTypes; 
   });
 });
 
+it('shows the live karma after a vote, also where others have brought it back to what it was', () => {
+  const comment = new CommentModel(record({ karma: 5 }));
+  const shown = comment.showVote({ type: Upvote });
+  expect(comment.karma).toBe(6);
+  comment.setKarma(5);
+  shown.end(true);
+  expect(comment.karma).toBe(5);
+});
+
 it('keeps a downvote off that was taken back while it was being saved', () => {
   const comment = new CommentModel(record());
   const shown = comment.showChange(() => ({ isDownvoted: true }));

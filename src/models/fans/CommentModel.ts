@@ -29,6 +29,8 @@ const toFields = (record: CommentRecord, upvotes: readonly CommentUpvoteRecord[]
   karma: record.karma ?? 0,
   /** As it was sent: asks for the page after this comment where comments are listed by karma. */
   originalKarma: record.karma,
+  /** How often the server has told it since. */
+  numKarmaUpdates: 0,
   isDownvoted: Boolean(record.isDownvoted),
   /** The signed-in user's own vote. */
   karmaUsageType: upvotes?.find(({ commentId }) => commentId === record.id)?.type || null,
@@ -133,12 +135,12 @@ export class CommentModel extends RecordModel<CommentFields> {
 
   /** Shows a vote before the server has answered. An upvote may add several points; taking it back takes one. */
   showVote({ type, amount = 1 }: Vote) {
-    const { karmaUsageType: vote, karma: before } = this;
+    const { karmaUsageType: vote, karma: before, numKarmaUpdates: updatesBefore } = this;
     const isRise = vote ? vote !== CommentKarmaTypes.Upvote : type === CommentKarmaTypes.Upvote;
     const after = vote === type ? before : Math.max(before + (isRise ? amount : -1), 0);
-    // Any other karma is a live one, which others' votes are in too.
-    return this.showChange(({ karma }) => ({
-      karma: karma === before ? after : karma,
+    // A karma that has come since has others' votes in it too, and may be what it was before.
+    return this.showChange(({ karma, numKarmaUpdates }) => ({
+      karma: karma === before && numKarmaUpdates === updatesBefore ? after : karma,
       karmaUsageType: type,
     }));
   }
@@ -146,6 +148,7 @@ export class CommentModel extends RecordModel<CommentFields> {
   /** The server's karma, which may be negative. */
   @action setKarma(value: number): number {
     this.karma = value;
+    this.numKarmaUpdates += 1;
     return value;
   }
 

@@ -123,7 +123,7 @@ const Bubble = observer(function Bubble({ message, onSetReplyToMessage, style }:
   const { primaryBackground } = useContext(ThemeContext);
   const [isInteracting, setIsInteracting] = useState(false);
   const handleUpvote = useMemo(() => {
-    const upvote = () => addUpvote(message);
+    const upvote = () => void addUpvote(message);
     return AppConfig.IsWeb ? upvote : onDoubleTap(upvote);
   }, [message]);
   const isInteractive = Boolean(message.additionalInfo?.interactionConfig);
