@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { io } from 'socket.io-client';
+import { AllEmojis } from '../src/constants/Emojis';
 import {
   ActivityEntities,
   CommentKarmaTypes,
@@ -61,12 +62,13 @@ test.each<[string, () => string, object]>([
 });
 
 test('a person has one reaction a play: a new one takes the place of the last', async () => {
+  const { Fire, Skull } = AllEmojis;
   const feed = `GET /games/${game.id}/sport/${game.sport}/feed`;
   const { id } = (await client.send(feed)).body.plays.at(-1);
-  for (const emojiId of ['fire', 'fire', 'skull']) await client.send(`POST /plays/${id}/emojis/${emojiId}`);
+  for (const emojiId of [Fire, Fire, Skull]) await client.send(`POST /plays/${id}/emojis/${emojiId}`);
   const { plays, emojiUsages } = (await client.send(feed)).body;
-  expect(emojiUsages).toEqual([{ playId: id, emojiId: 'skull' }]);
-  expect(plays.find((play: Play) => play.id === id).emojis).toMatchObject([{ emojiId: 'skull', count: 1 }]);
+  expect(emojiUsages).toEqual([{ playId: id, emojiId: Skull }]);
+  expect(plays.find((play: Play) => play.id === id).emojis).toMatchObject([{ emojiId: Skull, count: 1 }]);
 });
 
 test('a purchase that the store hands over twice is credited once', async () => {

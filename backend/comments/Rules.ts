@@ -1,3 +1,4 @@
+import type { GroupRecord } from '../../src/api/records/groups';
 import {
   ActivityEntities,
   GroupMemberStatuses,
@@ -48,13 +49,20 @@ export class Rules {
     return comment;
   }
 
-  private checkGroup(subject: Subject, account: Account, groupId: number, isReply: boolean): void {
+  /** Refuses who is banned there: that one changes no former words either. */
+  checkStanding(account: Account, groupId: number): GroupRecord {
     if (this.world.of(Conduct).isSuspended(account))
       throw new Refusal(403, 'You are banned from commenting for now.');
     const group = membershipOf(account, groupId);
     if (!group) throw new Refusal(403, 'You are not a member of this group.');
+    if (group.status === GroupMemberStatuses.Banned)
+      throw new Refusal(403, `You are timed out in ${group.name}.`);
+    return group;
+  }
+
+  private checkGroup(subject: Subject, account: Account, groupId: number, isReply: boolean): void {
+    const group = this.checkStanding(account, groupId);
     const { name, keys, permissions = 0, slowmode = 0 } = group;
-    if (group.status === GroupMemberStatuses.Banned) throw new Refusal(403, `You are timed out in ${name}.`);
     if (!(permissions & (isReply ? GroupPermissions.Reply : GroupPermissions.Comment))) {
       throw new Refusal(403, `You cannot ${isReply ? 'reply' : 'comment'} in ${name}.`);
     }

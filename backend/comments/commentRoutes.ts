@@ -103,7 +103,8 @@ export function commentRoutes(route: Route, world: World): void {
   );
 
   route('PUT /comments/edit', ({ account, body }): { comment: CommentRecord } => {
-    const comment = readable(own(named(body()), account), account);
+    const comment = own(named(body()), account);
+    world.of(Rules).checkStanding(account, comment.groupId);
     comments.edit(comment, body<{ text: string }>().text ?? '');
     return { comment: new Reader(world, account).recordOf(comment) };
   });

@@ -51,6 +51,13 @@ export class Connections {
     return this.has(owner, visibility === VisibilityTypes.Friends ? 'friends' : 'following', viewer);
   }
 
+  /** The member whom a request names, if that setting of theirs lets the viewer in. */
+  asked(userId: string, setting: UserPrivacySettingTypes, viewer: Account | undefined): Account {
+    const owner = this.world.accounts.asked(userId);
+    if (!this.allows(owner, setting, viewer)) throw new Refusal(403, 'This member keeps that private.');
+    return owner;
+  }
+
   /** What stands between the viewer and a person, as that one's profile shows it. */
   infoOf(viewer: Account | undefined, other: Account): ConnectionInfo {
     const is = (tie: Tie) => Boolean(viewer && this.has(other, tie, viewer));

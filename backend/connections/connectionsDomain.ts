@@ -50,11 +50,9 @@ function routes(route: Route, world: World): void {
 
   for (const tie of ['followers', 'following'] as const) {
     route(`GET /connections/${tie}`, ({ viewer, query }): Users => {
-      const owner = world.accounts.asked(query.userId ?? viewer?.user.id ?? '');
-      if (!connections().allows(owner, UserPrivacySettingTypes.ConnectionVisibility, viewer)) {
-        throw new Refusal(403, 'This member keeps their connections private.');
-      }
-      return page(owner, tie, query.before);
+      const userId = query.userId ?? viewer?.user.id ?? '';
+      const { ConnectionVisibility } = UserPrivacySettingTypes;
+      return page(connections().asked(userId, ConnectionVisibility, viewer), tie, query.before);
     });
   }
 

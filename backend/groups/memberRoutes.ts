@@ -112,7 +112,9 @@ export function memberRoutes(route: Route, world: World): void {
     demand(account, 'setRights', group.id);
     const member = underling(account, group, params.userId);
     present(member, group);
-    const permissions = Number(body<GroupMemberRecord>().permissions) & allPermissions;
+    const { permissions: wish } = body<GroupMemberRecord>();
+    if (!Number.isInteger(wish)) throw new Refusal(400, 'Say which rights.');
+    const permissions = Number(wish) & allPermissions;
     if (permissions & GroupPermissions.Manage) demand(account, 'manage', group.id);
     groups.changeMember(group, member, { permissions });
     return { success: true };

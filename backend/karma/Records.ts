@@ -1,7 +1,12 @@
 import { sumBy, uniq, uniqBy } from 'es-toolkit';
 import type { UserRecord } from '../../src/api/records/users';
-import { KarmaInteractionTypes, KarmaTypes } from '../../src/constants/SharedConstants';
+import {
+  KarmaInteractionTypes,
+  KarmaTypes,
+  UserPrivacySettingTypes,
+} from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { Connections } from '../connections/Connections';
 import { sportsDayOf } from '../games/sportsDay';
 import type { World } from '../World';
 import { Karma } from './Karma';
@@ -25,6 +30,11 @@ export class Records {
 
   constructor(world: World) {
     this.world = world;
+  }
+
+  /** The member whose records a request names, if they let the viewer see them. */
+  ownerFor(viewer: Account | undefined, userId: string): Account {
+    return this.world.of(Connections).asked(userId, UserPrivacySettingTypes.StatsVisibility, viewer);
   }
 
   picks(account?: Account, sport?: string): KarmaEntry[] {

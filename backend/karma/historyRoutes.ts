@@ -8,6 +8,7 @@ import type { World } from '../World';
 import { Karma } from './Karma';
 import type { KarmaEntry } from './KarmaEntry';
 import { type Counts, recentPeriods } from './periods';
+import { Records } from './Records';
 import { standingOf, standingsOf } from './standingsOf';
 
 const pageSize = 30;
@@ -75,12 +76,13 @@ function statsOf(entries: readonly KarmaEntry[], account: Account): KarmaStats {
 
 export function historyRoutes(route: Route, world: World): void {
   const karma = world.of(Karma);
+  const records = world.of(Records);
 
   route(
     'GET /user/:userId/karmafeed',
-    ({ params, query }): { items: KarmaEventRecord[]; stats: KarmaStats } => {
+    ({ params, query, viewer }): { items: KarmaEventRecord[]; stats: KarmaStats } => {
       const { entries } = karma;
-      const account = world.accounts.asked(params.userId);
+      const account = records.ownerFor(viewer, params.userId);
       const events = eventsOf(
         world,
         entries.filter((entry) => entry.account === account),
@@ -89,9 +91,9 @@ export function historyRoutes(route: Route, world: World): void {
     },
   );
 
-  route('GET /user/:userId/commentkarmafeed', ({ params, query }): { items: KarmaEventRecord[] } => {
+  route('GET /user/:userId/commentkarmafeed', ({ params, query, viewer }): { items: KarmaEventRecord[] } => {
     const { entries } = karma;
-    const account = world.accounts.asked(params.userId);
+    const account = records.ownerFor(viewer, params.userId);
     const upvotes = entries.filter((entry) => entry.account === account && entry.type === KarmaTypes.Comment);
     return { items: pageBefore(eventsOf(world, upvotes), query.before) };
   });

@@ -12,7 +12,6 @@ import type { MenuOptionRecord } from '../../src/api/records/common';
 import type { RankedGame } from '../../src/api/records/games';
 import { SeasonTypes } from '../../src/constants/SharedConstants';
 import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
-import type { Account } from '../accounts/Account';
 import { pageAfter } from '../paging';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -85,7 +84,6 @@ function leaderboardRoutes(route: Route, world: World): void {
 
 export function recordRoutes(route: Route, world: World): void {
   const records = world.of(Records);
-  const asked = ({ userId }: { userId: string }): Account => world.accounts.asked(userId);
   leaderboardRoutes(route, world);
 
   route(
@@ -93,13 +91,14 @@ export function recordRoutes(route: Route, world: World): void {
     ({
       params,
       query,
+      viewer,
     }): {
       pollRecords: TeamPollRecord[];
       overallRecord: WinLossRecord;
       overallWins: number;
       allPollWinRecords: SeasonPollWins[];
     } => {
-      const picks = records.picks(asked(params), query.sport);
+      const picks = records.picks(records.ownerFor(viewer, params.userId), query.sport);
       const onTeams = picks.filter(({ pick }) => pick?.team);
       return {
         pollRecords: teamRecordsOf(onTeams),
@@ -112,29 +111,38 @@ export function recordRoutes(route: Route, world: World): void {
 
   route(
     'GET /user/:userId/gameviews',
-    ({ params, query }): { gameViews: TeamViewsRecord[]; overallGameViews: number } => {
-      const views = records.views(asked(params), query.sport);
+    ({ params, query, viewer }): { gameViews: TeamViewsRecord[]; overallGameViews: number } => {
+      const views = records.views(records.ownerFor(viewer, params.userId), query.sport);
       return { gameViews: viewsByTeam(views), overallGameViews: views.length };
     },
   );
 
   route(
     'GET /user/:userId/gameviewsactiveinfo',
-    ({ params, query }): { viewsActiveInfo: GameViewsActiveInfo } => ({
-      viewsActiveInfo: activeViewsOf(world, records.views(asked(params), query.sport)),
+    ({ params, query, viewer }): { viewsActiveInfo: GameViewsActiveInfo } => ({
+      viewsActiveInfo: activeViewsOf(
+        world,
+        records.views(records.ownerFor(viewer, params.userId), query.sport),
+      ),
     }),
   );
 
   route(
     'GET /rankedgames/:userId',
-    ({ params, query: { before } }): { games: RankedGame[]; description: string; instructions: string } => {
-      const games = records.rankedGames(asked(params)).flatMap(({ rank, amount, entries }) => {
-        const [{ gameId, occasion }] = entries;
-        if (!gameId || !occasion) return [];
-        const [awayTeam, homeTeam] = occasion.teams;
-        const addedAt = new Date(Math.max(...entries.map(({ time }) => time))).toISOString();
-        return [{ gameId, sport: occasion.sport, rank, amount, label: '@', awayTeam, homeTeam, addedAt }];
-      });
+    ({
+      params,
+      query: { before },
+      viewer,
+    }): { games: RankedGame[]; description: string; instructions: string } => {
+      const games = records
+        .rankedGames(records.ownerFor(viewer, params.userId))
+        .flatMap(({ rank, amount, entries }) => {
+          const [{ gameId, occasion }] = entries;
+          if (!gameId || !occasion) return [];
+          const [awayTeam, homeTeam] = occasion.teams;
+          const addedAt = new Date(Math.max(...entries.map(({ time }) => time))).toISOString();
+          return [{ gameId, sport: occasion.sport, rank, amount, label: '@', awayTeam, homeTeam, addedAt }];
+        });
       const older = games.filter(({ addedAt }) => !before || addedAt < before);
       return {
         games: pageAfter(orderBy(older, ['addedAt'], ['desc']), undefined),
@@ -149,19 +157,22 @@ export function recordRoutes(route: Route, world: World): void {
     ({
       params,
       query: { start, sort },
+      viewer,
     }): {
       days: RankedDayRecord[];
       description: string;
       instructions: string;
       sortOptions: MenuOptionRecord[];
     } => {
-      const days = records.rankedDays(asked(params)).map(({ rank, amount, entries: [{ day }] }) => ({
-        id: day,
-        day,
-        rank,
-        amount,
-        label: dayWithYear.format(new Date(day)),
-      }));
+      const days = records
+        .rankedDays(records.ownerFor(viewer, params.userId))
+        .map(({ rank, amount, entries: [{ day }] }) => ({
+          id: day,
+          day,
+          rank,
+          amount,
+          label: dayWithYear.format(new Date(day)),
+        }));
       const sorted = orderBy(
         days,
         [({ rank, amount }) => (sort === 'rank' ? -rank : sort === 'amount' ? amount : 0), 'day'],

@@ -7,7 +7,7 @@ import { isOpen, priceOf, topBidOf } from '../marketplace/Listing';
 import { Listings } from '../marketplace/Listings';
 import { factsOf, type Lot } from '../marketplace/Lot';
 import type { Deal } from '../marketplace/Sale';
-import { amountOf } from '../offers/Offer';
+import { amountOf, isPartyTo } from '../offers/Offer';
 import { Offers } from '../offers/Offers';
 import type { Asked } from '../server/Route';
 import type { World } from '../World';
@@ -62,13 +62,17 @@ function happeningsOf(world: World, comparison: Comparison): Happening[] {
 }
 
 /** Green is what the viewer bought, red what they sold, grey their part in anything else. */
-function accentOf(
-  { status, buyer, seller }: Happening,
-  viewer?: Account,
-): FmvActivityItem['mineAccentColor'] {
-  if (!viewer || (viewer !== buyer && viewer !== seller)) return undefined;
-  if (status !== 'sold') return 'secondary';
-  return viewer === buyer ? 'green' : 'red';
+function accentOf(happening: Happening, viewer: Account | undefined): FmvActivityItem['mineAccentColor'] {
+  if (!isPartyTo(happening, viewer)) return undefined;
+  if (happening.status !== 'sold') return 'secondary';
+  return viewer === happening.buyer ? 'green' : 'red';
+}
+
+/** Only its two sides may open an offer. */
+function navigationTo(happening: Happening, viewer: Account | undefined): FmvActivityItem['navigation'] {
+  const { listingId, offerId = 0 } = happening;
+  if (listingId) return { kind: 'listing', listingId };
+  return isPartyTo(happening, viewer) ? { kind: 'offer', offerId } : undefined;
 }
 
 /** Newest first. */
@@ -79,7 +83,7 @@ export function activityOf(
 ): FmvActivity {
   const asked = happeningsOf(world, comparison)
     .filter(({ status }) => query.statuses?.split(',').includes(status) ?? true)
-    .filter((each) => query.mineOnly !== 'true' || accentOf(each, viewer));
+    .filter((each) => query.mineOnly !== 'true' || isPartyTo(each, viewer));
   const items = Object.values(groupBy(orderBy(asked, ['at'], ['desc']), ({ status }) => status))
     .flatMap((ofStatus) => ofStatus.slice(0, mostPerStatus))
     .map((each): FmvActivityItem => {
@@ -87,7 +91,7 @@ export function activityOf(
       return {
         ...lineOf(lot),
         id: listingId ? `listing-${listingId}` : `offer-${offerId}`,
-        navigation: listingId ? { kind: 'listing', listingId } : { kind: 'offer', offerId },
+        navigation: navigationTo(each, viewer),
         listingStatus: each.status,
         mineAccentColor: accentOf(each, viewer),
         amountDisplay: withCommas(amount),

@@ -26,6 +26,9 @@ export const isOpen = ({ status }: Offer) => status === CardMarketplaceOfferStat
 
 export const amountOf = ({ counter, offered }: Offer) => counter ?? offered;
 
+export const isPartyTo = ({ buyer, seller }: { buyer?: Account; seller: Account }, account?: Account) =>
+  account !== undefined && (account === buyer || account === seller);
+
 /** Who has named the amount and may take it back, and who is to answer. A counter turns them round. */
 export const sidesOf = ({ buyer, seller, counter }: Offer) =>
   counter ? { proposer: seller, answerer: buyer } : { proposer: buyer, answerer: seller };

@@ -33,7 +33,6 @@ function copyOf(offer: Offer, viewer: Account): CardOffer['copy'] {
   };
 }
 
-/** Whoever is neither buyer nor seller may look, and do nothing. */
 export function offerRecordOf(world: World, offer: Offer, viewer: Account): CardOffer {
   const { id, lot, buyer, seller, status, counter, expiresAt } = offer;
   const { proposer, answerer } = sidesOf(offer);

@@ -1,6 +1,7 @@
 import { orderBy } from 'es-toolkit';
 import type { Id, RefusableAnswer } from '../../src/api/records/common';
 import type { CardOffer, ListingNotificationSettings } from '../../src/api/records/marketplace';
+import type { Account } from '../accounts/Account';
 import { Lots } from '../marketplace/Lots';
 import { askedPrice } from '../marketplace/prices';
 import { pageAfter } from '../paging';
@@ -9,7 +10,7 @@ import type { Asked, Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
 import { withCommas } from '../wording';
-import { isOpen, type Offer, sidesOf } from './Offer';
+import { isOpen, isPartyTo, type Offer, sidesOf } from './Offer';
 import { Offers } from './Offers';
 import { offerRecordOf } from './offerRecordOf';
 
@@ -27,6 +28,11 @@ const longestHours = 7 * 24;
 const refused = (message: string) => ({ success: false, message });
 const done = (message: string) => ({ success: true, message });
 
+function own(offer: Offer, account: Account): Offer {
+  if (!isPartyTo(offer, account)) throw new Refusal(403, 'That offer is not yours.');
+  return offer;
+}
+
 export function offerRoutes(route: Route, world: World): void {
   const offers = world.of(Offers);
 
@@ -38,9 +44,7 @@ export function offerRoutes(route: Route, world: World): void {
   ): RefusableAnswer {
     const offer = offers.find(params.offerId);
     if (!offer) throw new Refusal(404, 'There is no such offer.');
-    if (account !== offer.buyer && account !== offer.seller)
-      throw new Refusal(403, 'That offer is not yours.');
-    if (!isOpen(offer)) return refused('This offer is no longer open.');
+    if (!isOpen(own(offer, account))) return refused('This offer is no longer open.');
     if (account === sidesOf(offer)[side]) return action(offer);
     return refused(
       side === 'answerer' ? 'It is not your turn to answer.' : 'It is your turn: accept or decline.',
@@ -78,7 +82,7 @@ export function offerRoutes(route: Route, world: World): void {
 
   route('GET /cardmarketplaceoffers/:offerId', ({ account, params }): { offer?: CardOffer } => {
     const offer = offers.find(params.offerId);
-    return { offer: offer && offerRecordOf(world, offer, account) };
+    return { offer: offer && offerRecordOf(world, own(offer, account), account) };
   });
 
   route(

@@ -14,7 +14,6 @@ import { Connections } from '../connections/Connections';
 import { Records } from '../karma/Records';
 import { pathTo } from '../links';
 import { seeded } from '../seeded';
-import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { favoriteOf } from '../users/favoriteOf';
 import type { World } from '../World';
@@ -98,9 +97,8 @@ function featsOf(world: World, account: Account): UserFeedItem[] {
 /** What a person has done lately, read from where each thing is kept. */
 export function feedRoutes(route: Route, world: World): void {
   route('GET /user/:userId/feed', ({ params, query: { before }, viewer }): { items: UserFeedItem[] } => {
-    const account = world.accounts.asked(params.userId);
-    if (!world.of(Connections).allows(account, UserPrivacySettingTypes.FeedVisibility, viewer))
-      throw new Refusal(403, 'This activity is private.');
+    const { FeedVisibility } = UserPrivacySettingTypes;
+    const account = world.of(Connections).asked(params.userId, FeedVisibility, viewer);
     const items = orderBy(
       [commentsOf, followsOf, featsOf].flatMap((read) => read(world, account)),
       ['createdAt'],

@@ -36,9 +36,10 @@ export const showcaseFields = [
 type Showcase = Pick<UserRecord, (typeof showcaseFields)[number]>;
 
 function showcaseOf(world: World, account: Account, viewer: Account | undefined): Showcase {
+  const connectionInfo = world.of(Connections).infoOf(viewer, account);
   return {
-    connectionInfo: world.of(Connections).infoOf(viewer, account),
-    ...world.of(Records).figuresOf(account),
+    connectionInfo,
+    ...(connectionInfo.canViewStats && world.of(Records).figuresOf(account)),
     ...world.of(Badges).showcaseOf(account),
     ...world.of(Trophies).showcaseOf(account),
   };

@@ -9,6 +9,7 @@ import type {
 } from '../../src/api/records/users';
 import type { UserProfileSectionTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { checkEmoji } from '../emojis/knownEmojis';
 import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -69,6 +70,7 @@ export function profileRoutes(route: Route, world: World): void {
   route('PUT /user/topprofileemoji', ({ session, account, body }): SuccessAnswer & UserWithSkins => {
     const { emojiId = null, skinId } = body<{ emojiId: string | null; skinId: Id }>();
     if (emojiId && account.user.karma < karmaForFlair) throw new Refusal(403, 'A flair takes 5,000 karma.');
+    if (emojiId) checkEmoji(emojiId);
     // Profiles read the one, rows of people the other.
     skins.changeFace(session, skinId, ({ additionalInfo }) => ({
       flairId: emojiId,

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { AllEmojis } from '../../src/constants/Emojis';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -35,11 +36,11 @@ test("an athlete's profile and player page lead to each other", async () => {
 });
 
 test('a flair takes karma, skins are limited, and a deleted one changes nothing', async () => {
-  const flair = { emojiId: 'goat' };
+  const flair = { emojiId: AllEmojis.Goat };
   expect((await mara.send('PUT /user/topprofileemoji', flair)).status).toBe(403);
   expect((await admin.send('PUT /user/topprofileemoji', flair)).body.user).toMatchObject({
-    flairId: 'goat',
-    additionalInfo: { flairEmojiId: 'goat' },
+    flairId: flair.emojiId,
+    additionalInfo: { flairEmojiId: flair.emojiId },
   });
 
   const statuses = [];

@@ -2,6 +2,7 @@ import type { Id } from '../../src/api/records/common';
 import type { ContentRecord, EmojiCountRecord, EmojiUsageRecord } from '../../src/api/records/content';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
+import { checkEmoji } from '../emojis/knownEmojis';
 
 /** A kind of content, by the field that names one of it: "playId", "postId" and so on. */
 type Kind = Exclude<keyof EmojiUsageRecord, 'emojiId'>;
@@ -17,6 +18,7 @@ export class Reactions {
    * crowd reacts. Gives the counts that changed, for the item's domain to push.
    */
   add(kind: Kind, item: Item, emojiId: string, account?: Account): EmojiCountRecord[] {
+    checkEmoji(emojiId);
     const chosen = account && this.chosen.of(account);
     const before = chosen?.get(keyOf(kind, item));
     if (before === emojiId) return [];

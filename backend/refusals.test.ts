@@ -1,0 +1,53 @@
+/** @jest-environment node */
+import { seeded } from './seeded';
+import { testBackend } from './testBackend';
+import { TestClient } from './testing';
+
+const { users, groups, profiles, talk } = seeded;
+
+const backend = testBackend();
+
+// biome-ignore lint/suspicious/noExplicitAny: a case names the fields that it needs
+type Answer = any;
+type Request = [by: keyof typeof users | 'guest', operation: string, body?: object];
+/** One that needs what the request before it was answered. */
+type Following = (answer: Answer) => Request;
+
+async function send([by, operation, body]: Request): Promise<Answer> {
+  const client = by === 'guest' ? new TestClient(backend) : TestClient.as(backend, users[by]);
+  const { status, body: answer } = await client.send(operation, body);
+  return { status, ...answer };
+}
+
+const refused = (status: number) => ({ status });
+
+/** The answer is that to the last request. All share one backend. */
+test.each<[string, answer: object, ...(Request | Following)[]]>([
+  // Who may read.
+  ["another's offer", refused(403), ['ines', `GET /cardmarketplaceoffers/${seeded.offerId}`]],
+  ...['pollrecords', 'gameviews', 'gameviewsactiveinfo', 'karmafeed', 'commentkarmafeed'].map(
+    (what): [string, object, Following] => [
+      `private stats: ${what}`,
+      refused(403),
+      () => ['mara', `GET /user/${idOf(profiles.private)}/${what}`],
+    ],
+  ),
+  ['private stats: ranked days', refused(403), () => ['guest', `GET /rankeddays/${idOf(profiles.private)}`]],
+  // Who may write.
+  [
+    'a former comment, changed by who has a timeout',
+    refused(403),
+    ['mara', `PUT /groups/${groups.moderated}/members/${users.theo}/moderate`, { type: 'ban' }],
+    ['theo', 'PUT /comments/edit', { commentId: talk.moderated, text: 'Worse' }],
+  ],
+  ['a text as a reaction', refused(400), ['mara', `POST /plays/${seeded.playId}/emojis/nonsense`]],
+  ['no rights named', refused(400), ['mara', `PUT /groups/${groups.moderated}/members/${users.ines}`]],
+])('%s', async (_, expected, ...requests) => {
+  let answer: Answer;
+  for (const request of requests) answer = await send(Array.isArray(request) ? request : request(answer));
+  expect(answer).toMatchObject(expected);
+});
+
+function idOf(userName: string): string {
+  return String(backend.world.accounts.findByName(userName)?.user.id);
+}
