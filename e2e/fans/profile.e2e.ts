@@ -93,3 +93,13 @@ test('a friend request that is accepted shows on the profile behind the list', a
   await app.press('Done');
   await expect(friends).toBeVisible();
 });
+
+test.describe('a private member', () => {
+  test.use({ allowedErrors: /status of 403/ });
+
+  test('is said to be one where their karma leads', async ({ app, page }) => {
+    await app.start({ path: `/u/${seeded.profiles.private}` });
+    await page.getByRole('button', { name: 'Karma' }).click();
+    await expect(page.getByText('This member keeps that private.')).toBeVisible();
+  });
+});

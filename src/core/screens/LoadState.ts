@@ -8,6 +8,8 @@ export interface LoadState {
   readonly IsGone?: boolean;
   /** It has failed because nobody is signed in. */
   readonly IsForMembers?: boolean;
+  /** Why the server refuses, in its own words for the user. */
+  readonly Refusal?: string;
   /** Asks again for what failed. */
   readonly Retry: () => unknown;
 }

@@ -4,7 +4,7 @@ import { cancellable } from '@/api/cancellable';
 import { isForMembers, isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { getServerMessage, ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AccountFollower } from './AccountFollower';
 import type { LoadState } from './LoadState';
@@ -49,6 +49,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @observable accessor HasEnded = false;
   @observable accessor IsGone = false;
   @observable accessor IsForMembers = false;
+  @observable accessor Refusal: string | undefined;
 
   /** The one request whose answer is wanted. */
   @observableRef private accessor running: { step: Step; cancel(): void } | null = null;
@@ -179,6 +180,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.HasFailed = false;
     this.IsGone = false;
     this.IsForMembers = false;
+    this.Refusal = undefined;
   }
 
   private async load(step: Step) {
@@ -230,6 +232,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @action private fail(step: Step, error: unknown) {
     this.IsGone = isGone(error);
     this.IsForMembers = isForMembers(error);
+    this.Refusal = getServerMessage(error);
     if (step === 'next' || !this.HasLoaded) {
       this.HasFailed = true;
     } else {

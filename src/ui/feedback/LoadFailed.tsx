@@ -17,7 +17,7 @@ declare module '@/core/slots' {
 }
 
 export interface LoadFailedProps {
-  load: Pick<LoadState, 'Retry' | 'IsGone' | 'IsForMembers'>;
+  load: Pick<LoadState, 'Retry' | 'IsGone' | 'IsForMembers' | 'Refusal'>;
   /** For a request that creates or sends something: nothing but a press repeats it. */
   needsPress?: boolean;
   message?: string;
@@ -49,7 +49,7 @@ function Failure(props: LoadFailedProps) {
   return (
     <View testID="load-failed" style={[isInline ? styles.row : styles.panel, style]}>
       <KivoText color="secondary" centered={!isInline} numberOfLines={null} style={styles.message}>
-        {load.IsGone ? GoneMessage : message}
+        {load.IsGone ? GoneMessage : (load.Refusal ?? message)}
       </KivoText>
       {!load.IsGone && <PrimaryButton text="Try again" onPress={() => load.Retry()} />}
     </View>

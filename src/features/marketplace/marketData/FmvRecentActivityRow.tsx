@@ -20,7 +20,13 @@ export const FmvRecentActivityRow = memo(function FmvRecentActivityRow({ item }:
   const { green, red, secondaryTextColor: secondary } = useContext(ThemeContext);
   const accent = mineAccentColor && { green, red, secondary }[mineAccentColor];
   return (
-    <KivoTouchable testID="market-activity" hitSlop={null} onPress={() => open(item)} style={styles.row}>
+    <KivoTouchable
+      testID="market-activity"
+      hitSlop={null}
+      isDisabled={!item.navigation}
+      onPress={() => open(item)}
+      style={styles.row}
+    >
       <MinimalPlayerCard
         player={player}
         prestige={prestige}
