@@ -2,6 +2,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { ServerHeaders } from '@/constants/SharedConstants';
+import { getUserMessage } from '@/core/stores/ToastStore';
 import { cancellable } from './cancellable';
 import { DalBase } from './DalBase';
 import { DalStore } from './DalStore';
@@ -98,6 +99,15 @@ test.each([
 ])('an answer with status %i that is no JSON fails without one', async (status, text) => {
   const error = await api.Get(path`/answer/${status}/${text}`).catch((caught) => caught);
   expect(error).toMatchObject({ name: 'SyntaxError' });
+});
+
+test.each([
+  ['a refusal', path`/answer/${400}/${'{"statusCode":400,"message":"Outbid"}'}`, 'Outbid'],
+  ["a gateway's error", path`/answer/${502}/${'{"statusCode":502}'}`, 'may have gone through'],
+  ['an answer that is cut off', path`/answer/${200}/${'{"success":'}`, 'may have gone through'],
+])('of a payment, %s is told as what it is', async (_, address, message) => {
+  const error = await api.Put(address, { isPayment: true }).catch((caught) => caught);
+  expect(getUserMessage(error)).toContain(message);
 });
 
 test.each([

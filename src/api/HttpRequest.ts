@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { KivoVersion, ServerHeaders } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { currentSignal } from './cancellable';
-import { RequestError } from './RequestError';
+import { isRefusal, RequestError, UnconfirmedError } from './RequestError';
 import { withoutNulls } from './tools/withoutNulls';
 
 export interface HttpRequestOptions {
@@ -14,6 +14,8 @@ export interface HttpRequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** Reaches the server even when the user closes the page meanwhile. */
   keepalive?: boolean;
+  /** It moves Zib or cards: without an answer it fails with an `UnconfirmedError`, which tells the user to look. */
+  isPayment?: boolean;
 }
 
 const encode = (text: string) =>
@@ -49,7 +51,14 @@ function firstOf(...signals: (AbortSignal | undefined)[]) {
  * carries the headers of the moment it was made, whatever account is signed in a tick later.
  */
 export async function HttpRequest<T>(url: string, options: HttpRequestOptions = {}): Promise<T> {
-  const { params, contentType = 'application/json', data = {}, method = 'GET', keepalive } = options;
+  const {
+    params,
+    contentType = 'application/json',
+    data = {},
+    method = 'GET',
+    keepalive,
+    isPayment,
+  } = options;
   const headers: Record<string, string> = {
     'Content-Type': contentType || '',
     Accept: 'application/json',
@@ -83,6 +92,6 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
   } catch (error) {
     // Whoever called it off is gone: nobody is to be told, and nothing to be tried again.
     if (cancelled?.aborted) await new Promise(() => {});
-    throw error;
+    throw isPayment && !isRefusal(error) ? new UnconfirmedError(error) : error;
   }
 }

@@ -17,3 +17,11 @@ export const isForMembers = (error: unknown) => error instanceof RequestError &&
 
 /** Only then is it certain that nothing was done. A gateway's error, or none at all, says nothing of that. */
 export const isRefusal = (error: unknown) => error instanceof RequestError && (error.statusCode ?? 500) < 500;
+
+/** A payment got no answer, and may have gone through all the same. */
+export class UnconfirmedError extends Error {
+  constructor(cause: unknown) {
+    super('No answer to a payment', { cause });
+    this.name = 'UnconfirmedError';
+  }
+}

@@ -13,7 +13,7 @@ import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { getServerMessage, ToastStore } from '@/core/stores/ToastStore';
+import { getUserMessage, ToastStore } from '@/core/stores/ToastStore';
 import { EmojiStore } from '@/models/fans/EmojiStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
@@ -148,7 +148,7 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
     if (closedConnections !== this.closedConnections || this.props.userId !== Api.UserId) return;
     if (this.auth === Api.AuthInfoHeader) {
       // Still with the ended token: the refusal tells the user why.
-      Api.User.GetMe().catch((error) => ToastStore.Info({ message: getServerMessage(error) }));
+      Api.User.GetMe().catch((error) => ToastStore.Info({ message: getUserMessage(error) }));
       AuthStore.LogOut();
       Navigation.PopToTabs();
     } else {

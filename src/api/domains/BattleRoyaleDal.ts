@@ -22,7 +22,7 @@ export class BattleRoyaleDal extends DalBase {
   }) => {
     const body = await this.Post<RefusableAnswer & { code?: string }>(
       path`/battleroyale/${args.battleRoyaleId}/join`,
-      { data: pick(args, 'type', 'userEntryType', 'code') },
+      { isPayment: true, data: pick(args, 'type', 'userEntryType', 'code') },
     );
     return { ...pick(body, 'success', 'message'), createdCode: body.code };
   };

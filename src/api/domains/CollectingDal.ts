@@ -423,6 +423,7 @@ export class CollectingDal extends DalBase {
   /** `cost` is the price that the user saw; a higher one is charged only when the user accepts changes. */
   MintPack = async (args: PackArgs & { cost: number; acceptPriceChanges?: boolean }) => {
     const body = await this.Post<MintPackAnswer>(path`/collectingpacks/${args.packIdentifer}`, {
+      isPayment: true,
       data: pick(
         args,
         'sport',
@@ -462,7 +463,7 @@ export class CollectingDal extends DalBase {
   MintCard = async ({ entityId, entityType, sport, season }: CardWant) => {
     const body = await this.Post<{ card?: EntityCard; message?: string }>(
       path`/collecting/${sport}/season/${season}/daily/card`,
-      { data: { entityId, entityType } },
+      { isPayment: true, data: { entityId, entityType } },
     );
     return pick(body, 'card', 'message');
   };
@@ -470,10 +471,11 @@ export class CollectingDal extends DalBase {
   GetCardPullInfo = async () => pick(await this.Get<{ info: CardPullInfo }>(path`/cardpulls`), 'info');
 
   PullCard = async ({ cardPullId }: { cardPullId: Id }) =>
-    pick(await this.Put<{ card: EntityCard }>(path`/cardpulls/${cardPullId}`), 'card');
+    pick(await this.Put<{ card: EntityCard }>(path`/cardpulls/${cardPullId}`, { isPayment: true }), 'card');
 
   EnterRaffle = async ({ playId, numEntries }: { playId: Id; numEntries: number }) => {
     const body = await this.Post<RefusableAnswer & { userEntryCount?: number }>(path`/playraffle/${playId}`, {
+      isPayment: true,
       data: { numEntries },
     });
     return pick(body, 'success', 'message', 'userEntryCount');
@@ -490,7 +492,7 @@ export class CollectingDal extends DalBase {
     const { sport, season, craftId, cardIds } = args;
     const body = await this.Post<{ card?: EntityCard; message?: string }>(
       path`/collecting/${sport}/season/${season}/craft/${craftId}`,
-      { data: { cardIds } },
+      { isPayment: true, data: { cardIds } },
     );
     return pick(body, 'card', 'message');
   };
@@ -524,13 +526,16 @@ export class CollectingDal extends DalBase {
   StartPrestigeAll = async ({ sport, season, level }: SeasonKey & { level: number }) => {
     const body = await this.Post<RefusableAnswer>(
       path`/collecting/${sport}/season/${season}/prestige/startall`,
-      { data: { level } },
+      { isPayment: true, data: { level } },
     );
     return pick(body, 'success', 'message');
   };
 
   CreatePrestigedCard = async ({ cardIds, level }: { cardIds: Id[]; level: number }) => {
-    const body = await this.Post<PrestigedCard>(path`/collecting/prestige`, { data: { cardIds, level } });
+    const body = await this.Post<PrestigedCard>(path`/collecting/prestige`, {
+      isPayment: true,
+      data: { cardIds, level },
+    });
     return pick(body, 'card', 'successInfo');
   };
 
@@ -567,7 +572,7 @@ export class CollectingDal extends DalBase {
       claimsRemaining: number;
       updatedProcessedPass?: Partial<PassEarning>;
       message?: string;
-    }>(path`/cardhistoricalearnings`, { data: { userPassId: id } });
+    }>(path`/cardhistoricalearnings`, { isPayment: true, data: { userPassId: id } });
     return pick(body, 'claimsRemaining', 'updatedProcessedPass', 'message');
   };
 
@@ -701,6 +706,7 @@ export class CollectingDal extends DalBase {
     },
   ) => {
     const body = await this.Post<{ listing: CardListing }>(path`/cardmarketplacelistings`, {
+      isPayment: true,
       data: pick(
         args,
         'listingType',
@@ -716,7 +722,9 @@ export class CollectingDal extends DalBase {
   };
 
   CancelCardMarketplaceListing = async ({ listingId }: { listingId: Id }) => {
-    const body = await this.Put<RefusableAnswer>(path`/cardmarketplacelistings/${listingId}/cancel`);
+    const body = await this.Put<RefusableAnswer>(path`/cardmarketplacelistings/${listingId}/cancel`, {
+      isPayment: true,
+    });
     return pick(body, 'success', 'message');
   };
 
@@ -757,7 +765,7 @@ export class CollectingDal extends DalBase {
         listingInfo?: Partial<CardListing>;
         showInlinePurchase?: boolean;
       }
-    >(path`/cardmarketplacelistings/${listingId}/bid`, { data: { bidAmount } });
+    >(path`/cardmarketplacelistings/${listingId}/bid`, { isPayment: true, data: { bidAmount } });
     return pick(body, 'success', 'message', 'updatedInfo', 'listingInfo', 'showInlinePurchase');
   };
 
@@ -798,13 +806,16 @@ export class CollectingDal extends DalBase {
     },
   ) => {
     const body = await this.Post<{ offer: CardOffer }>(path`/cardmarketplaceoffers`, {
+      isPayment: true,
       data: pick(args, 'listingType', 'cardId', 'offerAmount', 'durationInHours', 'notificationSettings'),
     });
     return pick(body, 'offer');
   };
 
   CardMarketplaceAcceptOffer = async ({ offerId }: { offerId: Id }) => {
-    const body = await this.Put<RefusableAnswer>(path`/cardmarketplaceoffers/${offerId}/accept`);
+    const body = await this.Put<RefusableAnswer>(path`/cardmarketplaceoffers/${offerId}/accept`, {
+      isPayment: true,
+    });
     return pick(body, 'success', 'message');
   };
 
@@ -814,13 +825,16 @@ export class CollectingDal extends DalBase {
   };
 
   CardMarketplaceCancelOffer = async ({ offerId }: { offerId: Id }) => {
-    const body = await this.Put<RefusableAnswer>(path`/cardmarketplaceoffers/${offerId}/cancel`);
+    const body = await this.Put<RefusableAnswer>(path`/cardmarketplaceoffers/${offerId}/cancel`, {
+      isPayment: true,
+    });
     return pick(body, 'success', 'message');
   };
 
   CardMarketplaceCounterOffer = async (args: { offerId: Id; counterAmount: number }) => {
     const { offerId, counterAmount } = args;
     const body = await this.Put<RefusableAnswer>(path`/cardmarketplaceoffers/${offerId}/counter`, {
+      isPayment: true,
       data: { counterAmount },
     });
     return pick(body, 'success', 'message');
@@ -830,7 +844,11 @@ export class CollectingDal extends DalBase {
     pick(await this.Get<{ info: QuickSellInfo }>(path`/quicksellcard/${cardId}/info`), 'info');
 
   QuickSellCard = async ({ cardId }: { cardId: Id }) =>
-    pick(await this.Put<RefusableAnswer>(path`/quicksellcard/${cardId}`), 'success', 'message');
+    pick(
+      await this.Put<RefusableAnswer>(path`/quicksellcard/${cardId}`, { isPayment: true }),
+      'success',
+      'message',
+    );
 
   GetCardQuickSellBulkInfo = async ({ cardIds }: { cardIds: Id[] }) => {
     const body = await this.Post<{ info: QuickSellInfo }>(path`/quicksellcardsbulkinfo`, {
@@ -840,7 +858,10 @@ export class CollectingDal extends DalBase {
   };
 
   QuickSellCardsBulk = async ({ cardIds }: { cardIds: Id[] }) => {
-    const body = await this.Put<RefusableAnswer>(path`/quicksellcardsbulk`, { data: { cardIds } });
+    const body = await this.Put<RefusableAnswer>(path`/quicksellcardsbulk`, {
+      isPayment: true,
+      data: { cardIds },
+    });
     return pick(body, 'success', 'message');
   };
 

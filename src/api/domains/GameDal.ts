@@ -328,13 +328,14 @@ export class GameDal extends DalBase {
   ) => {
     const body = await this.Put<RefusableAnswer & { lineup: LineupPlayer[] }>(
       path`/games/playerratingcontest/${args.contestId}/lineup`,
-      { data: pick(args, 'lineup', 'contestType', 'zibContestPools') },
+      { isPayment: true, data: pick(args, 'lineup', 'contestType', 'zibContestPools') },
     );
     return { ...pick(body, 'success', 'message'), updatedLineup: body.lineup };
   };
 
   RemovePlayerRatingContestLineup = async ({ contestId, contestType }: ContestKey) => {
     const body = await this.Delete<RefusableAnswer>(path`/games/playerratingcontest/${contestId}/lineup`, {
+      isPayment: true,
       data: { contestType },
     });
     return pick(body, 'success', 'message');

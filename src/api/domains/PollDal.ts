@@ -114,7 +114,7 @@ export class PollDal extends DalBase {
   CashoutDailyPollStreak = async ({ sport, pollId }: { sport: SportTypes; pollId: Id }) => {
     const body = await this.Put<RefusableAnswer & { streakInfo: PollStreakInfo }>(
       path`/polls/${sport}/userstreak/${pollId}/cashout`,
-      { data: { pollId } },
+      { isPayment: true, data: { pollId } },
     );
     return pick(body, 'success', 'message', 'streakInfo');
   };

@@ -127,7 +127,10 @@ export class UserPassDal extends DalBase {
       pass?: UserPassRecord;
       message?: string;
       messageAction?: PassMessageAction;
-    }>(path`/userpasses/${sport}/type/${entityType}/entity/${entityId}/mint`, { data: { season } });
+    }>(path`/userpasses/${sport}/type/${entityType}/entity/${entityId}/mint`, {
+      isPayment: true,
+      data: { season },
+    });
     return pick(body, 'pass', 'message', 'messageAction');
   };
 
@@ -191,7 +194,7 @@ export class UserPassDal extends DalBase {
   };
 
   ProcessResell = async ({ userPassId }: Pass) => {
-    const body = await this.Put<RefusableAnswer>(path`/userpasses/${userPassId}/resell`);
+    const body = await this.Put<RefusableAnswer>(path`/userpasses/${userPassId}/resell`, { isPayment: true });
     return pick(body, 'success', 'message');
   };
 

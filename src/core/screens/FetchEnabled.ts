@@ -4,7 +4,7 @@ import { cancellable } from '@/api/cancellable';
 import { isForMembers, isGone } from '@/api/RequestError';
 import { AppConfig } from '@/core/AppConfig';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
-import { getServerMessage, ToastStore } from '@/core/stores/ToastStore';
+import { getUserMessage, ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
 import { AccountFollower } from './AccountFollower';
@@ -151,7 +151,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
         HasFailed: Boolean(this.FetchFailed[name]) && !this.#loaded.has(name),
         IsGone: isGone(failure?.error),
         IsForMembers: isForMembers(failure?.error),
-        Refusal: getServerMessage(failure?.error),
+        Refusal: getUserMessage(failure?.error),
         Retry: () => this.Request(name, this.#failures.get(name)?.options),
       };
     }

@@ -4,7 +4,7 @@ import { cancellable } from '@/api/cancellable';
 import { isForMembers, isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
-import { getServerMessage, ToastStore } from '@/core/stores/ToastStore';
+import { getUserMessage, ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AccountFollower } from './AccountFollower';
 import type { LoadState } from './LoadState';
@@ -232,7 +232,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @action private fail(step: Step, error: unknown) {
     this.IsGone = isGone(error);
     this.IsForMembers = isForMembers(error);
-    this.Refusal = getServerMessage(error);
+    this.Refusal = getUserMessage(error);
     if (step === 'next' || !this.HasLoaded) {
       this.HasFailed = true;
     } else {

@@ -4,9 +4,7 @@ import { ToastStore } from '@/core/stores/ToastStore';
 import { oneAtATime } from './oneAtATime';
 import { send } from './send';
 
-jest.mock('@/core/accounts/AuthStore', () => ({
-  AuthStore: { UserId: null, VerifyLoggedIn: jest.fn(), GetMe: jest.fn() },
-}));
+jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { UserId: null, VerifyLoggedIn: jest.fn() } }));
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -25,15 +23,6 @@ test.each<[object | boolean, boolean, string?]>([
 ])('after %p, it went through: %p', async (...[outcome, wentThrough, toast]) => {
   const request = outcome instanceof Error ? Promise.reject(outcome) : Promise.resolve(outcome);
   expect(await send(request, { failure: 'Not joined' })).toBe(wentThrough ? outcome : null);
-  expect(ToastStore.toasts[0]?.message).toBe(toast);
-});
-
-test.each<[string, Error, string]>([
-  ['a refusal', new RequestError(403, 'Outbid'), 'Outbid'],
-  ["a gateway's error", new RequestError(502), 'It may have gone through'],
-  ['no answer', new TypeError('Failed to fetch'), 'It may have gone through'],
-])('of a payment, %s is told as what it is', async (...[, error, toast]) => {
-  expect(await send(Promise.reject(error), { unconfirmed: 'It may have gone through' })).toBeNull();
   expect(ToastStore.toasts[0]?.message).toBe(toast);
 });
 

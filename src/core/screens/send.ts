@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { isForMembers, isRefusal } from '@/api/RequestError';
+import { isForMembers } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { Shown } from '@/core/tools/Unsaved';
@@ -10,8 +10,6 @@ type Refusal<Answer> = Exclude<Answer, { success: true } | true>;
 interface SendOptions<Answer> {
   /** Shown for a failure for which the server has no words of its own. */
   failure?: string;
-  /** For what costs or earns Zib: shown when no answer came, as it may have gone through. The balance is asked for. */
-  unconfirmed?: string;
   /** For a refusal whose message is news rather than a fault. */
   refusalToast?: 'Error' | 'Info';
   /** For a refusal that says more than its message, such as a code being needed. An action, run after the toast. */
@@ -38,7 +36,7 @@ export const whenSent = () => Promise.allSettled(underWay);
  */
 export async function send<Answer extends object | boolean>(
   request: Promise<Answer>,
-  { failure, unconfirmed, refusalToast = 'Error', onRefused, shown }: SendOptions<Answer> = {},
+  { failure, refusalToast = 'Error', onRefused, shown }: SendOptions<Answer> = {},
 ): Promise<Accepted<Answer> | null> {
   const { UserId } = AuthStore;
   const hasLeft = () => UserId !== null && UserId !== AuthStore.UserId;
@@ -48,10 +46,7 @@ export async function send<Answer extends object | boolean>(
     answer = await request;
   } catch (error) {
     if (UserId === null && isForMembers(error)) void AuthStore.VerifyLoggedIn();
-    else if (unconfirmed && !isRefusal(error)) {
-      ToastStore.Info({ message: unconfirmed, delay: 8000 });
-      void AuthStore.GetMe();
-    } else ToastStore.Error({ error, message: failure });
+    else ToastStore.Error({ error, message: failure });
     shown?.end(false);
     return null;
   } finally {

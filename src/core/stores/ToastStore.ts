@@ -1,5 +1,5 @@
 import { action, observableRef } from 'mobx';
-import { isGone } from '@/api/RequestError';
+import { isGone, UnconfirmedError } from '@/api/RequestError';
 import type { IconName } from '@/constants/IconName';
 import { AppConfig } from '@/core/AppConfig';
 
@@ -32,13 +32,19 @@ interface Notice {
 
 const DefaultDelay = AppConfig.IsWeb ? 5000 : 3000;
 const ErrorDelay = 4000;
+/** It asks the user to look into something. */
+const UnconfirmedDelay = 8000;
 export const DefaultErrorMessage = 'There was an issue. Please check your connection or try again later.';
 export const GoneMessage = 'Content not found';
+export const UnconfirmedMessage =
+  'This may have gone through. Please check your balance and your cards before you try again.';
 
-/** Refusals whose text the server writes for the user. Every other error's text is for developers. */
+/** Refusals whose text the server writes for the user. */
 const StatusesWithMessage = [400, 401, 403, 429];
 
-export function getServerMessage(error: unknown): string | undefined {
+/** What an error says to the user. Most errors' texts are for developers. */
+export function getUserMessage(error: unknown): string | undefined {
+  if (error instanceof UnconfirmedError) return UnconfirmedMessage;
   const { statusCode, message } = (error ?? {}) as { statusCode?: number; message?: string };
   return StatusesWithMessage.includes(statusCode as number) ? message : undefined;
 }
@@ -76,7 +82,9 @@ class ToastStoreClass {
   Error({ error, message }: { error?: unknown; message?: string | null } = {}) {
     const ownMessage = message || (isGone(error) ? GoneMessage : DefaultErrorMessage);
     if (AppConfig.IsDev && error) console.log(error);
-    this.Add({ message: getServerMessage(error) || ownMessage, icon: 'close', delay: ErrorDelay });
+    if (error instanceof UnconfirmedError)
+      this.Info({ message: UnconfirmedMessage, delay: UnconfirmedDelay });
+    else this.Add({ message: getUserMessage(error) || ownMessage, icon: 'close', delay: ErrorDelay });
   }
 
   Tip({ message, isLow }: { message?: string | null; isLow?: boolean }) {

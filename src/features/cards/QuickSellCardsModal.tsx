@@ -6,7 +6,7 @@ import type { Id } from '@/api/records/common';
 import type { QuickSellInfo } from '@/api/records/marketplace';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { DefaultErrorMessage, getServerMessage, ToastStore } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, getUserMessage, ToastStore } from '@/core/stores/ToastStore';
 import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -56,7 +56,7 @@ export class QuickSellCardsModal extends ScreenComponent<QuickSellCardsModalProp
   };
 
   HandleFetchError = {
-    Default: (error: unknown) => this.setError(getServerMessage(error)),
+    Default: (error: unknown) => this.setError(getUserMessage(error)),
   };
 
   override componentDidMount() {

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { DefaultErrorMessage, getServerMessage, ToastStore } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, getUserMessage, ToastStore } from '@/core/stores/ToastStore';
 
 /** A modal takes a moment to leave, and nobody reads what it shows meanwhile. */
 const ReadAfterMs = 1000;
@@ -20,7 +20,7 @@ export class FormFailure {
   }
 
   @action Show({ error, message }: { error?: unknown; message?: string | null }) {
-    this.Message = getServerMessage(error) || message || DefaultErrorMessage;
+    this.Message = getUserMessage(error) || message || DefaultErrorMessage;
     this.shownAt = Date.now();
     if (!this.IsOnScreen) ToastStore.Error({ message: this.Message });
   }

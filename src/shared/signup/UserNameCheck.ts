@@ -1,7 +1,7 @@
 import { debounce } from 'es-toolkit';
 import { action, computed, observable, runInAction } from 'mobx';
 import { Api } from '@/api/Api';
-import { DefaultErrorMessage, getServerMessage } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, getUserMessage } from '@/core/stores/ToastStore';
 
 const TypingPauseMs = 500;
 
@@ -51,7 +51,7 @@ export class UserNameCheck {
         isChangingUserName: this.isChangingUserName,
       }));
     } catch (error) {
-      refusal = getServerMessage(error);
+      refusal = getUserMessage(error);
       hasFailed = !refusal;
     }
     if (userName !== this.userName) return;

@@ -5,7 +5,7 @@ import type { Id } from '@/api/records/common';
 import type { OrderMode, OrderQuote, OrderRecord, QuoteRequest } from '@/api/records/predictions';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { DefaultErrorMessage, getServerMessage } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, getUserMessage } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { StringTools } from '@/core/tools/StringTools';
 import { AnimationTools } from '@/ui/AnimationTools';
@@ -123,7 +123,7 @@ export class OrderDraft {
   }
 
   @action private refuse({ error }: { error?: unknown }, amount: number) {
-    this.fail(getServerMessage(error));
+    this.fail(getUserMessage(error));
     this.showZibUpsell = !this.order && this.subject.mode === 'buy' && amount > AuthStore.Balance;
   }
 

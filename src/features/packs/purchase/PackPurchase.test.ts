@@ -2,7 +2,6 @@ import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
 import type { MintPackAnswer, PackPurchaseInfo } from '@/api/records/cards';
 import { SportTypes } from '@/constants/SharedConstants';
-import { AuthStore } from '@/core/accounts/AuthStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { type ModalRouteParams, ModalStore } from '@/navigation/modals/ModalStore';
@@ -62,14 +61,12 @@ it.each([
   ['a gateway that gave up', new RequestError(504), true],
 ])('returns to the price after %s, and says if it may have been paid', async (_case, error, mayBePaid) => {
   const toast = jest.spyOn(ToastStore, 'Error').mockClear().mockImplementation();
-  const getMe = jest.spyOn(AuthStore, 'GetMe').mockClear().mockResolvedValue();
   const purchase = purchaseOf();
   mintPack.mockRejectedValueOnce(error);
   await purchase.mint();
   const message = mayBePaid ? expect.stringContaining('may have gone through') : undefined;
   expect(purchase.step).toEqual({ stage: 'purchase', message });
-  expect(toast).toHaveBeenCalledTimes(1);
-  expect(getMe).toHaveBeenCalledTimes(mayBePaid ? 1 : 0);
+  expect(toast).toHaveBeenCalledTimes(mayBePaid ? 0 : 1);
 });
 
 describe('a pack whose answer keeps one waiting', () => {
@@ -77,7 +74,6 @@ describe('a pack whose answer keeps one waiting', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     jest.spyOn(ToastStore, 'Error').mockImplementation();
-    jest.spyOn(AuthStore, 'GetMe').mockResolvedValue();
     toast.mockClear();
   });
   afterEach(() => jest.useRealTimers());

@@ -13,7 +13,7 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { ToastStore, UnconfirmedMessage } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { PackReveal } from '@/features/packs/reveal/PackReveal';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -37,9 +37,6 @@ type Step =
   | { stage: 'shaking' }
   | { stage: 'opening' | 'reveal' | 'summary'; reveal: PackReveal; boostInfo: BoostSummaryEntry[] | null }
   | { stage: 'reservation'; reservation: PackReservation };
-
-const UnconfirmedMessage =
-  'This purchase may have gone through. Please check your balance and your cards before you try again.';
 
 /** The sheet can't be left while it waits. */
 const PatienceMs = 30_000;
@@ -136,10 +133,8 @@ export class PackPurchase {
   @actionBound private fail(error: unknown) {
     const isRefused = isRefusal(error);
     this.step = { stage: 'purchase', message: isRefused ? undefined : UnconfirmedMessage };
-    if (isRefused) return ToastStore.Error({ error });
-    if (!this.tell('may have been bought')) ToastStore.Error({ error });
-    // The live channel may have been cut with the answer.
-    void AuthStore.GetMe();
+    if (isRefused) ToastStore.Error({ error });
+    else this.tell('may have been bought');
   }
 
   /** Without the sheet, or under another account, whoever has paid learns of it here. */
