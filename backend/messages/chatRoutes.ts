@@ -105,9 +105,7 @@ export function chatRoutes(route: Route, world: World): void {
 
   route('PUT /messages/channels/:channelId/name', ({ account, params, body }): SuccessAnswer => {
     const { chat } = askedGroup(account, params.channelId);
-    const name = visibleText(body<{ name: string }>().name);
-    if (name.length > longestName)
-      throw new Refusal(400, `A name can have ${longestName} characters at most.`);
+    const name = visibleText(body<{ name: string }>().name, longestName);
     chat.details.name = name || null;
     return { success: true };
   });

@@ -6,7 +6,6 @@ import { passBackgroundOf, rarities } from '../cards/rarities';
 import { Balances } from '../currency/Balances';
 import { Lots } from '../marketplace/Lots';
 import { Uploads } from '../media/Uploads';
-import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { visibleText } from '../visibleText';
 import type { World } from '../World';
@@ -32,10 +31,7 @@ export function settingsRoutes(route: Route, world: World): void {
   }
 
   route('PUT /userpasses/:id/nickname', ({ params, body, account }): SuccessAnswer => {
-    const nickname = visibleText(body<PassSettings>().nickname);
-    if (nickname.length > longestNickname) {
-      throw new Refusal(400, `A nickname has ${longestNickname} characters at most.`);
-    }
+    const nickname = visibleText(body<PassSettings>().nickname, longestNickname);
     return change(params.id, account, { nickname: nickname || null });
   });
 

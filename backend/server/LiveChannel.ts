@@ -8,11 +8,13 @@ import { type Asker, type DevSwitch, fits, matches } from '../dev/DevSwitches';
 import type { DevTools, Push } from '../dev/devRoutes';
 import { type LeftOut, leaveOut } from '../dev/leaveOut';
 import type { RequestEntry } from '../dev/RequestLog';
+import { ownEntry } from '../ownEntry';
 import type { World } from '../World';
 import { presentValues } from './createRestServer';
 import type { LiveTypes } from './LiveType';
 import { deviceRoom, roomOf } from './Pushes';
-import { Refusal } from './Refusal';
+import { Refusal, refusalOf } from './Refusal';
+import { checkKinds } from './Route';
 
 /** A `LiveType`, whichever it is. */
 interface AnyLiveType {
@@ -70,7 +72,10 @@ export class LiveChannel {
         this.identify(socket as LiveSocket);
         next();
       } catch (error) {
-        const { statusCode, message } = error as Refusal;
+        const { statusCode, message } = refusalOf(
+          `LIVE ${socket.handshake.query.socketType}`,
+          error as Error,
+        );
         const arrival = this.arrivals.get(socket.request);
         if (arrival) arrival.logEntry.statusCode = statusCode;
         next(Object.assign(new Error(message), { data: { statusCode, message } }));
@@ -78,7 +83,7 @@ export class LiveChannel {
     });
     this.io.on('connection', (socket) => {
       this.serve(socket as LiveSocket).catch((error) => {
-        report(`LIVE ${socket.data.type}`, error);
+        refusalOf(`LIVE ${socket.data.type}`, error);
         socket.disconnect();
       });
     });
@@ -114,7 +119,7 @@ export class LiveChannel {
   private letIn(request: IncomingMessage, decide: (error: string | null, isLetIn: boolean) => void): void {
     const query = Object.fromEntries(new URL(request.url ?? '/', 'http://localhost').searchParams);
     const target = `LIVE ${query.socketType}`;
-    if (!this.types[query.socketType]) this.dev.requests.addUnknown(target);
+    if (!ownEntry(this.types, query.socketType)) this.dev.requests.addUnknown(target);
     const asker = { deviceId: query.auth?.split('!')[1], userAgent: request.headers['user-agent'] };
     const devSwitch = this.dev.switches.take(target, asker);
     const { EIO, transport, t, socketType, ...own } = query;
@@ -143,6 +148,7 @@ export class LiveChannel {
       // The person's own channel tells a client that its session has ended: by data without a user.
       if (type !== SocketTypes.User) throw error;
     }
+    checkKinds(query);
     logEntry.userId = session?.account.user.id ?? null;
     logEntry.deviceId = session?.deviceId ?? null;
     socket.data = {
@@ -194,30 +200,27 @@ export class LiveChannel {
     try {
       if (event === SocketEvents.JoinRoom || event === SocketEvents.LeaveRoom) {
         const { room = '' } = data;
-        if (!Object.values(rooms[type] ?? {}).includes(room)) throw new Refusal(404, `No room "${room}"`);
+        if (!Object.values(ownEntry(rooms, type) ?? {}).includes(room))
+          throw new Refusal(404, `No room "${room}"`);
         await socket[event === SocketEvents.JoinRoom ? 'join' : 'leave'](roomOf(type, { topic, room }));
         return { success: true };
       }
-      const handle = this.typeOf(type).receive?.[event];
+      const handle = ownEntry(this.typeOf(type).receive, event);
+      checkKinds(data);
       if (handle) return (await handle(this.world, socket.data as never, data as never)) ?? { success: true };
       this.dev.requests.addUnknown(operation);
       throw new Refusal(404, `The backend does not know ${operation}`);
     } catch (error) {
-      report(operation, error);
-      const { message } = error as Error;
+      const { message } = refusalOf(operation, error as Error);
       // Rooms are refused with a `message`, questions with an `error`.
       return { success: false, message, error: message };
     }
   }
 
   private typeOf(type: string): AnyLiveType {
-    const liveType = this.types[type];
+    const liveType = ownEntry(this.types, type);
     if (!liveType)
       throw new Refusal(404, `The backend does not serve live connections of type "${type}" yet`);
     return liveType;
   }
-}
-
-function report(operation: string, error: unknown): void {
-  if (!(error instanceof Refusal)) console.error(`${operation} failed:`, error);
 }

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import type { SportTypes } from '../../src/constants/SharedConstants';
+import { SportTypes } from '../../src/constants/SharedConstants';
 import type { Account, Session } from '../accounts/Account';
 import { Refusal } from './Refusal';
 
@@ -12,6 +12,20 @@ type ParamNames<Path> = Path extends `${string}/:${infer Rest}`
   : Path extends `${string}/*`
     ? '*'
     : never;
+
+/** What has one meaning wherever it is sent, so that no route has to look whether it can be. */
+const kinds = {
+  sport: (sport: unknown) => Object.values<unknown>(SportTypes).includes(sport),
+  day: (day: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(day)) && !Number.isNaN(Date.parse(String(day))),
+};
+
+export function checkKinds(sent: object): void {
+  for (const [name, isRight] of Object.entries(kinds)) {
+    const value = (sent as Record<string, unknown>)[name] ?? 'null';
+    // A path says "null" for what is missing.
+    if (value !== 'null' && !isRight(value)) throw new Refusal(404, `There is no such ${name}.`);
+  }
+}
 
 /** A request, as a route reads it. */
 export interface Asked<Path extends string = string> {
@@ -57,6 +71,7 @@ export function routeOf(app: FastifyInstance): Route {
       config,
       handler: async (request, reply) => {
         if (config.needsAuth) sessionOf(request);
+        for (const part of [request.params, request.query, request.body]) checkKinds(part as object);
         return answer(read(request, reply));
       },
     });

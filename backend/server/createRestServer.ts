@@ -8,7 +8,7 @@ import type { DevSwitch } from '../dev/DevSwitches';
 import type { DevTools } from '../dev/devRoutes';
 import { leaveOut } from '../dev/leaveOut';
 import { masked, type RequestEntry } from '../dev/RequestLog';
-import { Refusal } from './Refusal';
+import { Refusal, refusalOf } from './Refusal';
 import type { RouteOptions } from './Route';
 import { repeatLostAnswers } from './repeatLostAnswers';
 
@@ -28,7 +28,6 @@ const { KivoAuthInfo, ...clientHeaders } = ServerHeaders;
 /** The frame of both servers: origins, auth, errors, the list of requests and the switches of `/_dev`. */
 export async function createRestServer(accounts: Accounts, dev: DevTools): Promise<FastifyInstance> {
   const app = fastify({
-    bodyLimit: 20_000_000,
     forceCloseConnections: true,
     // A browser connects ahead of need, and would take the timeout's 408 for the answer to its next request.
     http: { headersTimeout: 0 },
@@ -98,12 +97,9 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     throw new Refusal(404, `The backend does not know ${method} ${url.split('?')[0]}`);
   });
 
-  app.setErrorHandler<Error & { statusCode?: number }>(async (error, request, reply) => {
-    const statusCode = error.statusCode ?? 500;
-    if (statusCode >= 500 && !(error instanceof Refusal)) {
-      console.error(`${request.method} ${request.url} failed:`, error);
-    }
-    return reply.status(statusCode).send({ statusCode, message: error.message });
+  app.setErrorHandler<Error>(async (error, request, reply) => {
+    const { statusCode, message } = refusalOf(`${request.method} ${request.url}`, error);
+    return reply.status(statusCode).send({ statusCode, message });
   });
 
   return app;
