@@ -111,7 +111,7 @@ export const screens: { [Name in keyof typeof ScreenDefinitions]: Row<ScreenPara
   },
   PlayerStretch: { params: { sport: seeded.sport, playerId: seeded.playerId } },
   PollResultUserList: { params: { pollId: seeded.polls.team, pollOptionId: seeded.teamId, label: 'Voters' } },
-  Polls: { params: { sport: seeded.sport } },
+  Polls: { prepare: (app) => app.skipIntro('polls'), params: { sport: seeded.sport } },
   Post: { params: { postId: seeded.polls.winner } },
   Privacy: {},
   Profile: {

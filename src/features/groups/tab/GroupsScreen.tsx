@@ -14,6 +14,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled } from '@/core/screens/SocketEnabled';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { ProductStore } from '@/core/stores/ProductStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { isSameId } from '@/core/tools/isSameId';
 import type { CommentModel } from '@/models/fans/CommentModel';
@@ -87,6 +88,7 @@ export class GroupsScreen extends ScreenComponent<ScreenProps<'Groups'>> {
 
   private async explore() {
     const { groupId, isCreate } = await ModalStore.Modals.GroupExplore();
+    ProductStore.SetIntroFlag('createOrJoinGroups');
     if (!groupId) return;
     if (isCreate) void Navigation.Group.Push({ groupId, isCreate });
     this.handleGroupChange(groupId);

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { showIntroOnce } from '@/core/stores/showIntroOnce';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
@@ -14,6 +15,7 @@ type Tab = 'games' | 'general';
 export const PollsScreen = observer(function PollsScreen({ route, navigation }: ScreenProps<'Polls'>) {
   const [sport, setSport] = useState<SportTypes>(route.params?.sport ?? HomeStore.Sport);
   const [tab, setTab] = useState<Tab>('games');
+  useEffect(() => void showIntroOnce('polls'), []);
   return (
     <>
       <SportSwitcher selectedSport={sport} onChange={setSport} />
