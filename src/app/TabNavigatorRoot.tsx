@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/core';
 import { observer } from 'mobx-react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import {
   PanGestureHandler,
@@ -48,6 +48,11 @@ function useSlidingMenu(menuWidth: number) {
   const [isToggling, setIsToggling] = useState(false);
   /** The menu's content is there from the first time that anything of it can be seen. */
   const [hasToggled, setHasToggled] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another width alone moves them at once.
+  useLayoutEffect(() => {
+    if (isMenuOpen) rest.setValue(menuWidth);
+  }, [menuWidth]);
 
   const animate = ({ isOpening, velocity }: { isOpening: boolean; velocity: number }) => {
     noteSceneChange();
