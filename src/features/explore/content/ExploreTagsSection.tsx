@@ -4,8 +4,8 @@ import type { TagRecord } from '@/api/records/stats';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { sectionStyles } from '@/shared/contentDisplay/sectionStyles';
 import { TagList } from '@/shared/tags/TagList';
-import { ContentDisplayHeader } from '@/ui/text/ContentDisplayHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
+import { ExploreSectionHeader } from './ExploreSectionHeader';
 
 const Groups = [
   { header: 'Game tags', type: ActivityEntities.Game },
@@ -19,7 +19,7 @@ export function ExploreTagsSection({ tags }: { tags?: readonly TagRecord[] | nul
     <View style={styles.section}>
       {Groups.map(({ header, type }) => (
         <Fragment key={type}>
-          <ContentDisplayHeader header={header} style={[sectionStyles.header, styles.section]} />
+          <ExploreSectionHeader primary={header} style={[sectionStyles.header, styles.section]} />
           <TagList tags={tags.filter((tag) => tag.type === type)} />
         </Fragment>
       ))}
