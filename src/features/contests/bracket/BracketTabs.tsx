@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BracketMatchupRecord, BracketRecord } from '@/api/records/contests';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -20,12 +20,14 @@ interface BracketTabsProps {
 export const BracketTabs = observer(function BracketTabs({ onSave, ...page }: BracketTabsProps) {
   const { bracket, picks } = page;
   const [index, setIndex] = useState(0);
+  const strip = useRef<Tabs>(null);
   const tabs = picks.rounds.map(({ round, label }) => ({ id: `round_${round}`, label }));
   const isLastRound = index === tabs.length - 1;
   return (
     <>
       {tabs.length > 0 && (
         <Tabs
+          ref={strip}
           tabs={tabs}
           value={tabs[index].id}
           onChange={(id) => setIndex(tabs.findIndex((tab) => tab.id === id))}
@@ -42,7 +44,7 @@ export const BracketTabs = observer(function BracketTabs({ onSave, ...page }: Br
             text={isLastRound ? 'Save Selections' : 'Next'}
             size="lg"
             isDisabled={!isRoundComplete(picks, index) || (isLastRound && !isComplete(picks))}
-            onPress={isLastRound ? onSave : () => setIndex(index + 1)}
+            onPress={isLastRound ? onSave : () => strip.current?.onSelectorChange(tabs[index + 1].id)}
           />
         )}
       </View>
