@@ -17,7 +17,7 @@ const tile = (id: string, isExample = false) => ({
 });
 const tiles = () => screen.queryAllByText(/^Tile /).map(({ textContent }) => textContent?.slice(5));
 
-it('pages by its unlocked tiles, keeps the examples for the end, and drops a page that a refresh overtook', async () => {
+it('pages by its unlocked tiles, also past a page of examples, keeps the examples for the end, and drops a page that a refresh overtook', async () => {
   const replies: ((page: object) => void)[] = [];
   getPage.mockImplementation(() => new Promise((resolve) => replies.push(resolve as never)));
   const answer = (request: number, page: object) => act(async () => replies[request](page));
@@ -42,7 +42,9 @@ it('pages by its unlocked tiles, keeps the examples for the end, and drops a pag
   await answer(2, { achievements: [tile('b')], hasMore: true });
   await answer(1, { achievements: [tile('late')] });
   showEnd(screen.getByTestId('page'));
-  await answer(3, { achievements: [tile('b'), tile('c'), tile('y', true)] });
+  await answer(3, { achievements: [tile('x', true)], hasMore: true });
+  showEnd(screen.getByTestId('page'));
+  await answer(4, { achievements: [tile('b'), tile('c'), tile('y', true)] });
 
   expect(tiles()).toEqual(['b', 'c', 'y']);
   screen.getByText('Yet to unlock');
@@ -57,6 +59,7 @@ it('pages by its unlocked tiles, keeps the examples for the end, and drops a pag
     [undefined, 0, null],
     ['level', 1, null],
     ['level', 0, null],
+    ['level', 1, null],
     ['level', 1, null],
   ]);
 });

@@ -1,5 +1,5 @@
-import { chunk, partition, pick } from 'es-toolkit';
-import { actionBound, observable, observableRef } from 'mobx';
+import { chunk, pick } from 'es-toolkit';
+import { actionBound, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,20 +52,24 @@ export class EntityCollectionAchievements extends Component<CollectionKey> {
         ...this.collection,
         view: this.view?.toString(),
         collectingCategoryId: this.collectingCategoryId === AllCategories ? null : this.collectingCategoryId,
-        offset,
+        // The server counts without the examples.
+        offset: offset && this.unlocked.length,
       }),
     itemsOf: ({ achievements, count, info }, { isFirst }) => {
-      const [examples, unlocked] = partition(achievements ?? [], ({ isExample }) => Boolean(isExample));
       this.info ??= info;
-      this.examples = examples;
+      this.examples = achievements?.filter(({ isExample }) => isExample) ?? [];
       if (isFirst || !this.count) this.count = count ?? 0;
-      return unlocked;
+      return achievements;
     },
     isLast: ({ hasMore }) => !hasMore,
     filter: () => [this.collectingCategoryId, this.chosenView],
   });
 
   readonly onRefresh = () => void this.achievements.Reset();
+
+  @computed private get unlocked(): readonly Achievement[] {
+    return this.achievements.Items.filter(({ isExample }) => !isExample);
+  }
 
   private get view(): Id | undefined {
     return this.chosenView ?? this.info?.viewOptions?.[0]?.id;
@@ -126,7 +130,7 @@ export class EntityCollectionAchievements extends Component<CollectionKey> {
         <Loaded load={achievements}>
           {() => (
             <View style={styles.content}>
-              <Tiles achievements={achievements.Items} />
+              <Tiles achievements={this.unlocked} />
               {this.renderEnd()}
             </View>
           )}
