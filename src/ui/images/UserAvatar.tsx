@@ -26,7 +26,8 @@ export const UserAvatar = memo(function UserAvatar(props: UserAvatarProps) {
   const { primaryBorder } = useContext(ThemeContext);
   const ring = isSelected && [styles.ring, primaryBorder];
   const source = getSource(props, size);
-  const initial = emptyInitialOverride || (props.userName ?? user?.userName)?.charAt(0);
+  const [firstSign] = props.userName ?? user?.userName ?? '';
+  const initial = emptyInitialOverride || firstSign;
   if (!source) return <EmptyLogoIcon size={size} abbr={initial} style={[style, ring]} />;
   const fallback = <EmptyLogoIcon size={size} abbr={initial} style={ring} />;
   return (

@@ -1,13 +1,14 @@
+import { uniqBy } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { MediaCategories } from '@/constants/SharedConstants';
+import { MediaTools } from '@/core/tools/MediaTools';
 import { StringTools } from '@/core/tools/StringTools';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { readAsOne } from '@/platform/input/readingOrder';
 import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
 import { Icon } from '@/ui/icons/Icon';
-import { ImageStack } from '@/ui/images/ImageStack';
+import { KivoImage } from '@/ui/images/KivoImage';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -19,6 +20,7 @@ interface MessageUpvotesProps {
 }
 
 const MaxFaces = 5;
+const FaceSize = 16;
 
 /** The pill that hangs under a bubble. One logo stands for all upvoters without a picture. */
 export const MessageUpvotes = observer(function MessageUpvotes(props: MessageUpvotesProps) {
@@ -28,9 +30,7 @@ export const MessageUpvotes = observer(function MessageUpvotes(props: MessageUpv
   if (!channel || count === 0) return null;
 
   const users = upvoteUserIds.flatMap((id) => channel.usersById[id] ?? []).slice(0, MaxFaces);
-  const images = users
-    .filter(({ avatarKey }) => avatarKey)
-    .map(({ id, avatarKey }) => ({ category: MediaCategories.User, key: `${id}_${avatarKey}` }));
+  const faces = uniqBy(users, ({ id, avatarKey }) => (avatarKey ? id : null));
   return (
     <View
       {...readAsOne}
@@ -44,8 +44,16 @@ export const MessageUpvotes = observer(function MessageUpvotes(props: MessageUpv
           {count}
         </KivoText>
       )}
-      {images.length > 0 && <ImageStack images={images} size={16} circle />}
-      {images.length < users.length && <EmptyLogoIcon size={16} />}
+      <View style={styles.faces}>
+        {faces.map(({ id, avatarKey }) => {
+          const source = MediaTools.GetUserAvatarPath({ id, avatarKey, dimension: FaceSize });
+          return source ? (
+            <KivoImage key={id} source={source} size={FaceSize} circle />
+          ) : (
+            <EmptyLogoIcon key={id} size={FaceSize} />
+          );
+        })}
+      </View>
     </View>
   );
 });
@@ -64,4 +72,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     pointerEvents: 'none',
   },
+  faces: { flexDirection: 'row', gap: 2 },
 });
