@@ -47,7 +47,8 @@ export class ChangeUserNameModal extends ScreenComponent<ModalProps> {
     if (!confirmed) return;
     const keep = profileKeeper();
     this.setIsLoading(true);
-    if (!(await send(Api.User.ChangeUserName({ userName })))) return this.setIsLoading(false);
+    const answer = await send(Api.User.ChangeUserName({ userName }), { refusalToast: 'Info' });
+    if (!answer) return this.setIsLoading(false);
     keep({ user: { userName } });
     this.props.onClose();
   });

@@ -38,9 +38,9 @@ const actions = {
     });
     if (!confirmed) return;
     setIsLoading(true);
-    const answer = await send(Api.User.ToggleShadowBanUser({ userId }), {
-      failure: 'There was an issue shadow banning the member',
-    });
+    const request = Api.User.ToggleShadowBanUser({ userId });
+    const message = 'There was an issue shadow banning the member';
+    const answer = await send(request.then((fields) => ({ ...fields, message })));
     setIsLoading(false);
     if (answer)
       ToastStore.Info({ message: `Member ${answer.isShadowBanned ? 'shadow banned' : 'un-shadow banned'}` });
