@@ -5,6 +5,7 @@ import type { Season } from '@/api/records/common';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { isSameId } from '@/core/tools/isSameId';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { PassPage } from './PassPage';
@@ -24,8 +25,10 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
   readonly HandleFetch: FetchHandlers<UserPassEntityScreen> = {
     Default: (answer) => {
       this.page.show(answer);
+      const { activeSeason, availableSeasons } = answer.info;
       // A player's page may ask for a span of which there are no passes, such as the career.
-      this.season = answer.info.activeSeason ?? this.season;
+      const isOnOffer = availableSeasons?.some(({ value, id }) => isSameId(value ?? id, this.season));
+      if (!isOnOffer) this.season = activeSeason ?? this.season;
     },
   };
 
