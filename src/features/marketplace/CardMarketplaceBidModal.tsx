@@ -124,7 +124,6 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
           <VirtualCurrencyAmountDisplay
             amountDisplay={StringTools.AddCommaToInteger(this.bidAmount)}
             type="heading1"
-            size={24}
             style={styles.centered}
           />
         </View>

@@ -38,12 +38,7 @@ const PriceSection = observer(function PriceSection(
   const { info } = draft;
   return (
     <Section {...words}>
-      <VirtualCurrencyAmountDisplay
-        amountDisplay={draft[price]}
-        type="heading2"
-        size={20}
-        style={styles.price}
-      />
+      <VirtualCurrencyAmountDisplay amountDisplay={draft[price]} type="heading2" style={styles.price} />
       <RangeInput
         aria-label={words.label}
         min={info.minBidPrice}

@@ -47,6 +47,7 @@ export const RankOrderEntityRow = observer(function RankOrderEntityRow(props: Ra
         aria-label="Set position"
         onPress={() => props.onPressPriority(index)}
         style={[styles.position, ThemeStore.Borders.Primary]}
+        pressedStyle={styles.pressed}
       >
         <KivoText color="primary" bold>
           {index + 1}
@@ -80,4 +81,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: StyleConstants.BorderRadius,
   },
+  pressed: { opacity: 0.65 },
 });

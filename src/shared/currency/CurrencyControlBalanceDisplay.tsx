@@ -48,5 +48,5 @@ export function CurrencyControlBalanceDisplay(props: CurrencyControlBalanceDispl
 
 const styles = StyleSheet.create({
   line: { ...StyleConstants.Row, alignSelf: 'center', gap: 4 },
-  burst: { top: -2, left: -24 },
+  burst: { top: 8, left: -24 },
 });

@@ -43,6 +43,8 @@ export interface KivoTouchableProps extends Pick<PressableProps, Passed> {
   disabled?: boolean;
   isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** In place of the usual dimming. */
+  pressedStyle?: ViewStyle;
   children?: ReactNode;
 }
 
@@ -103,7 +105,8 @@ const withoutClick =
 /** The press wrapper under everything that can be pressed. Whoever draws a disabled control dims it. */
 export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchableProps) {
   const { style, disabled, isDisabled, hitSlop = StyleConstants.DefaultHitSlop, onGetRef, ...rest } = props;
-  const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...passed } = rest;
+  const { onPress, onLongPress, delayLongPress = 240, children, role = 'button', ...others } = rest;
+  const { pressedStyle = styles.pressed, ...passed } = others;
   const isSelected = passed['aria-selected'];
   const mark = isBrowser && isSelected !== undefined && browserMarks[role];
   const view = useRole(mark === 'aria-checked' ? 'menuitemradio' : role, onGetRef);
@@ -129,7 +132,7 @@ export const KivoTouchable = memo(function KivoTouchable(props: KivoTouchablePro
       ref={view}
       aria-busy={passed['aria-busy'] || isBusy || undefined}
       role={isBrowser ? undefined : role}
-      style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && styles.pressed]}
+      style={({ pressed }) => [isBrowser && styles.web, style, (pressed || isBusy) && pressedStyle]}
       disabled={isInactive}
       delayLongPress={delayLongPress}
       hitSlop={hitSlop ?? undefined}

@@ -36,7 +36,7 @@ export const PredictionPortfolioTrendline = observer(function PredictionPortfoli
       dataPoints={points}
       onScrubChange={(point) => onScrub(point?.v ?? null)}
       scrubOverlayLabel={(index) => MomentTools.GetChartTimestampDisplay(points[index].t, timeframe === '1d')}
-      scrubOverlayTopOffset={2}
+      scrubOverlayTopOffset={-2}
     >
       <Svg aria-hidden {...size}>
         <ClipPath id={above}>

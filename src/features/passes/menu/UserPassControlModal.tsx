@@ -68,7 +68,7 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
     <DrawerScrollView contentContainerStyle={styles.content}>
       <MenuModalHeader
         header={compact([label, pass.seasonDisplay]).join(' ')}
-        description={compact(minted).join(StyleConstants.BulletSpaced)}
+        subDescription={compact(minted).join(StyleConstants.BulletSpaced)}
         onHeaderPress={() => openEntityOf({ entityType, entityId, sport, season })}
       />
       {isOwn && series && (

@@ -43,7 +43,7 @@ export const PassAvatarControl = observer(function PassAvatarControl(props: Pass
         {change.IsBusy ? (
           <SpinnerOverlay borderRadius={Size / 2} style={styles.shade} />
         ) : (
-          <PlusIcon size={12} buttonSize={22} style={styles.plus} />
+          <PlusIcon size={16} buttonSize={24} style={styles.plus} />
         )}
       </KivoTouchable>
       {avatar ? <TextButton text="Clear" color="red" onPress={() => void change('clear')} /> : null}
