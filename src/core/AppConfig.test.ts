@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit';
 import { Environments } from '@/constants/SharedConstants';
 
 const environment = process.env;
@@ -20,10 +21,16 @@ function build(settings: object) {
 
 test('a build for a real server knows nothing of the local one', () => {
   for (const name of Object.values(Environments)) {
-    const config = build({ EXPO_PUBLIC_ENVIRONMENT: name, ...server });
+    const { WebDomains, ...config } = build({ EXPO_PUBLIC_ENVIRONMENT: name, ...server });
     expect(config.BuildEnvironment).toBe(name);
+    expect(WebDomains).toEqual([location.host, 'kivo.example']);
     expect(JSON.stringify(config)).not.toContain('localhost');
   }
+});
+
+test('an address may end with a slash', () => {
+  const slashed = mapValues(server, (address) => `${address}/`);
+  expect(build(slashed)).toEqual(build(server));
 });
 
 test.each([

@@ -2,17 +2,20 @@ import { DefaultLinkSalt } from '@/constants/LinkIds';
 import { Environments } from '@/constants/SharedConstants';
 import { edition } from '@/platform/app/edition';
 
+/** Paths are put behind an address as they are: its own slash would make two. */
+const withoutSlash = (address?: string) => address?.replace(/\/+$/, '');
+
 // Each setting is written out in full: the bundler replaces `process.env.NAME` and nothing shorter.
 const given = {
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
-  url: process.env.EXPO_PUBLIC_URL,
-  api: process.env.EXPO_PUBLIC_API_ENDPOINT,
-  webSocket: process.env.EXPO_PUBLIC_WEB_SOCKET_ENDPOINT,
-  mobileWeb: process.env.EXPO_PUBLIC_MOBILE_WEB_ENDPOINT,
-  staging: process.env.EXPO_PUBLIC_STAGING_URL,
-  media: process.env.EXPO_PUBLIC_MEDIA_ENDPOINT,
-  mediaService: process.env.EXPO_PUBLIC_MEDIA_SERVICE_ENDPOINT,
-  documents: process.env.EXPO_PUBLIC_DOCUMENTS_URL,
+  url: withoutSlash(process.env.EXPO_PUBLIC_URL),
+  api: withoutSlash(process.env.EXPO_PUBLIC_API_ENDPOINT),
+  webSocket: withoutSlash(process.env.EXPO_PUBLIC_WEB_SOCKET_ENDPOINT),
+  mobileWeb: withoutSlash(process.env.EXPO_PUBLIC_MOBILE_WEB_ENDPOINT),
+  staging: withoutSlash(process.env.EXPO_PUBLIC_STAGING_URL),
+  media: withoutSlash(process.env.EXPO_PUBLIC_MEDIA_ENDPOINT),
+  mediaService: withoutSlash(process.env.EXPO_PUBLIC_MEDIA_SERVICE_ENDPOINT),
+  documents: withoutSlash(process.env.EXPO_PUBLIC_DOCUMENTS_URL),
   communityInvite: process.env.EXPO_PUBLIC_COMMUNITY_INVITE,
   feedbackUserId: process.env.EXPO_PUBLIC_FEEDBACK_USER_ID,
   supportUserId: process.env.EXPO_PUBLIC_SUPPORT_USER_ID,
@@ -27,8 +30,9 @@ const settings: { readonly [Name in keyof typeof given]?: string } = given;
 
 const LocalApi = 'http://localhost:9088';
 const LocalMedia = 'http://localhost:8090';
-/** In a browser the page itself is the local web site. */
-const localSite = globalThis.location?.origin ?? 'http://localhost:8081';
+/** A browser's. */
+const page: Location | undefined = globalThis.location;
+const localSite = page?.origin ?? 'http://localhost:8081';
 
 const BuildEnvironment =
   Object.values(Environments).find((each) => each === settings.environment) ?? Environments.Dev;
@@ -57,14 +61,14 @@ export const AppConfig = {
   KivoFeedbackUserId: settings.feedbackUserId ?? 'feedback',
   KivoSupportUserId: settings.supportUserId ?? 'support1',
   /** The store page that a phone's browser is sent to. */
-  AppStoreUrl: settings.appStoreUrl ?? null,
+  AppStoreUrl: settings.appStoreUrl || null,
   /** The app's registration with Instagram, which sharing to a story needs. */
   InstagramAppId: settings.instagramAppId,
   /** Where crash reports go; without it none are sent. */
   CrashReportDsn: settings.crashReportDsn ?? null,
   /** What link ids are built with: the server and the web site use the same. */
   LinkSalt: settings.linkSalt ?? DefaultLinkSalt,
-  /** The product's own domains: links to them open in the app. */
-  WebDomains: (settings.webDomains ?? new URL(url).host).split(','),
+  /** The product's own domains: links to them open in the app. The page may be served under yet another one. */
+  WebDomains: [...(page ? [page.host] : []), ...(settings.webDomains ?? new URL(url).host).split(',')],
   CDN: null,
 } as const;

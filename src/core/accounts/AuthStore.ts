@@ -209,7 +209,7 @@ class AuthStoreClass extends SignedInUser {
   /** Greets a device on which nobody is signed in. */
   readonly CheckInitialVisit = async () => {
     await when(() => this.Initialized);
-    if (this.LoggedIn) return;
+    if (this.LoggedIn || ModalStore.LeadToAppStore) return;
     await ModalStore.Modals.CreateAccount(
       { header: 'Kivo Sports', showIcon: true, isFirstLaunch: true },
       { type: ModalTypes.Sheet, isGestureDisabled: true },

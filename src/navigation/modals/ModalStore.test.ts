@@ -1,3 +1,4 @@
+import { AppConfig } from '@/core/AppConfig';
 import { BrowserTools } from '@/core/tools/BrowserTools';
 import { Navigation } from '@/navigation/Navigation';
 import { ModalStore } from './ModalStore';
@@ -23,9 +24,15 @@ test('modals are presented as their opener asks, but what is paid for or entered
   expect(pushed()).toMatchObject({ isGestureDisabled: true });
 });
 
-test("a phone's browser is sent to the app, and the opener gets an answer", async () => {
+test("a phone's browser is sent to the app if that has an address, and the opener gets an answer", async () => {
   jest.spyOn(BrowserTools, 'GetIsMobile').mockReturnValue(true);
   const redirect = jest.spyOn(BrowserTools, 'RedirectToAppStore').mockReturnValue(undefined);
+  push.mockClear();
+  ModalStore.Modals.Confirmation();
+  expect(push).toHaveBeenCalled();
+  expect(redirect).not.toHaveBeenCalled();
+
+  jest.replaceProperty(AppConfig as { AppStoreUrl: string | null }, 'AppStoreUrl', 'https://store.example');
   expect(await ModalStore.Modals.Confirmation()).toEqual({ confirmed: false });
   expect(redirect).toHaveBeenCalled();
 });

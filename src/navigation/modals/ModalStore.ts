@@ -58,9 +58,14 @@ class ModalStoreClass {
     return this.modalKeys.length > 0;
   }
 
+  /** A phone's browser is sent to the app for modals. None may then open by itself. */
+  get LeadToAppStore() {
+    return AppConfig.IsProd && AppConfig.AppStoreUrl !== null && BrowserTools.GetIsMobile();
+  }
+
   async Open(modal: ModalEntry, props?: object, options: ModalOptions = {}): Promise<ModalResult> {
     invariant(modal, 'modal is required');
-    if (BrowserTools.GetIsMobile() && AppConfig.IsProd) {
+    if (this.LeadToAppStore) {
       BrowserTools.RedirectToAppStore();
       return { confirmed: false };
     }
