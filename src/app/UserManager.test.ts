@@ -5,9 +5,11 @@ import type { AuthInfo } from '@/api/AuthTools';
 import type { UserRecord } from '@/api/records/users';
 import { GameStatuses, SportTypes, ThemeColors, UserSocketEvents } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { noteSignOut } from '@/core/accounts/storedAccounts';
 import { ErrorService } from '@/core/ErrorService';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { Storage } from '@/core/stores/Storage';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { GameStore } from '@/models/sports/GameStore';
 import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
@@ -107,6 +109,23 @@ test('an account whose session has ended is signed out and told so; a new token 
   await until(() => AuthStore.UserId === other);
   expect(popToTabs).toHaveBeenCalledTimes(1);
   await until(() => ToastStore.toasts[0]?.message === 'Your session has ended. Please log in again.');
+});
+
+test('who has signed out in another tab is not told that the session has ended', async () => {
+  jest.spyOn(Navigation, 'PopToTabs').mockResolvedValue();
+  const kept = new Map<string, unknown>();
+  jest.spyOn(Storage, 'Set').mockImplementation(async (key, value) => void kept.set(key, value));
+  jest.spyOn(Storage, 'Get').mockImplementation(async (key) => kept.get(key));
+  const other = await signIn('ines');
+  await open('mara');
+  await until(() => connections() === 1);
+  const getMe = jest.spyOn(Api.User, 'GetMe');
+  const { deviceId } = AuthStore.AuthInfo as AuthInfo;
+  await noteSignOut(AuthStore.AuthInfo);
+  backend.world.accounts.signOut(deviceId);
+  await until(() => AuthStore.UserId === other);
+  // The new account's. Another call would be the one whose refusal is shown.
+  expect(getMe).toHaveBeenCalledTimes(1);
 });
 
 test.each([

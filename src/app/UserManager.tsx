@@ -4,6 +4,7 @@ import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
 import { mayFail } from '@/api/tools/mayFail';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { wasSignedOutHere } from '@/core/accounts/storedAccounts';
 import { ClientNotificationService } from '@/core/ClientNotificationService';
 import { ErrorService } from '@/core/ErrorService';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -144,11 +145,12 @@ export class UserManager extends ScreenComponent<{ userId: string } & Pick<Socke
   /** Signs out, unless the token that the server does not know may be one that a password change has replaced. */
   private async handleUnknownToken() {
     const { closedConnections } = this;
+    const isExpected = await wasSignedOutHere(AuthStore.AuthInfo);
     await Api.User.PasswordChange;
     if (closedConnections !== this.closedConnections || this.props.userId !== Api.UserId) return;
     if (this.auth === Api.AuthInfoHeader) {
-      // Still with the ended token: the refusal tells the user why.
-      Api.User.GetMe().catch((error) => ToastStore.Info({ message: getUserMessage(error) }));
+      // Still with the ended token: the refusal tells the user why. Who has signed out in another tab knows.
+      if (!isExpected) Api.User.GetMe().catch((error) => ToastStore.Info({ message: getUserMessage(error) }));
       AuthStore.LogOut();
       Navigation.PopToTabs();
     } else {

@@ -17,7 +17,7 @@ import { restartApp } from '@/platform/app/restart';
 import { listenToOtherTabs } from '@/platform/device/otherTabs';
 import { GlobalUserStore } from './GlobalUserStore';
 import { SignedInUser } from './SignedInUser';
-import { type Account, isText, readAccounts, signInsOf, writeAccounts } from './storedAccounts';
+import { type Account, isText, noteSignOut, readAccounts, signInsOf, writeAccounts } from './storedAccounts';
 
 const pickFields = (record: object, names: readonly string[]) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name)));
@@ -165,6 +165,7 @@ class AuthStoreClass extends SignedInUser {
   @actionBound LogOut() {
     // Made first: it goes out as the account that leaves. The device forgets it whatever the server answers.
     Api.User.LogOut();
+    void noteSignOut(this.AuthInfo);
     this.leave();
     const userId = this.UserId;
     this.accounts = this.accounts.filter(({ authInfo }) => authInfo.userId !== userId);

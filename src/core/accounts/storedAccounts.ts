@@ -45,6 +45,15 @@ export async function readAccounts(): Promise<Account[]> {
   return (isWhole ? list : await Promise.all(list.map(readAccount))).filter(isAccount);
 }
 
+const SignedOutKey = 'signedOut';
+
+/** Tells the browser's other tabs at once, for they hear of it from the server too. */
+export const noteSignOut = (signIn?: AuthInfo) => Storage.Set(SignedOutKey, signIn?.deviceId);
+
+/** Whether it was on this device that the user signed out. */
+export const wasSignedOutHere = async (signIn?: AuthInfo) =>
+  signIn?.deviceId === (await Storage.Get(SignedOutKey));
+
 /** Writes what has changed. Fails if any of that could not be written. */
 export async function writeAccounts(accounts: readonly Account[]): Promise<void> {
   const writes: Promise<void>[] = [];
