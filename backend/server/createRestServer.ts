@@ -60,7 +60,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     }
     if (typeof authInfo === 'string' && authInfo && !request.routeOptions.config.ignoresAuth) {
       const deviceUuid = request.headers[ServerHeaders.KivoDeviceUuid.toLowerCase()]?.toString();
-      request.session = request.lostAnswer?.session ?? accounts.verify(authInfo, deviceUuid);
+      request.session = (await request.lostAnswer)?.session ?? accounts.verify(authInfo, deviceUuid);
       if (request.logEntry) {
         request.logEntry.userId = request.session.account.user.id;
         request.logEntry.deviceId = request.session.deviceId;
@@ -74,6 +74,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     if (devSwitch.delayMs) await wait(devSwitch.delayMs, null, { ref: false });
     if (devSwitch.refuse) throw new Refusal(devSwitch.refuse.statusCode, devSwitch.refuse.message);
     if (devSwitch.drop === 'request') {
+      request.change?.settle(null);
       reply.hijack();
       request.raw.socket.destroy();
     }

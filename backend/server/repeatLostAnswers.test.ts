@@ -1,12 +1,14 @@
 /** @jest-environment node */
+import type { Socket } from 'node:net';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
-import { TestClient } from '../testing';
+import { TestClient, until } from '../testing';
 import type { Domain } from './Domain';
 
 let backend: Backend;
 let mara: TestClient;
 const made: string[] = [];
+const slow = { isDone: Promise.withResolvers<void>(), socket: null as Socket | null };
 
 const make = (what: string): { made: string } => {
   made.push(what);
@@ -18,6 +20,12 @@ const things: Domain = {
       route('POST /things', ({ body }): { made: string } => make(`added ${body<{ name: string }>().name}`));
       route('PUT /things', (): { made: string } => make('changed'));
       route('DELETE /things', (): { made: string } => make('deleted'));
+      route('POST /slow', async ({ request }): Promise<{ made: string }> => {
+        const answer = make('slowly');
+        slow.socket = request.raw.socket;
+        await slow.isDone.promise;
+        return answer;
+      });
       route('PUT /session/end', ({ session }): { made: string } => {
         accounts.signOut(session.deviceId);
         return make('signed out');
@@ -58,6 +66,22 @@ test.each(['POST /things', 'PUT /things', 'DELETE /things', 'PUT /session/end'])
   },
 );
 
+test('a change that is still being made when its connection goes is waited for', async () => {
+  backend.requests.clear();
+  const send = (signal?: AbortSignal) => fetch(`${backend.apiUrl}/slow`, { method: 'POST', signal });
+  const line = new AbortController();
+  const first = expect(send(line.signal)).rejects.toThrow();
+  await until(() => slow.socket);
+  line.abort();
+  await first;
+  await until(() => slow.socket?.destroyed);
+  const repetition = send();
+  await until(() => backend.requests.all.length === 2);
+  slow.isDone.resolve();
+  expect(await (await repetition).json()).toEqual({ made: 'slowly' });
+  expect(made).toEqual(['slowly']);
+});
+
 test('what a person means once more is done once more', async () => {
   const add = (name: string) => mara.send('POST /things', { name });
   await add('a');
@@ -68,6 +92,14 @@ test('what a person means once more is done once more', async () => {
   await mara.send('DELETE /things');
   await add('a');
   expect(made).toEqual(['added a', 'added a', 'added a', 'added b', 'added a', 'deleted', 'added a']);
+});
+
+test('an equal change that comes some seconds later is a new one', async () => {
+  await lose(() => mara.send('POST /things'));
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  await mara.send('POST /things');
+  now.mockRestore();
+  expect(made).toHaveLength(2);
 });
 
 test('another picture is not taken for the one whose answer was lost', async () => {

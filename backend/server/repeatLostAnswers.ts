@@ -1,3 +1,4 @@
+import type { Socket } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ServerHeaders } from '../../src/constants/SharedConstants';
 import type { Session } from '../accounts/Account';
@@ -6,65 +7,81 @@ declare module 'fastify' {
   interface FastifyRequest {
     /** Null for what changes nothing. */
     change: Change | null;
-    /** What an equal request was answered, if that never arrived. */
-    lostAnswer: LostAnswer | null;
+    /** What an equal request is answered whose connection has gone. */
+    lostAnswer: Promise<Answer | null> | null;
   }
+}
+
+interface Answer {
+  session: Session | null;
+  type: string;
+  payload: unknown;
 }
 
 interface Change {
   /** All of the request. The headers name the account, and tell one form from the next, whose file is yet to be read. */
   asked: string;
-  /** The device and what it changes. */
-  place: string;
-}
-
-interface LostAnswer extends Change {
-  session: Session | null;
-  type: string;
-  payload: unknown;
+  deviceUuid: unknown;
+  socket: Socket;
+  /** Null if nothing was changed. */
+  answer: Promise<Answer | null>;
+  settle(answer: Answer | null): void;
+  /** When it is forgotten, once its connection has gone. */
   until: number;
 }
 
-const keptMs = 60_000;
+/** A browser repeats at once: what comes later is meant anew. */
+const keptMs = 3000;
 
 /**
  * A browser whose connection is cut before the answer sends its request again, unasked, and nothing in it tells the
- * second from a new one. So a change whose answer found the connection gone is not made again: the next equal request
- * gets that answer. Whoever has heard the answer, or has changed the same thing otherwise since, means a new change.
+ * second from a new one. So a change whose connection has gone is not made again: the next equal request waits for its
+ * answer, and gets that. Whoever has heard the answer, or has made another change since, means a new one.
  */
 export function repeatLostAnswers(app: FastifyInstance): void {
-  let lost: LostAnswer[] = [];
+  let changes: Change[] = [];
   app.decorateRequest('change', null);
   app.decorateRequest('lostAnswer', null);
 
   // Comes before the look at the session, which the first request may have ended.
-  app.addHook('preValidation', async (request) => {
+  app.addHook('preValidation', async (request, reply) => {
     if (!['POST', 'PUT', 'DELETE'].includes(request.method)) return;
     const change = changeOf(request);
-    lost = lost.filter(({ until }) => until > Date.now());
+    changes = changes.filter(({ until }) => until > Date.now());
+    const lost = changes.filter(
+      ({ socket, deviceUuid }) => socket.destroyed && deviceUuid === change.deviceUuid,
+    );
+    const repeated = lost.find(({ asked }) => asked === change.asked);
+    // The repetition takes its place, as it may be lost too.
+    const forgotten = repeated ? [repeated] : lost;
+    changes = [...changes.filter((each) => !forgotten.includes(each)), change];
+    reply.raw.once('close', () => {
+      change.until = change.socket.destroyed ? Date.now() + keptMs : 0;
+    });
     request.change = change;
-    request.lostAnswer = lost.find(({ asked }) => asked === change.asked) ?? null;
-    if (!request.lostAnswer) lost = lost.filter(({ place }) => place !== change.place);
+    request.lostAnswer = repeated?.answer ?? null;
   });
 
-  app.addHook('preHandler', async ({ lostAnswer }, reply) => {
-    if (lostAnswer) return reply.type(lostAnswer.type).send(lostAnswer.payload);
+  app.addHook('preHandler', async (request, reply) => {
+    const answer = await request.lostAnswer;
+    if (answer) return reply.type(answer.type).send(answer.payload);
   });
 
-  app.addHook('onSend', async ({ change, lostAnswer, session, raw }, reply, payload) => {
-    if (!change || reply.statusCode !== 200) return payload;
-    lost = lost.filter((each) => each !== lostAnswer);
-    if (raw.socket.destroyed) {
-      const type = String(reply.getHeader('content-type'));
-      lost.push({ ...change, session, type, payload, until: Date.now() + keptMs });
-    }
+  app.addHook('onSend', async ({ change, session }, reply, payload) => {
+    const type = String(reply.getHeader('content-type'));
+    change?.settle(reply.statusCode === 200 ? { session, type, payload } : null);
     return payload;
   });
 }
 
-function changeOf({ method, url, headers, body }: FastifyRequest): Change {
+function changeOf({ method, url, headers, body, raw }: FastifyRequest): Change {
+  const { promise, resolve } = Promise.withResolvers<Answer | null>();
   return {
     asked: JSON.stringify([method, url, headers, body]),
-    place: `${headers[ServerHeaders.KivoDeviceUuid]} ${url.split('?')[0]}`,
+    deviceUuid: headers[ServerHeaders.KivoDeviceUuid],
+    socket: raw.socket,
+    answer: promise,
+    settle: resolve,
+    until: Number.POSITIVE_INFINITY,
   };
 }
