@@ -173,8 +173,9 @@ export class Cards {
     if (cards.some(({ isHeld }) => isHeld)) return `${which} is on the marketplace.`;
   }
 
-  /** By itself, or by its owner's untouchable pass of its player or team. */
+  /** By itself, or by its owner's untouchable pass of its player or team. A lock that comes later frees no held card. */
   isLocked(card: Card): boolean {
+    if (card.isHeld) return false;
     return card.untouchable || this.world.of(Passes).keeps(card.owner, card.moment);
   }
 

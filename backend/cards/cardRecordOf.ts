@@ -42,7 +42,7 @@ export function previewOf({ moment, rarity, prestige = 0 }: MintOrder): Unminted
 
 export function cardRecordOf(card: Card, viewer: Account | undefined, passes: Passes): EntityCard {
   const { id, owner, moment, mintNumber, prestige, untouchable, isHeld } = card;
-  const entityUntouchable = passes.keeps(owner, moment);
+  const entityUntouchable = !isHeld && passes.keeps(owner, moment);
   const isAtHand = !card.isDestroyed && !isHeld && !entityUntouchable;
   const isOwn = viewer === owner;
   return {

@@ -26,8 +26,8 @@ test('what is held stays in the balance, and can be spent on nothing else until 
   balances.hold(account, bid, 60);
   balances.hold(account, bid, 90);
   expect(() => balances.hold(account, bid, 101)).toThrow('too low');
-  expect(() => balances.hold(account, offer, 11)).toThrow('too low');
-  expect(() => balances.book(account, -11, 'Pack')).toThrow('too low');
+  expect(() => balances.hold(account, offer, 11)).toThrow('on hold');
+  expect(() => balances.book(account, -11, 'Pack')).toThrow('on hold');
   expect([account.user.virtualCurrencyBalance, balances.held(account)]).toEqual([100, 90]);
 
   balances.book(account, -balances.release(account, bid), 'Auction won');

@@ -16,7 +16,6 @@ interface Hold extends BalanceHold {
 }
 
 const keyOf = ({ type, holdId }: HoldReason) => `${type}-${holdId}`;
-const tooPoor = () => new Refusal(400, 'Your balance is too low for that.');
 
 /** The one ledger of virtual currency: whatever pays, costs or ties up an amount books here. */
 export class Balances {
@@ -37,7 +36,7 @@ export class Balances {
    */
   book(account: Account, value: number, display: string, details: BookingDetails = {}): void {
     if (!Number.isSafeInteger(value)) throw new Refusal(400, 'That is no whole amount.');
-    if (!this.canPay(account, -value)) throw tooPoor();
+    this.refuseUnpayable(account, -value);
     if (value === 0) return;
     const { type = 'vc', ...additionalInfo } = details;
     const transactions = this.transactions.of(account);
@@ -68,6 +67,14 @@ export class Balances {
     return cost <= this.spendable(account, reason);
   }
 
+  /** Why the person cannot pay that, if so. */
+  objection(account: Account, cost: number, reason?: HoldReason): string | undefined {
+    if (this.canPay(account, cost, reason)) return undefined;
+    return cost <= account.user.virtualCurrencyBalance
+      ? 'Too much of your balance is on hold.'
+      : 'Your balance is too low for that.';
+  }
+
   held(account: Account): number {
     return sumBy(this.holdsOf(account), ({ value }) => value);
   }
@@ -80,7 +87,7 @@ export class Balances {
   /** Takes the place of an earlier hold for the same reason, which stays if this one is refused. */
   hold(account: Account, reason: HoldReason, value: number): void {
     if (!Number.isSafeInteger(value) || value < 0) throw new Refusal(400, 'That is no whole amount.');
-    if (!this.canPay(account, value, reason)) throw tooPoor();
+    this.refuseUnpayable(account, value, reason);
     this.release(account, reason);
     if (value === 0) return;
     const { type, holdId } = reason;
@@ -94,5 +101,10 @@ export class Balances {
     const value = holds.get(keyOf(reason))?.value ?? 0;
     holds.delete(keyOf(reason));
     return value;
+  }
+
+  private refuseUnpayable(account: Account, cost: number, reason?: HoldReason): void {
+    const objection = this.objection(account, cost, reason);
+    if (objection) throw new Refusal(400, objection);
   }
 }

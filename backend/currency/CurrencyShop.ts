@@ -64,7 +64,12 @@ export class CurrencyShop {
     return { ...this.terms, products: currencyPacks, holdValueDisplay };
   }
 
-  /** Stores hand a purchase over again until it is finished. False for a product that is not sold there. */
+  /**
+   * Stores hand a purchase over again until it is finished. False for a product that is not sold there.
+   *
+   * The store here is make-believe, so any receipt counts. A real server has to ask the store about it, and credits
+   * only what that confirms: a transaction of this app, for this product, that was paid and not taken back.
+   */
   redeem(account: Account, sku: string, transactionId: string): boolean {
     const pack = currencyPacks.find(({ appleProductInfo }) => appleProductInfo?.sku === sku);
     if (!pack) return false;

@@ -77,8 +77,8 @@ export class Listings {
     if (!Number.isInteger(amount) || amount < least)
       return { message: `Bid at least ${withCommas(least)} Zib.` };
     if (amount > listing.target) return { message: `${withCommas(listing.target)} Zib is enough to win.` };
-    if (!this.world.of(Balances).canPay(bidder, amount, holdFor(listing)))
-      return { message: 'Your balance is too low for that bid.', isTooPoor: true };
+    const unpayable = this.world.of(Balances).objection(bidder, amount, holdFor(listing));
+    if (unpayable) return { message: unpayable, isTooPoor: true };
   }
 
   /** Holds its amount and frees that of the bid before. One that reaches the target ends the auction. */
@@ -100,10 +100,11 @@ export class Listings {
     if (!isOpen(listing)) return;
     const { id: listingId, lot, seller } = listing;
     const top = topBidOf(listing);
-    const sales = this.world.of(Sales);
-    this.release(listing);
-    const isSold = top && !sales.objection(seller, top.bidder, lot);
-    if (isSold) sales.close({ lot, seller, buyer: top.bidder, amount: top.amount, listingId });
+    const lots = this.world.of(Lots);
+    if (top) this.world.of(Balances).release(top.bidder, holdFor(listing));
+    const isSold = top && !lots.buyerObjection(top.bidder, lot);
+    if (isSold) this.world.of(Sales).close({ lot, seller, buyer: top.bidder, amount: top.amount, listingId });
+    lots.release(lot);
     this.finish(listing, isSold ? 'sold' : 'expired');
   }
 
@@ -114,18 +115,12 @@ export class Listings {
   }
 
   cancel(listing: Listing): void {
-    this.release(listing);
+    this.world.of(Lots).release(listing.lot);
     this.finish(listing, 'cancelled');
   }
 
   endIfDue(listing: Listing): void {
     if (isOpen(listing) && Date.parse(listing.endsAt) <= Date.now()) this.end(listing);
-  }
-
-  private release(listing: Listing): void {
-    const top = topBidOf(listing);
-    if (top) this.world.of(Balances).release(top.bidder, holdFor(listing));
-    this.world.of(Lots).release(listing.lot);
   }
 
   private finish(listing: Listing, status: Listing['status']): void {

@@ -17,7 +17,8 @@ const { Card, UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
 export class Lots {
   private readonly cards: Cards;
   private readonly passes: Passes;
-  private readonly heldPasses = new Set<Pass>();
+  /** Those on auction; unless it is for the serial number alone, with the cards that are held along. */
+  private readonly heldPasses = new Map<Pass, OwnedCard[] | undefined>();
 
   constructor(world: World) {
     this.cards = world.of(Cards);
@@ -37,7 +38,11 @@ export class Lots {
     if (lot.card) return this.cards.objection(seller, [lot.card]);
     if (!this.passes.of(seller).includes(lot.pass)) return 'That card is not yours.';
     if (lot.pass.untouchable && !isSerial(lot)) return 'That card is untouchable.';
-    if (this.heldPasses.has(lot.pass)) return 'That card is on the marketplace.';
+    if (this.isHeld(lot.pass)) return 'That card is on the marketplace.';
+  }
+
+  isHeld(pass: Pass): boolean {
+    return this.heldPasses.has(pass);
   }
 
   /** Why this person cannot take it, if so. A serial number is swapped for that of the buyer's own pass. */
@@ -47,25 +52,32 @@ export class Lots {
     const own = this.passes.find(buyer, lot.pass.who, lot.pass.season);
     if (!isSerial(lot)) return own && 'You have this card already.';
     if (!own) return 'You need this card to take its serial number.';
-    if (this.heldPasses.has(own)) return 'Your own card is on the marketplace.';
+    if (this.isHeld(own)) return 'Your own card is on the marketplace.';
   }
 
-  /** Keeps it for an auction, until it is released. */
+  /** Keeps it for an auction, with all that goes along, until it is released. */
   hold(seller: Account, lot: Lot): void {
     const objection = this.sellerObjection(seller, lot);
     if (objection) throw new Refusal(400, objection);
-    if (lot.card) this.cards.hold(seller, lot.card);
-    else this.heldPasses.add(lot.pass);
+    const along = isSerial(lot) ? undefined : this.cardsAlong(lot);
+    for (const card of lot.card ? [lot.card] : (along ?? [])) this.cards.hold(seller, card);
+    if (lot.pass) this.heldPasses.set(lot.pass, along);
   }
 
   release(lot: Lot): void {
-    if (lot.card) this.cards.release(lot.card);
-    else this.heldPasses.delete(lot.pass);
+    const along = lot.pass && this.heldPasses.get(lot.pass);
+    for (const card of lot.card ? [lot.card] : (along ?? [])) this.cards.release(card);
+    if (lot.pass) this.heldPasses.delete(lot.pass);
   }
 
-  /** The cards that would go with a pass: those of its player or team that its owner may part with. */
+  /**
+   * The cards that go with a pass: those of its player or team that its owner may part with. On auction, those that
+   * were named when it began.
+   */
   cardsAlong(lot: Lot): OwnedCard[] {
     if (lot.card || isSerial(lot)) return [];
+    const held = this.heldPasses.get(lot.pass);
+    if (held) return held;
     const { owner, entityType, who } = lot.pass;
     return this.cards
       .of(owner, { sport: lot.pass.sport, season: lot.pass.season })

@@ -42,10 +42,15 @@ export class Sales {
     return lots.sellerObjection(seller, lot) ?? lots.buyerObjection(buyer, lot);
   }
 
-  /** Zib and lot change hands, or nothing does. Release the holds on both first. */
+  /**
+   * Zib and lot change hands, or nothing does. Release the hold on the Zib first. An auction's lot is held for its
+   * winner, whatever the seller has locked since.
+   */
   close(deal: Deal): Sale {
-    const { lot, seller, buyer } = deal;
-    const objection = this.objection(seller, buyer, lot);
+    const { lot, seller, buyer, listingId } = deal;
+    const objection = listingId
+      ? this.world.of(Lots).buyerObjection(buyer, lot)
+      : this.objection(seller, buyer, lot);
     if (objection) throw new Refusal(400, objection);
     // Before anything moves: the past is made from who owns what.
     const log = this.logOf(factsOf(lot));

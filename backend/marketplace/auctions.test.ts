@@ -10,6 +10,7 @@ import { TestClient } from '../testing';
 import { Auctioneer } from './Auctioneer';
 import { Listings } from './Listings';
 import { itemOf } from './Lot';
+import { Lots } from './Lots';
 import { Sales } from './Sales';
 
 type Name = keyof typeof seeded.users;
@@ -120,4 +121,32 @@ test('nothing was sold before it was minted, nor to whom it came out of a pack',
       .flatMap(({ cards, opener }) => cards.map((card) => [card, opener])),
   );
   expect(sales.filter(({ lot, buyer }) => lot.card && openers.get(lot.card) === buyer)).toEqual([]);
+});
+
+test('a pass on auction is sold with all the cards that were named, whatever its seller tries', async () => {
+  const { world } = backend;
+  const pass = world.of(Passes).asked(seeded.passes.team);
+  const terms = { listingType: 'UserPassFull', minBidPrice: 200, buyNowPrice: 400 };
+  const { id } = (await list(pass.id, terms)).listing;
+  const listing = world.of(Listings).asked(id);
+  const named = world.of(Lots).cardsAlong(listing.lot);
+  world.of(Balances).book(account('ines'), 200, 'Gift');
+  await bid('ines', id, 200);
+
+  const [{ id: cardId }] = named;
+  const messages = [
+    (await as('mara', `PUT /userpasses/${pass.id}/untouchable`)).message,
+    (await as('mara', `PUT /collecting/${cardId}/untouchable`)).message,
+    (await as('mara', `PUT /quicksellcard/${cardId}`)).message,
+    (await list(cardId)).message,
+  ];
+  expect(new Set(messages)).toEqual(new Set(['That card is on the marketplace.']));
+  // The cards of one of the team's players: the lock keeps what is not listed.
+  expect((await as('mara', `PUT /userpasses/${seeded.passes.player}/untouchable`)).success).toBe(true);
+
+  listing.endsAt = new Date().toISOString();
+  world.of(Auctioneer).tick();
+  expect(named.some(({ moment }) => moment.player.id === seeded.playerId)).toBe(true);
+  expect(new Set([pass, ...named].map(({ owner }) => owner))).toEqual(new Set([account('ines')]));
+  expect(named.some(({ isHeld }) => isHeld)).toBe(false);
 });

@@ -87,11 +87,14 @@ export function seedListings(world: World, set: CardSet, house: AuctionHouse): v
   const [cardCount, passCount] = set.sport === SportTypes.NBA ? [102, 8] : [14, 2];
   const lots = random.shuffled([...cards.slice(0, cardCount), ...passes.slice(0, passCount)]);
   lots.forEach((lot, place) => {
+    const seller = itemOf(lot).owner;
+    // It may be held by now, along with a pass.
+    if (world.of(Lots).sellerObjection(seller, lot)) return;
     const runsMs =
       (place + 0.75) * minuteMs + 3 * dayMs * (place / lots.length) ** 3 + random.between(0, 9000);
     const ageMs = random.between(20, 600) * minuteMs;
     const terms = fansTerms(lot, random, runsMs);
-    const listing = house.create(itemOf(lot).owner, lot, terms, timeAt(Date.now() - ageMs));
+    const listing = house.create(seller, lot, terms, timeAt(Date.now() - ageMs));
     const count = random.between(0, 5);
     for (const turn of range(count, 0, -1))
       fanBids(world, house, listing, random, timeAt(Date.now() - (ageMs * turn) / (count + 1)));

@@ -69,8 +69,8 @@ export class Offers {
         `You have offered ${withCommas(former.offered)} Zib already. Offer more than that.`,
       );
     const balances = this.world.of(Balances);
-    if (!balances.canPay(buyer, offered, former && holdFor(former)))
-      throw new Refusal(400, 'Your balance is too low for that offer.');
+    const unpayable = balances.objection(buyer, offered, former && holdFor(former));
+    if (unpayable) throw new Refusal(400, unpayable);
 
     if (former) this.end(former, Cancelled);
     const offer: Offer = {
@@ -87,10 +87,9 @@ export class Offers {
   /** Why it cannot be accepted as things stand, if so. */
   objection(offer: Offer): string | undefined {
     const { seller, buyer, lot } = offer;
-    const canPay = this.world.of(Balances).canPay(buyer, amountOf(offer), holdFor(offer));
     return (
       this.world.of(Sales).objection(seller, buyer, lot) ??
-      (canPay ? undefined : 'Your balance is too low for that.')
+      this.world.of(Balances).objection(buyer, amountOf(offer), holdFor(offer))
     );
   }
 

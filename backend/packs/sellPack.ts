@@ -67,13 +67,8 @@ export function sellPack(world: World, account: Account, offer: PackOffer, conse
   const newCost = cost === consent.cost ? undefined : cost;
   if (newCost !== undefined && !consent.acceptPriceChanges)
     return { message: `The price is now ${cost}.`, newCost };
-  if (!balances.canPay(account, cost)) {
-    const isTiedUp = cost <= account.user.virtualCurrencyBalance;
-    return {
-      message: isTiedUp ? 'Too much of your balance is on hold.' : 'Your balance is too low for that.',
-      newCost,
-    };
-  }
+  const message = balances.objection(account, cost);
+  if (message) return { message, newCost };
 
   if (match && !reservationId) {
     balances.book(account, -cost, `Reserved a pack of ${offer.name}`);

@@ -62,7 +62,14 @@ export function settingsRoutes(route: Route, world: World): void {
   route(
     'PUT /userpasses/:id/untouchable',
     ({ params, account }): RefusableAnswer & { untouchable: boolean } => {
-      const untouchable = !passes.asked(params.id, account).untouchable;
+      const pass = passes.asked(params.id, account);
+      if (world.of(Lots).isHeld(pass))
+        return {
+          success: false,
+          untouchable: pass.untouchable,
+          message: 'That card is on the marketplace.',
+        };
+      const untouchable = !pass.untouchable;
       const message = untouchable ? 'This card and its play cards are untouchable' : 'No longer untouchable';
       return { ...change(params.id, account, { untouchable }), untouchable, message };
     },

@@ -48,9 +48,16 @@ export class Polls {
     if (!canWager) return 'This poll takes no wagers.';
     if (!Number.isInteger(wager) || wager < minWager || wager > maxWager)
       return `Bet between ${minWager} and ${maxWager} karma.`;
-    const others = [...this.unpaid].filter((each) => each !== poll);
+    return this.karmaObjection(account, wager, poll);
+  }
+
+  /** Why the person cannot stake that much, if so: what they have bet already is spoken for. */
+  karmaObjection(account: Account, amount: number, on?: Poll): string | undefined {
+    const { karma } = account.user;
+    const others = [...this.unpaid].filter((each) => each !== on);
     const atStake = sumBy(others, ({ votes }) => votes.get(account)?.wager ?? 0);
-    if (wager > account.user.karma - atStake) return 'You do not have enough karma for that wager.';
+    if (amount <= karma - atStake) return undefined;
+    return amount <= karma ? 'Too much of your karma is at stake.' : 'You do not have enough karma for that.';
   }
 
   vote(poll: Poll, account: Account, pick: PollResponseRecord | null): void {

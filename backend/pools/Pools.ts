@@ -49,7 +49,8 @@ export class Pools {
     if (!isOpen(pool)) throw new Refusal(400, 'This pool is closed.');
     if (!pool.polls.every(({ votes }) => votes.has(account)))
       throw new Refusal(400, 'Answer every poll first.');
-    if (account.user.karma < entryKarma) throw new Refusal(400, 'You do not have enough karma to enter.');
+    const objection = this.world.of(Polls).karmaObjection(account, entryKarma);
+    if (objection) throw new Refusal(400, objection);
     pool.entrants.add(account);
     this.book(account, -entryKarma, 'Karma pool entry');
   }
