@@ -1,12 +1,15 @@
 /** @jest-environment node */
+import type { PassEarning, SportEarnings } from '../../src/api/records/cards';
 import type { PollRecord, PollResultRecord } from '../../src/api/records/polls';
 import type { UserRecord } from '../../src/api/records/users';
 import { Karma } from '../karma/Karma';
 import { titleIdOffset } from '../markets/Futures';
 import { Markets } from '../markets/Markets';
+import { Passes } from '../passes/Passes';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
+import type { Poll } from './Poll';
 import { Polls } from './Polls';
 
 const backend = testBackend();
@@ -56,6 +59,29 @@ test('a card that is put on a second poll leaves the first', async () => {
     await put(id, { pollOptionId: (await pollOf(id)).options[0].id, userPassIds: [userPassId] });
   expect((await pollOf(polls.winner)).appliedPassInfos).toEqual([]);
   expect((await pollOf(polls.list)).appliedPassInfos).toEqual([{ pollId: polls.list, userPassId }]);
+});
+
+test("a day's earnings ride on one poll, also once that has closed or the card is somebody else's", async () => {
+  const { world } = backend;
+  const cardsOf = async (client: TestClient): Promise<PassEarning[]> =>
+    (await client.send(`GET /cardhistoricalearnings?pollId=${polls.list}`)).body.sportEarnings.flatMap(
+      ({ passEarnings }: SportEarnings) => passEarnings,
+    );
+  const [{ id }] = await cardsOf(mara);
+  const play = async (pollId: number, client: TestClient) =>
+    put(pollId, { pollOptionId: (await pollOf(pollId)).options[0].id, userPassIds: [id] }, client);
+  expect((await play(polls.winner, mara)).success).toBe(true);
+
+  const refusal = { success: false, message: 'That card has been played already.' };
+  const isLocked = jest.spyOn(world.of(Polls).find(polls.winner) as Poll, 'isLocked', 'get');
+  isLocked.mockReturnValue(true);
+  expect(await play(polls.list, mara)).toMatchObject(refusal);
+  isLocked.mockRestore();
+
+  const passes = world.of(Passes);
+  passes.transfer(passes.asked(id), world.accounts.asked(seeded.users.ines));
+  expect(await play(polls.list, ines)).toMatchObject(refusal);
+  expect((await cardsOf(ines)).find((card) => card.id === id)?.disabledMessage).toBe('Played already');
 });
 
 test('the pages of voters add up to the count in the results', async () => {

@@ -7,6 +7,18 @@ import { missesOf, Pools } from './Pools';
 
 const backend = testBackend();
 
+test('karma that is bet already enters no pool', async () => {
+  const client = TestClient.as(backend, seeded.users.theo);
+  const { user } = backend.world.accounts.asked(seeded.users.theo);
+  for (const { id, draft } of backend.world.of(Pools).get(seeded.pools.open).polls)
+    await client.send(`PUT /polls/${id}`, { pollOptionId: draft.choices[0].id });
+  user.karma = 120;
+  const { poll } = (await client.send(`GET /polls/${seeded.polls.winner}`)).body;
+  await client.send(`PUT /polls/${seeded.polls.winner}`, { pollOptionId: poll.options[0].id, wager: 40 });
+  const { body } = await client.send(`PUT /pools/${seeded.pools.open}`);
+  expect([body.message, user.karma]).toEqual(['Too much of your karma is at stake.', 120]);
+});
+
 test('a pool takes a full set of picks, charges once, and pays when its last game ends', async () => {
   const { accounts, schedule } = backend.world;
   const client = TestClient.as(backend, seeded.users.mara);
