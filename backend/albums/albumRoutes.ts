@@ -83,8 +83,11 @@ export function albumRoutes(route: Route, world: World): void {
     const content = named(params);
     albums.lookUp(content);
     const chosen = albumIds.map((id) => albums.own(id, account));
+    // The caption is that of the albums which get the item now, or else of all.
+    const anew = chosen.filter(({ items }) => !items.some((each) => isSame(each, content)));
+    const captioned = anew.length > 0 ? anew : chosen;
     for (const album of albums.of(account)) {
-      if (chosen.includes(album)) albums.save(album, content, text);
+      if (chosen.includes(album)) albums.save(album, content, captioned.includes(album) ? text : '');
       else album.items = album.items.filter((each) => !isSame(each, content));
     }
     return { success: true };

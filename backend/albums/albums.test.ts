@@ -1,6 +1,8 @@
 /** @jest-environment node */
+import type { AlbumContentRecord } from '../../src/api/records/albums';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import { Cards } from '../cards/Cards';
+import { toPlainText } from '../richText';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -18,12 +20,22 @@ test.each([
   expect((await theo.send(operation, body)).status).toBe(status);
 });
 
-test('a save names all the albums that hold an item, and without a text keeps its caption', async () => {
+test('a save names all the albums that hold an item, and captions those that get it', async () => {
   const item = `${seeded.playId}/type/${ActivityEntities.Play}`;
-  await mara.send(`PUT /albums/${item}/multi`, { albumIds: [1, 3], text: '' });
-  expect((await mara.send(`GET /vault/${item}`)).body.contents).toMatchObject([
-    { albumId: 1, caption: { nodes: [{}] } },
-    { albumId: 3, caption: null },
+  const captionsAfter = async (albumIds: number[], text: string) => {
+    await mara.send(`PUT /albums/${item}/multi`, { albumIds, text });
+    const { contents } = (await mara.send(`GET /vault/${item}`)).body;
+    return contents.map(({ albumId, caption }: AlbumContentRecord) => [albumId, toPlainText(caption)]);
+  };
+  const first = 'The one that got away';
+  expect(await captionsAfter([1], '')).toEqual([[1, first]]);
+  expect(await captionsAfter([1, 3], 'Ouch')).toEqual([
+    [1, first],
+    [3, 'Ouch'],
+  ]);
+  expect(await captionsAfter([1, 3], 'Still')).toEqual([
+    [1, 'Still'],
+    [3, 'Still'],
   ]);
 });
 
