@@ -6,8 +6,14 @@ type Types = typeof CardMarketplaceListingTypes;
 
 /** What a listing or an offer is about: a card, a pass with its owner's cards, or only a pass's serial number. */
 export type Lot =
-  | { listingType: Types['Card']; card: Card; pass?: undefined }
-  | { listingType: Types['UserPassFull' | 'UserPassSerial']; pass: Pass; card?: undefined };
+  | { listingType: Types['Card']; card: Card; pass?: undefined; soldSerial?: undefined }
+  | {
+      listingType: Types['UserPassFull' | 'UserPassSerial'];
+      pass: Pass;
+      card?: undefined;
+      /** The serial number that was sold: the pass has the buyer's since. */
+      soldSerial?: number;
+    };
 
 export const cardLot = (card: Card): Lot => ({ listingType: CardMarketplaceListingTypes.Card, card });
 
@@ -16,7 +22,7 @@ export const itemOf = (lot: Lot): Card | Pass => lot.card ?? lot.pass;
 export const isSerial = (lot: Lot) => lot.listingType === CardMarketplaceListingTypes.UserPassSerial;
 
 /** What is asked of cards and passes alike. A pass's rarity is its level, its value the ratings that boosted it. */
-export function factsOf({ card, pass }: Lot) {
+export function factsOf({ card, pass, soldSerial }: Lot) {
   if (card) {
     const { sport, season, entityType, entityId, player, team, value } = card.moment;
     return {
@@ -27,7 +33,7 @@ export function factsOf({ card, pass }: Lot) {
   const { sport, season, entityType, who, serialNumber } = pass;
   return {
     ...{ sport, season, entityType, entityId: who.id, value: pass.boostPoints, rarity: levelOf(pass).level },
-    ...{ prestige: 0, serialNumber, label: nameOf(who), makers: [who] },
+    ...{ prestige: 0, serialNumber: soldSerial ?? serialNumber, label: nameOf(who), makers: [who] },
   };
 }
 

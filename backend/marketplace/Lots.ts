@@ -94,9 +94,9 @@ export class Lots {
     }
     const own = passes.find(buyer, pass.who, pass.season);
     if (own) {
-      const { serialNumber } = own;
-      passes.change(own, { serialNumber: pass.serialNumber });
-      passes.change(pass, { serialNumber });
+      lot.soldSerial = pass.serialNumber;
+      passes.change(pass, { serialNumber: own.serialNumber });
+      passes.change(own, { serialNumber: lot.soldSerial });
       return;
     }
     for (const each of this.cardsAlong(lot)) cards.transfer(each, buyer);
@@ -105,10 +105,10 @@ export class Lots {
 
   /** The fields that the records of listings and offers share. */
   record(lot: Lot, viewer: Account | undefined): TradedEntity & TradedItem {
-    const { sport, season, entityType, entityId } = factsOf(lot);
+    const { sport, season, entityType, entityId, serialNumber } = factsOf(lot);
     const entity = { listingType: lot.listingType, sport, season, entityType, entityId };
     return lot.card
       ? { ...entity, card: this.cards.record(lot.card, viewer) }
-      : { ...entity, isUserPass: true, card: passRecordOf(lot.pass, viewer) };
+      : { ...entity, isUserPass: true, card: passRecordOf({ ...lot.pass, serialNumber }, viewer) };
   }
 }

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { CardListing } from '../../src/api/records/marketplace';
+import { Activities } from '../activity/Activities';
 import { Cards } from '../cards/Cards';
 import { Balances } from '../currency/Balances';
 import { Packs } from '../packs/Packs';
@@ -90,6 +91,10 @@ test('the target wins at once, and a serial number is swapped with that of the b
   expect((await bid('ines', id, 200)).message).toMatch(/need this card/);
   expect((await bid('theo', id, 200)).listingInfo).toMatchObject({ status: 'sold', canBid: false });
   expect([maras.serialNumber, theos?.serialNumber]).toEqual(swapped);
+  const [{ additionalInfo }] = backend.world.of(Activities).page(account('theo'));
+  expect(additionalInfo?.display).toContain(`serial #${theos?.serialNumber}`);
+  const { listing } = await as('theo', `GET /cardmarketplacelistings/${id}`);
+  expect(listing.card.primaryDisplay).toBe(`#${theos?.serialNumber}`);
 });
 
 test.each<[string, (listing: CardListing) => unknown]>([

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit';
 import type { Id } from '../../src/api/records/common';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
@@ -110,12 +111,17 @@ export class Passes {
     if (this.find(owner, who, season)) throw new Refusal(400, 'Nobody can hold the same card twice.');
   }
 
-  /** A person's record lists their passes. Every device hears of it, also the one that asked. */
+  /**
+   * A person's record lists their passes, the newest season's last: clients take the last nickname of a player.
+   * Every device hears of it, also the one that asked.
+   */
   private tell(account: Account): void {
-    const passes = this.of(account).map(({ id, entityType, who, sport, nickname, entityAvatar }) => ({
-      ...{ id, entityType, sport, nickname, entityAvatar },
-      entityId: who.id,
-    }));
+    const passes = sortBy(this.of(account), ['season']).map(
+      ({ id, entityType, who, sport, nickname, entityAvatar }) => ({
+        ...{ id, entityType, sport, nickname, entityAvatar },
+        entityId: who.id,
+      }),
+    );
     this.world.accounts.change({ account }, { passes });
   }
 }

@@ -58,3 +58,10 @@ it("a comment shows its author's pass as it is now, and no private picture", () 
   passes.change(pass, { isPrivate: true });
   expect(read().entityAvatar).toBeUndefined();
 });
+
+it("lists a person's passes by season, as clients take the last nickname", () => {
+  const passes = backend.world.of(Passes);
+  const { who, season, id } = passes.asked(seeded.passes.player);
+  passes.mint(mara(), who, season - 9, { cost: 0 });
+  expect(mara().user.passes?.findLast(({ entityId }) => entityId === who.id)?.id).toBe(id);
+});

@@ -13,6 +13,7 @@ const shortestToCashOut = 3;
 const zibPerDay = 25;
 
 const ridingOn = 'Your streak is riding on this poll now.';
+const missed = 'This poll closed without your pick, which ends your streak.';
 const nextChance = 'Cash out under the next daily poll, or play on.';
 
 /** In days, before today's poll. */
@@ -31,9 +32,12 @@ export function streakRoutes(route: Route, world: World): void {
   function daysOf(poll: Poll, account: Account): number {
     const days = cashedOut.has(account) ? 0 : (earlierStreaks[account.user.id] ?? 0);
     const winners = poll.draft.outcome();
-    if (!winners?.length) return days;
-    return winners.includes(Number(poll.votes.get(account)?.pollOptionId)) ? days + 1 : 0;
+    const vote = poll.votes.get(account);
+    if (!winners || (vote && winners.length === 0)) return days;
+    return winners.includes(Number(vote?.pollOptionId)) ? days + 1 : 0;
   }
+
+  const standingOf = (poll: Poll, account: Account) => (poll.votes.has(account) ? ridingOn : missed);
 
   function infoOf(poll: Poll, account: Account): PollStreakInfo {
     const days = daysOf(poll, account);
@@ -48,7 +52,8 @@ export function streakRoutes(route: Route, world: World): void {
       };
     if (days < shortestToCashOut)
       return { streakDisplay, streakDetails: `Get ${shortestToCashOut} in a row to cash out for Zib.` };
-    if (poll.isLocked) return { streakDisplay, streakDetails: poll.draft.outcome() ? nextChance : ridingOn };
+    if (poll.isLocked)
+      return { streakDisplay, streakDetails: poll.draft.outcome() ? nextChance : standingOf(poll, account) };
     return {
       streakDisplay,
       streakDetails: `Cash out, or risk it for ${cashoutAmount + zibPerDay} Zib.`,
@@ -67,7 +72,7 @@ export function streakRoutes(route: Route, world: World): void {
     ({ params, account }): RefusableAnswer & { streakInfo?: PollStreakInfo } => {
       const poll = dailyPoll(params.pollId);
       const days = daysOf(poll, account);
-      if (poll.isLocked) return { success: false, message: ridingOn };
+      if (poll.isLocked) return { success: false, message: standingOf(poll, account) };
       if (days < shortestToCashOut) return { success: false, message: 'You have no streak to cash out.' };
       cashedOut.add(account);
       world.of(Balances).book(account, days * zibPerDay, `${days} day poll streak`);

@@ -138,6 +138,12 @@ export abstract class Match {
     return this.lead > 0 ? this.home : this.away;
   }
 
+  /** What the game is worth watching for, from 0 to 10. */
+  protected get thrill(): number {
+    const highlights = this.plays.filter(({ value }) => value >= 6).length;
+    return this.progress * (this.isClose ? 6 : 3) + Math.sqrt(highlights) * 0.7;
+  }
+
   /** Roughly, from 0 to 1. */
   get progress(): number {
     return this.isOver ? 1 : Math.min(0.97, this.steps / this.typicalSteps);
@@ -296,10 +302,7 @@ export abstract class Match {
 
   private refresh(): void {
     const { game, isOver, leader } = this;
-    const highlights = this.plays.filter(({ value }) => value >= 6).length;
-    game.value = Math.min(9.9, this.progress * (this.isClose ? 6 : 3) + Math.sqrt(highlights) * 0.7).toFixed(
-      1,
-    );
+    game.value = Math.min(9.9, this.thrill).toFixed(1);
     game.display = {
       secondary: null,
       tertiary: null,

@@ -36,6 +36,11 @@ export class FightMatch extends Match {
     return this.knockoutBy ?? super.leader;
   }
 
+  /** That of its best round: three are too few to count highlights. */
+  protected override get thrill(): number {
+    return this.progress * Math.max(0, ...this.plays.map(({ value }) => value));
+  }
+
   protected step(now: number): Play[] {
     if (this.secondsLeft === 0) {
       this.game.period += 1;
