@@ -51,3 +51,35 @@ test('a double click goes back once, and single clicks count however quick they 
   await app.press('Back');
   await expect(app.button('Back')).toHaveCount(0);
 });
+
+test('a press counts although what it began on was replaced meanwhile, as by the next play', async ({
+  app,
+  page,
+}) => {
+  const menu = await app.openModal('Menu', { options: [{ value: 'A', label: 'Option A' }] });
+  const { x, y } = await centreOf(page.getByText('Option A'));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.getByText('Option A').evaluate((label) => label.replaceWith(label.cloneNode(true)));
+  await page.mouse.up();
+  expect(await menu.answer()).toMatchObject({ value: 'A' });
+});
+
+test('a click without a pointer counts, also after a touch that has scrolled', async ({ app, page }) => {
+  await app.drag(app.button('lists'), { y: -200 });
+  await app.button('lists').dispatchEvent('click', { detail: 1 });
+  await expect(page).toHaveURL(/_gallery\/lists/);
+});
+
+test.describe('in the web edition', () => {
+  test.use({ edition: 'web' });
+
+  test('a click counts as long as the hand that slips stays on the row', async ({ app, page }) => {
+    const options = ['A', 'B'].map((value) => ({ value, label: `Option ${value}` }));
+    const menu = await app.openModal('Menu', { options });
+    const row = (name: string) => page.getByRole('menuitem', { name });
+    await app.drag(row('Option A'), { y: 50 }, { with: 'mouse' });
+    await app.drag(row('Option B'), { x: 100 }, { with: 'mouse' });
+    expect(await menu.answer()).toMatchObject({ value: 'B' });
+  });
+});
