@@ -89,3 +89,28 @@ test('a tip that floats over a list covers no row that the focus goes to', async
   await expect(page.getByText('Got it')).toBeVisible();
   for (let stops = 0; stops < 25; stops++) await tabOn(page);
 });
+
+test.describe('in a low window', () => {
+  test.use({ edition: 'web', viewport: { width: 640, height: 360 } });
+
+  test('a tip that floats in its middle covers no row either', async ({ app, page }) => {
+    await app.start();
+    await app.openScreen('Explore', undefined);
+    await expect(page.getByText('Got it')).toBeVisible();
+    await app.settle();
+    for (let stops = 0; stops < 25; stops++) await tabOn(page);
+  });
+
+  test('a key scrolls a list that begins below the middle', async ({ app, page }) => {
+    await app.start();
+    const id = seeded.users.mara;
+    const user = { id, userName: 'mara' };
+    await app.openModal('PlayerTrophyViewer', { userId: id, user, isConfigurable: true });
+    // It stands still then.
+    await app.button('Edit Top 10').hover();
+    await page.keyboard.press('PageDown');
+    const views = page.getByRole('dialog').locator('*');
+    const scrolled = () => views.evaluateAll((all) => all.some(({ scrollTop }) => scrollTop > 0));
+    await expect.poll(scrolled).toBe(true);
+  });
+});

@@ -136,11 +136,13 @@ function endRoll() {
 function uncoverFocus() {
   const focused = document.activeElement as Element;
   const views = [...scrollers.keys()].filter((node) => node.contains(focused));
-  const { left, right, top, bottom } = focused.getBoundingClientRect();
-  const onTop = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
-  if (onTop && views.length > 0 && !views.some((node) => node.contains(onTop))) {
-    focused.scrollIntoView({ block: 'center' });
-  }
+  const isCovered = () => {
+    const { left, right, top, bottom } = focused.getBoundingClientRect();
+    const onTop = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+    return onTop && views.length > 0 && !views.some((node) => node.contains(onTop));
+  };
+  // In a low window the tip floats over the middle.
+  for (const block of ['center', 'start', 'end'] as const) if (isCovered()) focused.scrollIntoView({ block });
 }
 
 function handleKey(event: KeyboardEvent) {
@@ -153,23 +155,28 @@ function handleKey(event: KeyboardEvent) {
   if (!direction || target.closest(Fields)) return;
   // Along with another key it may select text, or go back.
   const isCombined = event.ctrlKey || event.altKey || event.metaKey || (event.shiftKey && !isSpace);
-  const beside = event.defaultPrevented || isCombined ? null : findBesideFocus(target);
+  const beside = event.defaultPrevented || isCombined ? null : findBesideFocus(target, direction);
   noteRoll(beside ?? target, direction);
   const step = KeySteps[key];
-  const node = beside && findScroller(scrollers, beside, 'y', direction)?.node;
-  if (!node || !step) return;
+  if (!beside || !step) return;
   // After a click on a text in it, the browser would scroll it once more.
   event.preventDefault();
-  node.scrollBy(0, step * node.clientHeight);
+  beside.scrollBy(0, step * beside.clientHeight);
 }
 
 /**
  * A browser's keys scroll what is around the focus. Where that is on the page itself or on a tab, nothing is: then
- * what lies in the middle.
+ * what lies in the middle, or below it in a low window, whose bars may reach that far.
  */
-function findBesideFocus(target: Element) {
+function findBesideFocus(target: Element, direction: number) {
   const isInList = [...scrollers].some(([node, { props }]) => !props.horizontal && node.contains(target));
-  return isInList ? null : document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
+  if (isInList) return null;
+  for (const part of [0.5, 0.75]) {
+    const element = document.elementFromPoint(window.innerWidth / 2, window.innerHeight * part);
+    const scroller = element && findScroller(scrollers, element, 'y', direction);
+    if (scroller) return scroller.node;
+  }
+  return null;
 }
 
 /** A wide window shows the app as a column. For who points beside it: what lies in it at that height. */
