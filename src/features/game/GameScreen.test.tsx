@@ -225,6 +225,26 @@ test('in slow mode the score stands while the next play has changed since, and n
   expect([await scoreAfter(7), game.rows(), await scoreAfter(10)]).toEqual(['88', '9 8', '99']);
 });
 
+test('who comes back in slow mode finds what was told, whatever has been corrected or deleted meanwhile', async () => {
+  SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
+  const scored = (id: number) => aPlay(id, { homeTeamScore: 11 * id });
+  const score = (game: ReturnType<typeof open>) =>
+    game.getByTestId('game-header').textContent?.match(/\d\d/)?.[0];
+  const before = await openLoaded({}, { plays: [8, 7].map(scored) });
+  expect(score(before)).toBe('88');
+  before.unmount();
+
+  const game = open();
+  expect(score(game)).toBe('88');
+  const changed = [9, 7].map((id) => ({ ...scored(id), homeTeamScore: 10 * id, updatedAt: secondsAgo(0) }));
+  await answer(1, { plays: changed });
+  expect([score(game), PlayStore.Get(7)?.homeTeamScore]).toEqual(['88', 77]);
+  await act(() => jest.advanceTimersByTimeAsync(7000));
+  expect([game.rows(), score(game)]).toEqual(['9 7', '88']);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect([score(game), PlayStore.Get(7)?.homeTeamScore]).toEqual(['90', 70]);
+});
+
 test('who sees late a game that has just begun is told that its plays are to come', async () => {
   SlowmodeStore.SetSlowmode({ gameId, sport, day: 'today', seconds: 15 });
   const game = await openLoaded({}, plays(10, 9));

@@ -99,7 +99,11 @@ export class ContentItemStore<
     this.Registrations.clear();
   }
 
-  private hold(registrationId: Id, id: string, model: Model): Model {
+  protected heldBy(registrationId: Id): Model[] {
+    return [...(this.Registrations.get(registrationId) ?? [])].flatMap((id) => this.Get(id) ?? []);
+  }
+
+  protected hold(registrationId: Id, id: string, model: Model): Model {
     const entry = this.Models.get(id) ?? { model, holders: 0 };
     const held = this.Registrations.get(registrationId) ?? new Set();
     if (!held.has(id)) entry.holders += 1;

@@ -141,6 +141,22 @@ it('is told what came after a change once that is, in its order', () => {
   });
 });
 
+it('leads back to what it was when the delay grows, and on again', () => {
+  const labelAt = (seconds?: number) => {
+    SlowmodeStore.SetSlowmode({ day: '2025-11-27', gameId: 1, sport: NBA, seconds });
+    return play.label;
+  };
+  const play = new PlayModel({ id: 1, sport: NBA, gameId: 1, label: 'Layup', updatedAt: secondsAgo(200) });
+  labelAt(5);
+  play.update({ label: 'No basket', context: 'Foul', updatedAt: secondsAgo(60) });
+  play.update({ label: 'Dunk', updatedAt: secondsAgo(10) });
+  const labels = [5, 30, 90].map(labelAt);
+  expect([...labels, play.context, labelAt(30), play.context, labelAt()]).toEqual([
+    ...['Dunk', 'No basket', 'Layup', null],
+    ...['No basket', 'Foul', 'Dunk'],
+  ]);
+});
+
 it('has its label in the units of the user', () => {
   const additionalInfo = null;
   expect(createAtBat({ sport: NBA, additionalInfo }).GetDisplayLabel(true)).toBe('Home run (130 m)');

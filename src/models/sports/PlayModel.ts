@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { compact, mapValues, maxBy, pick } from 'es-toolkit';
 import { action, when } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
 import type { EmojiCountRecord, PlayRecord } from '@/api/records/content';
@@ -53,8 +53,9 @@ export interface PlayModel extends ModelFields<PlayRecord, keyof typeof Defaults
 
 /** Something that the server has said of a play, and since when it is so. */
 interface Change {
-  since?: Timestamp;
-  apply(): void;
+  since: Timestamp;
+  /** Applies it, or takes it back: the delay may grow. */
+  turn(): void;
 }
 
 const NoChanges: readonly Change[] = Object.freeze([]);
@@ -66,8 +67,9 @@ const NoChanges: readonly Change[] = Object.freeze([]);
  * with the pitches, the score and the count of that instant.
  */
 export class PlayModel extends ContentModel<PlayRecord> {
-  /** Those to come, oldest first. */
+  /** As far back as a delay can reach, oldest first: those that are told, and then those to come. */
   private changes = NoChanges;
+  private numTold = 0;
 
   constructor(record: PlayRecord) {
     super(record, Defaults);
@@ -95,7 +97,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   /** The user is still shown what it was before its last change. */
   private get isBehind(): boolean {
-    return this.changes.length > 0;
+    return this.numTold < this.changes.length;
   }
 
   /** Of thousands of plays none costs anything for this while there is no delay. */
@@ -159,21 +161,55 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   /** Applies what is true of the play since then, in its time. What has none waits for what was said before it. */
   @action Tell(apply: () => void, since?: Timestamp) {
-    if (!this.isBehind && this.isReached(since)) return apply();
-    this.changes = [...this.changes, { apply, since }];
-    if (this.changes.length === 1) this.awaitChange();
+    if (!this.isBehind && !this.isNews(since)) return apply();
+    const latest = this.changes.at(-1)?.since;
+    const inOrder = maxBy(compact([latest, since]), Date.parse) as Timestamp;
+    this.changes = [...this.changes, { turn: apply, since: inOrder }];
+    this.keepStep();
+    if (!latest) this.awaitStep();
   }
 
-  private awaitChange() {
-    const isDue = () => this.isReached(this.changes[0].since);
-    when(isDue, () => {
-      while (this.isBehind && isDue()) {
-        const [{ apply }, ...later] = this.changes;
-        this.changes = later;
-        apply();
-      }
-      if (this.isBehind) this.awaitChange();
+  /** Of all that a page loads again little is new, and still less of it could be untold. */
+  private isNews(since?: Timestamp) {
+    const isKnown = !since || Date.parse(since) <= Date.parse(this.sent('updatedAt') ?? '');
+    return !isKnown && this.isWithinReach(since);
+  }
+
+  private isWithinReach(since: Timestamp) {
+    return GameStore.GetIsDelayed(this) && SlowmodeStore.GetIsWithinReach(since);
+  }
+
+  private awaitStep() {
+    const isOutOfStep = () => {
+      const { changes, numTold } = this;
+      const [told, next] = [changes[numTold - 1], changes[numTold]];
+      return (
+        (next && this.isReached(next.since)) ||
+        (told && !(this.isReached(told.since) && this.isWithinReach(changes[0].since)))
+      );
+    };
+    when(isOutOfStep, () => {
+      this.keepStep();
+      if (this.changes.length) this.awaitStep();
     });
+  }
+
+  /** Goes on to the instant that is shown, or back to it, and forgets what no delay can reach. */
+  @action private keepStep() {
+    const { changes } = this;
+    while (this.numTold > 0 && !this.isReached(changes[this.numTold - 1].since)) {
+      this.turn(changes[--this.numTold]);
+    }
+    while (this.isBehind && this.isReached(changes[this.numTold].since)) this.turn(changes[this.numTold++]);
+    const told = changes.slice(0, this.numTold).filter(({ since }) => this.isWithinReach(since));
+    this.changes = [...told, ...changes.slice(this.numTold)];
+    this.numTold = told.length;
+  }
+
+  private turn(change: Change) {
+    const before = this.toRecord();
+    change.turn();
+    change.turn = () => super.update({ ...mapValues(this.toRecord(), () => undefined), ...before });
   }
 
   private shownScore(): Pick<PlayRecord, 'awayTeamScore' | 'homeTeamScore'> {

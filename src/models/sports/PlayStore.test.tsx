@@ -1,9 +1,12 @@
 import { act, render } from '@testing-library/react';
 import { observer } from 'mobx-react';
-import { SportTypes } from '@/constants/SharedConstants';
+import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
+import { GameStore } from './GameStore';
 import type { PlayModel } from './PlayModel';
 import { PlayStore } from './PlayStore';
+import { SlowmodeStore } from './SlowmodeStore';
 
 const sport = SportTypes.NBA;
 const record = (id: number) => ({ id, sport, label: `Play ${id}` });
@@ -19,6 +22,27 @@ it('keeps a model while somebody holds it', () => {
   PlayStore.Unregister(2);
   PlayStore.Unregister(2);
   expect([PlayStore.Get(1), PlayStore.NumModels]).toEqual([null, 0]);
+});
+
+it('keeps what it has told of a game that is seen late while no page holds it, and for no longer', () => {
+  const game = { gameId: 1, sport, day: 'today' };
+  GameStore.AddGames({ games: [{ id: 1, sport, status: GameStatuses.InProgress }] });
+  const visit = (label: string, secondsAgo: number) => {
+    const updatedAt = TimeStore.NowSeconds.subtract(secondsAgo, 'second').toISOString();
+    const sent = { ...record(1), gameId: 1, label, updatedAt };
+    const { label: quoted } = PlayStore.Copy(sent);
+    const [play] = PlayStore.Process({ registrationId: 5, items: [sent] });
+    PlayStore.Unregister(5);
+    return `${play.label}, ${quoted}`;
+  };
+  SlowmodeStore.SetSlowmode({ ...game, seconds: 60 });
+  expect([visit('Goal', 70), visit('No goal', 10)]).toEqual(['Goal, Goal', 'Goal, Goal']);
+  SlowmodeStore.SetSlowmode(game);
+  expect([PlayStore.NumModels, visit('No goal', 10), PlayStore.NumModels]).toEqual([
+    0,
+    'No goal, No goal',
+    0,
+  ]);
 });
 
 it('redraws one row for one live event', () => {

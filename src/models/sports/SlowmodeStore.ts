@@ -10,6 +10,8 @@ import { gameKeyOf, readGameKey } from './gameKeyOf';
 /** The delays in seconds by game, and the sports day on which they were set. */
 type SlowmodeInfo = { day?: Day } & Record<string, string | number | undefined>;
 
+export const LongestSlowmodeSeconds = 120;
+
 /** How far behind the live game the user wants to see it, so that a late broadcast is not spoilt. */
 class SlowmodeStoreClass {
   @observableRef accessor slowmodeInfo: SlowmodeInfo = {};
@@ -37,6 +39,11 @@ class SlowmodeStoreClass {
   GetIsNew(): boolean {
     const { day } = this.slowmodeInfo;
     return Boolean(day && day >= MomentTools.GetEasternNowDay());
+  }
+
+  /** Whether a delay could be so long that this is still to come. */
+  GetIsWithinReach(time: Timestamp): boolean {
+    return TimeStore.NowSeconds.diff(time, 'second') < LongestSlowmodeSeconds;
   }
 
   /** The games that have a delay, also those that are long over: of one sport, or of all. */

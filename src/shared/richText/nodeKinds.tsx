@@ -6,7 +6,7 @@ import type { NodeTypes } from '@/constants/SharedConstants';
 import { GameModel } from '@/models/sports/GameModel';
 import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
-import { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { StatLeaderListItem } from '@/shared/stats/StatLeaderListItem';
 import { StretchStats } from '@/shared/stats/StretchStats';
@@ -125,7 +125,7 @@ const NodeTypeToComponent: { [Type in NodeTypes]: NodeKind<Type> } = {
   Play: {
     id: (node) => node.play.id,
     isRow: true,
-    draw: ({ node }, row) => slotted('Play', { play: new PlayModel(node.play), ...cardStyles(row) }),
+    draw: ({ node }, row) => slotted('Play', { play: PlayStore.Copy(node.play), ...cardStyles(row) }),
   },
   Game: {
     id: (node) => gameKeyOf(node.game),

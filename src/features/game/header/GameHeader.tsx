@@ -6,9 +6,8 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import type { FeedContent } from '@/features/game/feed/FeedContent';
-import { latestPlay } from '@/features/game/feed/slowmode';
+import { scoringPlay } from '@/features/game/feed/slowmode';
 import type { GameModel } from '@/models/sports/GameModel';
-import type { PlayModel } from '@/models/sports/PlayModel';
 import { GameScoreDisplay } from '@/shared/games/GameScoreDisplay';
 import { TournamentHeaderDisplay } from '@/shared/games/TournamentHeaderDisplay';
 import type { TabScreenWrapper } from '@/ui/tabs/TabScreenWrapper';
@@ -33,20 +32,13 @@ interface GameHeaderProps {
 
 /** The scoreboard above the tabs, which gives way to one line as they scroll. */
 export const GameHeader = observer(function GameHeader(props: GameHeaderProps) {
-  const { sport, content, wrapper, alertMessage } = props;
-  const game = useGameAfterPaint(props.game);
+  const { game: shared, sport, content, wrapper, alertMessage } = props;
+  const game = useGameAfterPaint(shared);
   const { gray0Border } = useContext(ThemeContext);
-  const latestSlowmodePlay = useMemo(() => {
-    // Staff may delete the play, and what it has scored still counts.
-    let latest: PlayModel | null = null;
-    return computed(() => {
-      const plays = [...(content.allPlays ?? []), ...(latest ? [latest] : [])];
-      const next = game?.isSlowmode ? latestPlay(plays, game.slowmodeTimestamp) : null;
-      // What a play has come to may be unknown after a start: until it is told, the score stands.
-      if (!latest || next?.progress !== 'unknown') latest = next;
-      return latest;
-    });
-  }, [game, content]).get();
+  const latestSlowmodePlay = useMemo(
+    () => computed(() => (shared?.isSlowmode ? scoringPlay(shared, content.allPlays ?? []) : null)),
+    [shared, content],
+  ).get();
 
   const isCollapsed = Boolean(wrapper?.isScrolledDown) && !AppConfig.IsWeb;
   // It keeps its room while it is out of sight: the header's travel is measured by it.

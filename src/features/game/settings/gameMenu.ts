@@ -6,7 +6,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { GameModel } from '@/models/sports/GameModel';
-import { SlowmodeStore } from '@/models/sports/SlowmodeStore';
+import { LongestSlowmodeSeconds, SlowmodeStore } from '@/models/sports/SlowmodeStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { MenuOption } from '@/ui/menus/MenuOption';
@@ -26,7 +26,7 @@ async function chooseSlowmode(game: GameModel) {
     header: 'Slowmode',
     rangeLabel: 'seconds',
     rangeMin: 5,
-    rangeMax: 120,
+    rangeMax: LongestSlowmodeSeconds,
     rangeIncrement: 5,
     defaultValue: SlowmodeStore.GetSlowmodeSeconds(keyOf(game)) ?? SlowmodeStore.lastSlowmodeSeconds,
   });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CommentEntityRecord, CommentEntitySummary } from '@/api/records/comments';
 import type { PlayRecord } from '@/api/records/content';
 import { ActivityEntities } from '@/constants/SharedConstants';
-import { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { PlayCollapsed } from '@/shared/plays/PlayCollapsed';
 import { AvatarPlaceholder } from '@/ui/images/AvatarPlaceholder';
 import { KivoImage } from '@/ui/images/KivoImage';
@@ -29,7 +29,7 @@ const title = (text?: string | null) => (
 );
 
 function PlayLine({ record }: { record: PlayRecord }) {
-  const play = useMemo(() => new PlayModel(record), [record]);
+  const play = useMemo(() => PlayStore.Copy(record), [record]);
   return (
     <PlayCollapsed
       play={play}
