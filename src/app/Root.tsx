@@ -39,6 +39,7 @@ import { TimeContext } from '@/ui/TimeContext';
 import { Themed } from '@/ui/theme/Themed';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { startsInGallery } from './development/galleryRoute';
+import { followDelayedGames } from './followDelayedGames';
 import { RootStack } from './RootStack';
 import { UserManager } from './UserManager';
 import { UserOnboarding } from './UserOnboarding';
@@ -86,6 +87,7 @@ function startServices() {
     isLinkKnown.then(HomeStart.Begin);
   }
   const stopFollowing = AuthStore.FollowOtherTabs();
+  const stopFollowingGames = followDelayedGames();
   if (AppConfig.IsTest) ToastStore.Info({ message: 'Test Environment Enabled' });
   if (PlatformInfo.IsIOS) ApplePaymentService.Initialize();
   const stopEscape = listenToEscape(() => Navigation.Dismiss());
@@ -93,6 +95,7 @@ function startServices() {
     stopWaiting();
     stopLiveActivities();
     stopFollowing();
+    stopFollowingGames();
     stopEscape();
     AppFocusHandler.Unregister(handleFocus);
     AppBlurHandler.Unregister(handleBlur);

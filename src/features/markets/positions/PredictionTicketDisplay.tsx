@@ -43,7 +43,8 @@ export const PredictionTicketDisplay = observer(function PredictionTicketDisplay
     style,
     ...footer
   } = props;
-  const isSpoiling = isSpoiler(sent.gameDisplay?.path);
+  // Only the latest change of a settled one is its end.
+  const isSpoiling = isSpoiler(sent.gameDisplay?.path, sent.isSettled ? sent.transactedAt : undefined);
   const position = isSpoiling ? { ...sent, ...withoutResult } : sent;
   const look = TicketSizes[size];
   const frame = { testID: 'ticket', style: [styles.ticket, primaryGrayBackground, style] };
