@@ -58,15 +58,17 @@ export class PredictionPortfolioFeed extends ScreenComponent<Pick<TabPageProps, 
   Fetch = {
     Default: async () => {
       const answer = await Api.Prediction.GetOpenPositions();
-      const settled = SlowmodeStore.HasDelays ? await Api.Prediction.GetHistory({}) : null;
-      return { ...answer, settled: settled?.items ?? [] };
+      const settled = SlowmodeStore.HasDelays ? await Api.Prediction.GetHistory({}).catch(() => null) : null;
+      return { ...answer, settled: settled?.items };
     },
   };
 
   HandleFetch: FetchHandlers<PredictionPortfolioFeed> = {
     Default: ({ positions, portfolioConfig, settled }) => {
-      this.open = positions ?? [];
-      this.lastSettled = settled;
+      // One that has settled ahead may be missing in both: it stays until the settled ones are known.
+      const late = settled ? [] : this.open.filter(({ gameDisplay }) => isSpoiler(gameDisplay?.path));
+      this.open = uniqBy([...(positions ?? []), ...late], positionKey);
+      this.lastSettled = settled ?? this.lastSettled;
       this.portfolioConfig = portfolioConfig;
     },
   };

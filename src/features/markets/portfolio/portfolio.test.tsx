@@ -118,6 +118,8 @@ test('a prediction on a game that is seen late is open, and in its place, until 
     aPosition(id, {
       outcomeLabel: `Pick ${id}`,
       gameDisplay: { display: 'Final', path },
+      rightFooterText: `Pays ${id}`,
+      isSettled: [1, 2].includes(id),
       transactedAt: new Date(Date.now() - 1000 * secondsAgo).toISOString(),
     });
   jest
@@ -139,7 +141,7 @@ test('a prediction on a game that is seen late is open, and in its place, until 
     'Pick 3',
   ]);
   act(() => screen.getByText('Settled').click());
-  await screen.findByText('Pick 1');
+  await screen.findByText('Pays 1');
   expect(screen.queryByText('Pick 2')).toBeNull();
 
   act(() => screen.getByText('Open').click());
@@ -148,6 +150,15 @@ test('a prediction on a game that is seen late is open, and in its place, until 
   rerender(<PredictionPortfolioFeed isVisible={false} />);
   rerender(<PredictionPortfolioFeed isVisible />);
   await screen.findByText('Pick 4');
+
+  jest.mocked(Api.Prediction.GetHistory).mockRejectedValue(new Error('Down'));
+  jest
+    .mocked(Api.Prediction.GetOpenPositions)
+    .mockResolvedValue({ positions: [pick(5, 2)], portfolioConfig });
+  rerender(<PredictionPortfolioFeed isVisible={false} />);
+  rerender(<PredictionPortfolioFeed isVisible />);
+  await screen.findByText('Pick 5');
+  expect(screen.getByText('Pick 3')).toBeTruthy();
   act(() => SlowmodeStore.SetSlowmode({ day: 'today', gameId, sport }));
 });
 
