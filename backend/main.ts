@@ -22,6 +22,7 @@ async function main(): Promise<void> {
     apiPort: Number(process.env.KIVO_API_PORT ?? 9088),
     mediaPort: Number(process.env.KIVO_MEDIA_PORT ?? 8090),
     host: process.env.KIVO_HOST,
+    hasDevRoutes: true,
     sessionsFile: 'node_modules/.cache/kivo-backend/sessions.json',
   });
   world.of(Codes).onSend = (sentTo, code) => console.log(`Code for ${sentTo}: ${code}`);

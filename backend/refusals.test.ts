@@ -19,10 +19,54 @@ async function send([by, operation, body]: Request): Promise<Answer> {
   return { status, ...answer };
 }
 
+const joinOwn = `/groups/${seeded.otherGroups.own}/join`;
+
 const refused = (status: number) => ({ status });
 
 /** The answer is that to the last request. All share one backend. */
 test.each<[string, answer: object, ...(Request | Following)[]]>([
+  // Whose account it is.
+  [
+    'more than an address with a new address',
+    { accountInfo: { email: 'new@kivo.example', tfaType: null } },
+    ['ines', 'POST /initializemanageauth', { email: 'new@kivo.example', twoFactorType: 'Email' }],
+    ['ines', 'GET /_dev/codes'],
+    ({ codes }) => {
+      const [code, manageAuthCode] = codes.slice(-2).map((each: { code: string }) => each.code);
+      return ['ines', `PUT /verifymanageauthcredential?${new URLSearchParams({ code, manageAuthCode })}`];
+    },
+    ['ines', 'GET /useraccount'],
+  ],
+  [
+    'codes to a phone that is not known',
+    { success: false, message: 'Add a phone number or email first.' },
+    ['mara', 'POST /twofactorauthentication', { tfaType: 'Email' }],
+    ['mara', 'GET /_dev/codes'],
+    ({ codes }) => [
+      'mara',
+      'PUT /twofactorauthentication',
+      { tfaAuthCode: codes.at(-1).code, tfaType: 'PhoneNumber' },
+    ],
+  ],
+  ...['victim@kivo.example', '3125550199', 'admin\u200b', '\u3164\u3164', 'sam?', 'a/b', '..'].map(
+    (userName): [string, object, Request] => [
+      `the user name ${JSON.stringify(userName)}`,
+      refused(400),
+      ['guest', 'POST /signup/email', { email: 'thief@kivo.example', userName }],
+    ],
+  ),
+  [
+    'finding who has not finished signing up',
+    { users: [] },
+    ['guest', 'POST /signup/email', { email: 'halfway@kivo.example', userName: 'halfway' }],
+    ['guest', 'GET /users/search?query=halfway'],
+  ],
+  [
+    "guessing a group's code",
+    refused(429),
+    ...Array.from({ length: 5 }, (_, code): Request => ['ines', `PUT ${joinOwn}`, { code: `${code}` }]),
+    ['ines', `PUT ${joinOwn}`, { code: 'rowf' }],
+  ],
   // Who may read.
   ["another's offer", refused(403), ['ines', `GET /cardmarketplaceoffers/${seeded.offerId}`]],
   ...['pollrecords', 'gameviews', 'gameviewsactiveinfo', 'karmafeed', 'commentkarmafeed'].map(

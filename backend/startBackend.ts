@@ -4,10 +4,11 @@ import multipart from '@fastify/multipart';
 import type { FastifyInstance } from 'fastify';
 import { Codes } from './accounts/Codes';
 import { DevSwitches } from './dev/DevSwitches';
-import { type DevTools, devRoutes } from './dev/devRoutes';
+import { devRoutes as addDevRoutes, type DevTools } from './dev/devRoutes';
 import { RequestLog } from './dev/RequestLog';
 import * as everyDomain from './domains';
 import { Simulator } from './games/simulator/Simulator';
+import { carryOn } from './server/carryOn';
 import { createRestServer } from './server/createRestServer';
 import type { Domain } from './server/Domain';
 import { LiveChannel } from './server/LiveChannel';
@@ -23,6 +24,8 @@ export interface BackendOptions {
   playEveryMs?: number;
   /** Keeps sign-ins over a restart. */
   sessionsFile?: string;
+  /** The switches and shortcuts of `/_dev`, which no real server may have. */
+  hasDevRoutes?: boolean;
   /** For a test that brings a domain of its own. */
   domains?: readonly Domain[];
 }
@@ -37,6 +40,7 @@ export async function startBackend({
   host = '127.0.0.1',
   playEveryMs = 4000,
   sessionsFile,
+  hasDevRoutes = false,
   domains = Object.values(everyDomain),
 }: BackendOptions = {}) {
   const world = new World();
@@ -44,12 +48,12 @@ export async function startBackend({
   const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
 
   const api = await createRestServer(world.accounts, dev);
-  devRoutes(api, dev, world.of(Codes));
+  if (hasDevRoutes) addDevRoutes(api, dev, world.of(Codes));
   const media = await createRestServer(world.accounts, dev);
   await media.register(multipart, { limits: { files: 1, fileSize: maxUploadBytes } });
 
-  for (const { routes = [], mediaRoutes = [], start } of domains) {
-    for (const add of routes) add(routeOf(api), world);
+  for (const { routes = [], devRoutes = [], mediaRoutes = [], start } of domains) {
+    for (const add of hasDevRoutes ? [...routes, ...devRoutes] : routes) add(routeOf(api), world);
     for (const add of mediaRoutes) add(routeOf(media), world);
     start?.(world);
   }
@@ -62,7 +66,7 @@ export async function startBackend({
   const simulator = new Simulator(world, playEveryMs);
   if (playEveryMs > 0) simulator.start();
   const tickAll = () => {
-    for (const { tick } of domains) tick?.(world);
+    for (const { tick } of domains) carryOn('A tick', () => tick?.(world));
   };
   const ticking = playEveryMs > 0 ? setInterval(tickAll, playEveryMs / 2) : undefined;
 

@@ -4,7 +4,7 @@ import { type Backend, startBackend } from './startBackend';
 export function testBackend(): Backend {
   const backend = {} as Backend;
   beforeAll(async () => {
-    Object.assign(backend, await startBackend({ playEveryMs: 0 }));
+    Object.assign(backend, await startBackend({ playEveryMs: 0, hasDevRoutes: true }));
   });
   afterAll(() => backend.close());
   return backend;

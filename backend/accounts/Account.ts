@@ -1,5 +1,5 @@
 import type { UserRecord } from '../../src/api/records/users';
-import type { TwoFactorTypes } from '../../src/constants/SharedConstants';
+import { TwoFactorTypes } from '../../src/constants/SharedConstants';
 
 /** The signed-in person's own record, which lacks none of these. */
 export type User = UserRecord &
@@ -27,4 +27,10 @@ export interface Session {
 export function briefRecord({ user }: Account): UserRecord {
   const { id, userName, name, avatarKey, emblemIds, flairId } = user;
   return { id, userName, name, avatarKey, emblemIds, flairId };
+}
+
+/** Where a second factor sends its codes; null if the account has none of the kind. */
+export function factorAddressOf({ email, phoneNumber }: Account, type: TwoFactorTypes): string | null {
+  if (type === TwoFactorTypes.Email) return email;
+  return type === TwoFactorTypes.PhoneNumber ? phoneNumber : null;
 }

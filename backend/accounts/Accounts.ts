@@ -2,26 +2,24 @@ import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { FollowRecord, PrivacySettings, UserRecord } from '../../src/api/records/users';
+import type { PrivacySettings, UserRecord } from '../../src/api/records/users';
 import {
-  FollowTypes,
   SocketEvents,
   SocketTypes,
-  type SportTypes,
   UserPrivacySettingTypes,
   UserStatuses,
   VisibilityTypes,
 } from '../../src/constants/SharedConstants';
-import type { Player, Team } from '../directory/Directory';
-import { firstGroups, seededGroupsOf } from '../groups/seedGroups';
-import { toRichText } from '../richText';
+import { firstGroups } from '../groups/seedGroups';
 import { contains, mostFound } from '../search';
 import { Refusal } from '../server/Refusal';
-import { visibleText } from '../visibleText';
+import { textOf } from '../visibleText';
 import type { World } from '../World';
 import { type Account, briefRecord, type Session, type User } from './Account';
 import { hashPassword } from './passwords';
-import { type SeedUser, seedUsers } from './seedUsers';
+import { seededFieldsOf } from './seededFieldsOf';
+import { seedUsers } from './seedUsers';
+import { isUserName } from './userNames';
 
 const firstPrivacySettings: PrivacySettings = {
   ...Object.fromEntries(Object.values(UserPrivacySettingTypes).map((type) => [type, VisibilityTypes.All])),
@@ -33,6 +31,8 @@ interface SignIn {
   deviceId: string;
   token: string;
 }
+
+type Credentials = Pick<User, 'userName'> & Partial<Account>;
 
 interface KeptSession {
   userId: string;
@@ -48,6 +48,8 @@ export class Accounts {
   readonly inactiveNames = new Set(['jordan', 'buzzer', 'hattrick']);
   private readonly world: World;
   private readonly byId = new Map<string, Account>();
+  /** Who is signing up: nobody can find, follow or write to them yet. */
+  readonly newcomers = new Map<string, Account>();
   private readonly sessions = new Map<string, KeptSession>();
   private lastUserId = 1000;
 
@@ -61,9 +63,8 @@ export class Accounts {
     seedUsers.forEach((seed, index) => {
       const account = this.create({ userName: seed.userName, email: seed.email, ...seed.phone });
       account.passwordHash = hashes[index] ?? null;
-      account.user.status = UserStatuses.Verified;
       account.twoFactorType = seed.twoFactorType ?? null;
-      Object.assign(account.user, this.seededFields(seed));
+      Object.assign(account.user, seededFieldsOf(seed, this.world.directory));
     });
     if (sessionsFile) this.keepSessions(sessionsFile);
   }
@@ -121,50 +122,60 @@ export class Accounts {
     );
   }
 
-  /**
-   * By user name, e-mail address or phone number, as people type them. Two countries can have the same number:
-   * only one like +13125550142 is sure to be one person's.
-   */
-  find(login: string): Account | undefined {
-    const wanted = login.trim().toLowerCase();
-    if (!wanted) return undefined;
-    return preferVerified(
-      this.all.filter(({ user, email, phoneNumber, phonePrefix }) =>
-        [
-          user.userName.toLowerCase(),
-          email?.toLowerCase(),
-          phoneNumber,
-          phoneNumber && `+${phonePrefix}${phoneNumber}`,
-        ].includes(wanted),
-      ),
-    );
+  /** By user name, e-mail address or phone number, as people type them. */
+  find(login: string | undefined): Account | undefined {
+    const wanted = textOf(login).trim().toLowerCase();
+    return this.findByName(wanted) ?? this.all.find((account) => isReachedAt(account, wanted));
   }
 
-  findByName(userName: string): Account | undefined {
-    return preferVerified(
-      this.all.filter(({ user }) => user.userName.toLowerCase() === userName.toLowerCase()),
-    );
+  findByName(userName: string | undefined): Account | undefined {
+    const wanted = textOf(userName).toLowerCase();
+    return this.all.find(({ user }) => user.userName.toLowerCase() === wanted);
   }
 
   /** Names are told apart without regard to case. One's own is free, and one that nobody finished taking. */
-  isNameFree(userName: string, owner?: Account): boolean {
-    if (!/^\S{2,30}$/.test(visibleText(userName)) || this.inactiveNames.has(userName.toLowerCase()))
-      return false;
-    const holder = this.find(userName);
-    return !holder || holder === owner || holder.user.status === UserStatuses.Unverified;
+  isNameFree(sent: string | undefined, owner?: Account): sent is string {
+    const userName = textOf(sent);
+    if (!isUserName(userName) || this.inactiveNames.has(userName.toLowerCase())) return false;
+    const holder = this.findByName(userName);
+    return !holder || holder === owner;
+  }
+
+  /** Who is signing up, by the address that they gave. */
+  newcomerAt(address: string): Account | undefined {
+    return [...this.newcomers.values()].find((account) => isReachedAt(account, address.toLowerCase()));
   }
 
   /** A person who has not yet signed up to the end. */
-  create(credentials: Pick<User, 'userName'> & Partial<Account>): Account {
+  begin(credentials: Credentials): Account {
+    const account = this.make(credentials);
+    account.user.status = UserStatuses.Unverified;
+    this.newcomers.set(account.user.id, account);
+    return account;
+  }
+
+  finish(account: Account, userName: string): void {
+    this.newcomers.delete(account.user.id);
+    this.byId.set(account.user.id, account);
+    Object.assign(account.user, { userName, name: userName, status: UserStatuses.Verified });
+  }
+
+  create(credentials: Credentials): Account {
+    const account = this.make(credentials);
+    this.byId.set(account.user.id, account);
+    return account;
+  }
+
+  private make(credentials: Credentials): Account {
     this.lastUserId += 1;
     const { userName, ...rest } = credentials;
     const createdAt = new Date().toISOString();
-    const account: Account = {
+    return {
       user: {
         id: String(this.lastUserId),
         userName,
         name: userName,
-        status: UserStatuses.Unverified,
+        status: UserStatuses.Verified,
         avatarKey: null,
         bannerKey: null,
         extraBannerKeys: [],
@@ -196,8 +207,6 @@ export class Accounts {
       timeSegments: 0,
       ...rest,
     };
-    this.byId.set(account.user.id, account);
-    return account;
   }
 
   signIn({ user }: Account): SignIn {
@@ -250,47 +259,12 @@ export class Accounts {
     const beside = [...this.sessions.values()].filter(({ deviceUuid }) => uuid && deviceUuid === uuid);
     return [account.user.id, ...beside.map(({ userId }) => userId)];
   }
-
-  private seededFields(seed: SeedUser): Partial<User> {
-    const { directory } = this.world;
-    const teams = Object.entries(seed.follows ?? {}).flatMap(([sport, keys = []]) =>
-      keys.flatMap((key) => directory.teamByKey(sport, key) ?? []),
-    );
-    const players = (seed.followsPlayerIds ?? []).flatMap((id) => directory.players.get(id) ?? []);
-    const follow =
-      (type: FollowTypes) =>
-      ({ id, sport, avatar }: Team | Player): FollowRecord => ({
-        entityId: id,
-        sport,
-        type,
-        avatar,
-        createdAt: new Date().toISOString(),
-      });
-    return {
-      name: seed.name,
-      avatarKey: seed.userName,
-      emblemIds: seed.emblemIds,
-      bannerKey: `${seed.userName}banner`,
-      additionalInfo: {
-        ...(seed.bio && { bio: toRichText(seed.bio) }),
-        ...(seed.theme && { themeInfo: seed.theme }),
-      },
-      following: [...teams.map(follow(FollowTypes.Team)), ...players.map(follow(FollowTypes.Player))],
-      sportPriority: Object.keys(seed.follows ?? {}) as SportTypes[],
-      groups: seededGroupsOf(seed.userName),
-      featureFlags: { userSuperUpvote: seed.karma >= 1000 },
-      flags: seed.flags ?? {},
-      karma: seed.karma,
-      predictionsEnabled: Boolean(seed.predictionsEnabled),
-      virtualCurrencyBalance: 500,
-    };
-  }
 }
 
-/** Several people may be signing up with one name; it belongs to the first who finishes. */
-function preferVerified(accounts: Account[]): Account | undefined {
-  return accounts.find(({ user }) => user.status === UserStatuses.Verified) ?? accounts[0];
-}
+/** Two countries can have the same number: only one like +13125550142 is sure to be one person's. */
+const isReachedAt = ({ email, phoneNumber, phonePrefix }: Account, address: string) =>
+  address !== '' &&
+  [email?.toLowerCase(), phoneNumber, phoneNumber && `+${phonePrefix}${phoneNumber}`].includes(address);
 
 const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
 

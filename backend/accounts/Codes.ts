@@ -1,9 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { UserAuthCodeLength } from '../../src/constants/SharedConstants';
-import { Refusal } from '../server/Refusal';
+import { Guesses } from './Guesses';
 
 const lifetimeMs = 10 * 60_000;
-const attempts = 5;
 
 interface SentCode {
   /** What it is for, and for whom. Only the newest code for a purpose counts. */
@@ -11,13 +10,15 @@ interface SentCode {
   sentTo: string;
   code: string;
   expiresAt: number;
-  attemptsLeft: number;
+  /** Whose guesses are counted together. */
+  guessedAs: string;
 }
 
 /** Confirmation codes. Nothing is really sent: developers read them in the terminal or at `/_dev/codes`. */
 export class Codes {
   onSend?: (sentTo: string, code: string) => void;
   private readonly sent = new Map<string, SentCode>();
+  private readonly guesses = new Guesses();
 
   get all(): { purpose: string; sentTo: string; code: string; expiresAt: string }[] {
     return [...this.sent.values()].map(({ purpose, sentTo, code, expiresAt }) => ({
@@ -28,7 +29,8 @@ export class Codes {
     }));
   }
 
-  send(purpose: string, sentTo: string): void {
+  /** A purpose that does not name the account, but one request of many, needs `guessedAs`. */
+  send(purpose: string, sentTo: string, guessedAs = purpose): void {
     const code = String(randomInt(10 ** UserAuthCodeLength)).padStart(UserAuthCodeLength, '0');
     this.sent.delete(purpose);
     this.sent.set(purpose, {
@@ -36,7 +38,7 @@ export class Codes {
       sentTo,
       code,
       expiresAt: Date.now() + lifetimeMs,
-      attemptsLeft: attempts,
+      guessedAs,
     });
     this.onSend?.(sentTo, code);
   }
@@ -45,10 +47,7 @@ export class Codes {
   check(purpose: string, code: unknown): boolean {
     const known = this.sent.get(purpose);
     if (!known) return false;
-    if (known.attemptsLeft === 0) throw new Refusal(429, 'Attempts exceeded. Please try again later.');
-    if (known.code === code && known.expiresAt > Date.now()) return true;
-    known.attemptsLeft -= 1;
-    return false;
+    return this.guesses.count(known.guessedAs, known.code === code) && known.expiresAt > Date.now();
   }
 
   /** Whether the code is right; it is used up if so. */

@@ -1,19 +1,23 @@
 import type { RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
-import type { AccountInfo, CredentialAnswer, NewCredential } from '../../src/api/records/users';
+import type { AccountInfo, CredentialAnswer } from '../../src/api/records/users';
+import { CountryCodes } from '../../src/constants/CountryCodes';
 import { TwoFactorTypes } from '../../src/constants/SharedConstants';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { type Account, factorAddressOf } from './Account';
+import { isEmail, isPhoneNumber } from './addresses';
 import { Codes, veiled } from './Codes';
 import { isPassword } from './passwords';
 
 const wrongCode = { success: false, message: 'That code is wrong or has expired.' };
+const noAddress = { success: false, message: 'Add a phone number or email first.' };
 
 /** The account settings: how to reach and recognise a person, and leaving. */
 export function accountRoutes(route: Route, world: World): void {
   const { accounts } = world;
   const codes = world.of(Codes);
-  const changes = new Map<string, Partial<NewCredential>>();
+  const changes = new Map<string, Partial<Account>>();
 
   route('GET /useraccount', ({ account }): { accountInfo: AccountInfo } => {
     const { user, email, phoneNumber, phonePrefix, twoFactorType } = account;
@@ -40,15 +44,17 @@ export function accountRoutes(route: Route, world: World): void {
   });
 
   route('POST /twofactorauthentication', ({ account, body }): { info: CredentialAnswer } => {
-    const type = body<{ tfaType: TwoFactorTypes | null }>().tfaType ?? account.twoFactorType;
-    const sentTo = type === TwoFactorTypes.PhoneNumber ? account.phoneNumber : account.email;
-    if (!sentTo) return { info: { success: false, message: 'Add a phone number or email first.' } };
+    const { tfaType } = body<{ tfaType: TwoFactorTypes | null }>();
+    const sentTo = factorAddressOf(account, tfaType ?? account.twoFactorType ?? TwoFactorTypes.Email);
+    if (!sentTo) return { info: noAddress };
     codes.send(`twofactor ${account.user.id}`, sentTo);
     return { info: { success: true, confirmCredential: veiled(sentTo) } };
   });
 
   route('PUT /twofactorauthentication', ({ account, body }): RefusableAnswer => {
     const { tfaAuthCode, tfaType = null } = body<{ tfaAuthCode: string; tfaType: TwoFactorTypes | null }>();
+    // It would ask for codes that go nowhere, and keep the owner out.
+    if (tfaType && !factorAddressOf(account, tfaType)) return noAddress;
     if (!codes.use(`twofactor ${account.user.id}`, tfaAuthCode)) return wrongCode;
     account.twoFactorType = tfaType;
     return { success: true, message: `Two-factor authentication is ${tfaType ? 'on' : 'off'}` };
@@ -57,14 +63,15 @@ export function accountRoutes(route: Route, world: World): void {
   // A new address or number takes two codes: one sent to it, one to where the account is known already.
   route('POST /initializemanageauth', ({ account, body }): CredentialAnswer => {
     const { user, email, phoneNumber } = account;
-    const credential = body<NewCredential>();
-    const added =
-      'email' in credential ? credential.email : 'phoneNumber' in credential && credential.phoneNumber;
+    const sent = body<{ email: string; phonePrefix: string; phoneNumber: string }>();
+    const isNumber = CountryCodes.some(({ prefix }) => prefix === sent.phonePrefix);
+    const added = (isNumber ? sent.phoneNumber : sent.email) ?? '';
     const known = email ?? phoneNumber;
-    if (!added || !known) return { success: false, message: 'Enter where we can reach you.' };
-    const prefix = 'phonePrefix' in credential ? `+${credential.phonePrefix}` : '';
+    if (!known || !(isNumber ? isPhoneNumber : isEmail)(added))
+      return { success: false, message: 'Enter where we can reach you.' };
+    const prefix = isNumber ? `+${sent.phonePrefix}` : '';
     if (accounts.find(prefix + added)) return { success: false, message: 'That is already in use.' };
-    changes.set(user.id, credential);
+    changes.set(user.id, isNumber ? { phoneNumber: added, phonePrefix: sent.phonePrefix } : { email: added });
     codes.send(`credential ${user.id}`, added);
     codes.send(`owner ${user.id}`, known);
     return {
@@ -83,8 +90,7 @@ export function accountRoutes(route: Route, world: World): void {
     codes.use(`credential ${id}`, code);
     codes.use(`owner ${id}`, manageAuthCode);
     changes.delete(id);
-    const { type, ...values } = credential;
-    Object.assign(account, values);
+    Object.assign(account, credential);
     return { success: true, message: 'Your account is up to date' };
   });
 
@@ -96,7 +102,7 @@ export function accountRoutes(route: Route, world: World): void {
 
   route('PUT /userdeleteaccount', async ({ account, body }): Promise<SuccessAnswer> => {
     const { user, passwordHash } = account;
-    const { password = '', deletionAuthCode } = body<{ password: string; deletionAuthCode: string }>();
+    const { password, deletionAuthCode } = body<{ password: string; deletionAuthCode: string }>();
     const isRight = passwordHash !== null && (await isPassword(password, passwordHash));
     if (!isRight) throw new Refusal(400, 'That password is wrong.');
     if (!codes.use(`deletion ${user.id}`, deletionAuthCode)) throw new Refusal(400, wrongCode.message);

@@ -1,5 +1,6 @@
 import type { RefusableAnswer } from '../../src/api/records/common';
 import type { Route } from '../server/Route';
+import { textOf } from '../visibleText';
 import type { World } from '../World';
 import type { Account } from './Account';
 import { PerAccount } from './PerAccount';
@@ -24,7 +25,7 @@ export function inactiveNameRoutes(route: Route, { accounts }: World): void {
   );
 
   route('POST /changeusernameinactive', ({ account, session, body }): RefusableAnswer => {
-    const { userName = '' } = body<{ userName: string }>();
+    const userName = textOf(body<{ userName: string }>().userName);
     const answer = check(account, userName);
     if (!answer.success) return answer;
     accounts.inactiveNames.delete(userName.toLowerCase());

@@ -27,15 +27,14 @@ export function passwordResetRoutes(route: Route, world: World): void {
   const startReset = (account: Account, sentTo: string) => {
     const authResetChip = randomBytes(16).toString('hex');
     resets.set(authResetChip, account);
-    codes.send(`reset ${authResetChip}`, sentTo);
+    codes.send(`reset ${authResetChip}`, sentTo, `reset of ${account.user.id}`);
     return authResetChip;
   };
 
   route(
     'POST /forgotpassword/usernameemail',
     ({ body }): ResetAnswer => {
-      const { login = '' } = body<{ login: string }>();
-      const account = accounts.find(login);
+      const account = accounts.find(body<{ login: string }>().login);
       const sentTo = account?.email ?? account?.phoneNumber;
       if (!account?.passwordHash || !sentTo) return { success: false };
       const resetType = account.email ? UserAuthTypes.Email : UserAuthTypes.Phone;

@@ -104,6 +104,29 @@ test('two-factor sign-in asks for a code and takes it once', async () => {
   });
 });
 
+test('wrong codes count for an hour, over all that are sent', async () => {
+  const theo = { login: 'theo', password: 'theo-plays' };
+  const signIn = async (tfaAuthCode: string) => {
+    await client.send('POST /login', theo);
+    return client.send('POST /login', { ...theo, tfaAuthCode: tfaAuthCode || (await client.code()) });
+  };
+  for (let tries = 0; tries < 5; tries += 1) expect((await signIn('guess')).body.tfaRequired).toBe(true);
+  expect((await signIn('')).status).toBe(429);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_001);
+  expect((await signIn('')).body.success).toBe(true);
+  now.mockRestore();
+});
+
+test('emojis may stand in a user name, with the invisible signs inside them', async () => {
+  await client.signIn('POST /login', mara);
+  const { emojis } = (await client.send('GET /user/changeusernameinfo')).body.info;
+  for (const userName of [...emojis.map((emoji: string) => `mara${emoji}`), '👩‍👩‍👧❤️👍🏽', 'José', '小林']) {
+    expect((await client.send('POST /signup/verifyusername', { userName })).body).toEqual({
+      available: true,
+    });
+  }
+});
+
 test('a reset password ends every other session of the account', async () => {
   await client.signIn('POST /login', { login: 'ines', password: 'ines-plays' });
   const other = new TestClient(backend);

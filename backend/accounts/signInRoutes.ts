@@ -1,10 +1,10 @@
 import { intersection } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { LoginAnswer } from '../../src/api/records/users';
-import { TwoFactorTypes } from '../../src/constants/SharedConstants';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
+import { factorAddressOf } from './Account';
 import { Codes, veiled } from './Codes';
 import { isPassword } from './passwords';
 
@@ -23,18 +23,18 @@ export function signInRoutes(route: Route, world: World): void {
   route(
     'POST /login',
     async ({ body }): Promise<LoginAnswer> => {
-      const {
-        login = '',
-        password = '',
-        tfaAuthCode,
-      } = body<{ login: string; password: string; tfaAuthCode: string }>();
+      const { login, password, tfaAuthCode } = body<{
+        login: string;
+        password: string;
+        tfaAuthCode: string;
+      }>();
       const account = accounts.find(login);
       if (!account?.passwordHash || !(await isPassword(password, account.passwordHash))) {
         return { success: false, message: 'That login and password do not match.' };
       }
       if (account.twoFactorType) {
         const purpose = `login ${account.user.id}`;
-        const sentTo = account.twoFactorType === TwoFactorTypes.Email ? account.email : account.phoneNumber;
+        const sentTo = factorAddressOf(account, account.twoFactorType);
         if (!tfaAuthCode) {
           codes.send(purpose, sentTo ?? '');
           return {

@@ -1,12 +1,12 @@
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { SignInAnswer, SignupAnswer } from '../../src/api/records/users';
 import { CountryCodes } from '../../src/constants/CountryCodes';
-import { UserStatuses } from '../../src/constants/SharedConstants';
 import { Referrals } from '../referrals/Referrals';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import type { Account } from './Account';
+import { isEmail, isPhoneNumber } from './addresses';
 import { Codes } from './Codes';
 import { hashNewPassword } from './passwords';
 
@@ -18,7 +18,7 @@ export function signUpRoutes(route: Route, world: World): void {
   const codes = world.of(Codes);
 
   route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => {
-    const { userName = '', isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();
+    const { userName, isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();
     // Who signs up for a second account cannot have the name of the first.
     return { available: accounts.isNameFree(userName, isChangingUserName ? viewer : undefined) };
   });
@@ -27,7 +27,7 @@ export function signUpRoutes(route: Route, world: World): void {
     'POST /signup/email',
     ({ body }): SignupAnswer => {
       const { email = '', ...rest } = body<{ email: string; userName: string; referralCode: string }>();
-      if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal(400, 'That is not an email address.');
+      if (!isEmail(email)) throw new Refusal(400, 'That is not an email address.');
       return signUp({ email }, email, email, rest);
     },
     ignoresAuth,
@@ -41,7 +41,7 @@ export function signUpRoutes(route: Route, world: World): void {
         countryCode = 'US',
         ...rest
       } = body<{ phoneNumber: string; countryCode: string; userName: string; referralCode: string }>();
-      if (!/^\d{6,14}$/.test(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
+      if (!isPhoneNumber(phoneNumber)) throw new Refusal(400, 'That is not a phone number.');
       const country = CountryCodes.find(({ code }) => code === countryCode);
       if (!country) throw new Refusal(400, 'That is not a country.');
       const login = `+${country.prefix}${phoneNumber}`;
@@ -54,20 +54,22 @@ export function signUpRoutes(route: Route, world: World): void {
     credentials: Partial<Account>,
     login: string,
     sentTo: string,
-    { userName = '', referralCode: given }: { userName?: string; referralCode?: string },
+    { userName, referralCode: given }: { userName?: string; referralCode?: string },
   ): SignupAnswer {
-    const known = accounts.find(login);
-    const answer = { exists: known !== undefined, deviceId: null };
-    if (known && known.user.status !== UserStatuses.Unverified) {
-      return { ...answer, user: { id: known.user.id, status: known.user.status } };
+    const member = accounts.find(login);
+    if (member) {
+      const { id, status } = member.user;
+      return { exists: true, deviceId: null, user: { id, status } };
     }
-    if (!accounts.isNameFree(userName, known)) throw new Refusal(400, 'Username is not available');
-    const account = known ?? accounts.create({ userName, ...credentials });
+    if (!accounts.isNameFree(userName)) throw new Refusal(400, 'Username is not available');
+    const known = accounts.newcomerAt(login);
+    const account = known ?? accounts.begin({ userName, ...credentials });
     const { user } = account;
     const isReferred = world.of(Referrals).join(account, given);
     codes.send(`signup ${user.id}`, sentTo);
     return {
-      ...answer,
+      exists: known !== undefined,
+      deviceId: null,
       user: { id: user.id, status: user.status },
       ...(given && !isReferred && { referralCodeErrorMessage: 'We do not know that referral code.' }),
     };
@@ -95,14 +97,20 @@ export function signUpRoutes(route: Route, world: World): void {
         userId = '',
         authCode,
         password,
-        userName = '',
-      } = body<{ userId: string; authCode: string; password: string; userName: string }>();
-      const account = accounts.get(userId);
+        userName,
+      } = body<{
+        userId: string;
+        authCode: string;
+        password: string;
+        userName: string;
+      }>();
+      const account = accounts.newcomers.get(userId);
       const passwordHash = await hashNewPassword(password);
-      if (!accounts.isNameFree(userName, account)) throw new Refusal(400, 'Username is not available');
-      if (!account || !codes.use(`signup ${userId}`, authCode)) return { success: false };
+      if (!account || !codes.check(`signup ${userId}`, authCode)) return { success: false };
+      if (!accounts.isNameFree(userName)) throw new Refusal(400, 'Username is not available');
+      codes.use(`signup ${userId}`, authCode);
       account.passwordHash = passwordHash;
-      Object.assign(account.user, { userName, name: userName, status: UserStatuses.Verified });
+      accounts.finish(account, userName);
       world.of(Referrals).welcome(account);
       return { success: true, ...accounts.signIn(account) };
     },

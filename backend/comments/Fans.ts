@@ -1,5 +1,4 @@
 import { AllEmojis } from '../../src/constants/Emojis';
-import { UserStatuses } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import type { Game } from '../games/simulator/played';
 import { seededGroupsOf } from '../groups/seedGroups';
@@ -34,7 +33,7 @@ export class Fans {
       const { userName } = fan;
       const account = world.accounts.create({ userName });
       const groups = seededGroupsOf(userName);
-      Object.assign(account.user, fan, { status: UserStatuses.Verified, avatarKey: userName, groups });
+      Object.assign(account.user, fan, { avatarKey: userName, groups });
       return account;
     });
   }

@@ -30,11 +30,13 @@ export function pullRoutes(route: Route, world: World): void {
   route('PUT /cardpulls/:cardPullId', ({ account, params }): { card: EntityCard } => ({
     card: cards.record(pulls.reveal(account, params.cardPullId), account),
   }));
+}
 
+export function pullDevRoutes(route: Route, world: World): void {
   route('POST /_dev/pulls', ({ body }): SuccessAnswer => {
     const { userId = seeded.users.mara, sport = seeded.sport } =
       body<{ userId: string; sport: SportTypes }>() ?? {};
-    pulls.grant(world.accounts.asked(userId), cards.set({ sport }).sport);
+    world.of(Pulls).grant(world.accounts.asked(userId), world.of(Cards).set({ sport }).sport);
     return { success: true };
   });
 }

@@ -77,8 +77,13 @@ function shopRoutes(route: Route, world: World): void {
   });
 
   route('POST /logpurchasedata', (): SuccessAnswer => ({ success: true }));
-
-  route('POST /_dev/currency', ({ body }): ShopTerms => Object.assign(shop.terms, body<ShopTerms>()));
 }
 
-export const currencyDomain: Domain = { routes: [ledgerRoutes, shopRoutes] };
+function devRoutes(route: Route, world: World): void {
+  route(
+    'POST /_dev/currency',
+    ({ body }): ShopTerms => Object.assign(world.of(CurrencyShop).terms, body<ShopTerms>()),
+  );
+}
+
+export const currencyDomain: Domain = { routes: [ledgerRoutes, shopRoutes], devRoutes: [devRoutes] };

@@ -60,11 +60,13 @@ function routes(route: Route, world: World): void {
     const { game } = schedule.asked(named);
     return { success: true, isMatch: direction === 'right' && dating.ask(viewer, game.id) };
   });
+}
 
+function devRoutes(route: Route, world: World): void {
   route('POST /_dev/aprilfools', ({ body }): SuccessAnswer => {
-    dating.isOn = body<{ on: boolean }>()?.on ?? true;
+    world.of(Dating).isOn = body<{ on: boolean }>()?.on ?? true;
     return { success: true };
   });
 }
 
-export const datingDomain: Domain = { routes: [routes] };
+export const datingDomain: Domain = { routes: [routes], devRoutes: [devRoutes] };

@@ -78,6 +78,27 @@ test('a lost reply differs from a lost request: the change was made', async () =
   await expect(client.send(follow)).rejects.toThrow('end of JSON');
 });
 
+test('a backend that is not for development has none of this', async () => {
+  const other = await startBackend({ playEveryMs: 0 });
+  const { operations } = (await client.send('GET /_dev')).body;
+  for (const operation of Object.keys(operations))
+    expect(await new TestClient(other).send(operation)).toMatchObject({ status: 404 });
+  await other.close();
+});
+
+test('what fails by itself is printed, and the rest goes on', async () => {
+  const print = jest.spyOn(console, 'error').mockImplementation();
+  const ticked = jest.fn();
+  const fail = () => {
+    throw new Error('Out of order');
+  };
+  const other = await startBackend({ playEveryMs: 2, domains: [{ tick: fail }, { tick: ticked }] });
+  await until(() => ticked.mock.calls.length > 1);
+  await other.close();
+  expect(print).toHaveBeenCalledWith('A tick failed:', new Error('Out of order'));
+  print.mockRestore();
+});
+
 test('a stopping backend does not wait for what it delays', async () => {
   const other = await startBackend({ playEveryMs: 0 });
   other.switches.set({ on: home, delayMs: 60_000 });

@@ -12,16 +12,8 @@ import { gameStatsLive, pushStats, statsRoutes } from './stats/gameStats';
 import { positionGraphLive, pushPositions } from './stats/positionGraph';
 
 export const gamesDomain: Domain = {
-  routes: [
-    gameRoutes,
-    daysRoutes,
-    feedRoutes,
-    statsRoutes,
-    playRoutes,
-    playGroupRoutes,
-    postRoutes,
-    directingRoutes,
-  ],
+  routes: [gameRoutes, daysRoutes, feedRoutes, statsRoutes, playRoutes, playGroupRoutes, postRoutes],
+  devRoutes: [directingRoutes],
   live: {
     [SocketTypes.Game]: gameLive,
     [SocketTypes.Post]: postLive,

@@ -1,6 +1,7 @@
 import { GroupMemberStatuses } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
+import { carryOn } from '../server/carryOn';
 import type { World } from '../World';
 import type { Group } from './Group';
 import { Groups } from './Groups';
@@ -38,7 +39,9 @@ export class Bans {
     const end = (banLiftedAt ? Date.parse(banLiftedAt) : Date.now()) + forMs;
     const standing = { banCount: banCount + 1, banLiftedAt: new Date(end).toISOString() };
     this.set(account, group, standing);
-    const lift = () => this.of(account, group) === standing && this.lift(account, group);
+    const lift = () => {
+      if (this.of(account, group) === standing) carryOn('Lifting a ban', () => this.lift(account, group));
+    };
     // A longer wait would end at once.
     setTimeout(lift, Math.min(end - Date.now(), 2 ** 31 - 1)).unref?.();
   }

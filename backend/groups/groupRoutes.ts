@@ -7,6 +7,7 @@ import {
   GroupTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { Guesses } from '../accounts/Guesses';
 import { Uploads } from '../media/Uploads';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -57,6 +58,7 @@ function settingsOf(wish: Partial<Group>) {
 /** A group itself, and the person's own place in it. */
 export function groupRoutes(route: Route, world: World): void {
   const groups = world.of(Groups);
+  const guesses = new Guesses();
 
   const joined = (account: Account, groupId: Id): Group => {
     const group = groups.asked(groupId);
@@ -96,7 +98,7 @@ export function groupRoutes(route: Route, world: World): void {
     if (membershipOf(account, group.id)) return ownGroups(account);
     const bans = world.of(Bans);
     if (bans.of(account, group).isKickedAndBanned) throw new Refusal(403, 'You are banned from this group.');
-    if (!group.isPublic && body<{ code: string }>().code !== group.code)
+    if (!group.isPublic && !guesses.count(account.user.id, body<{ code: string }>().code === group.code))
       throw new Refusal(400, 'That code is not right.');
     if (group.joinKarma && account.user.karma < group.joinKarma)
       throw new Refusal(400, `You need ${group.joinKarma} karma to join ${group.name}.`);

@@ -4,7 +4,6 @@ import {
   KarmaTypes,
   SeasonTypes,
   SportTypes,
-  UserStatuses,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Fans } from '../comments/Fans';
@@ -31,7 +30,7 @@ export class Regulars {
     this.all = userNames.map((userName) => {
       const account = world.accounts.create({ userName });
       const karma = 1000 + Math.floor(random.next() ** 2 * 20_000);
-      Object.assign(account.user, { status: UserStatuses.Verified, avatarKey: userName, karma });
+      Object.assign(account.user, { avatarKey: userName, karma });
       return account;
     });
   }

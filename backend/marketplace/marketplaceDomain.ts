@@ -48,7 +48,8 @@ function devRoutes(route: Route, world: World): void {
 }
 
 export const marketplaceDomain: Domain = {
-  routes: [browseRoutes, bidRoutes, sellRoutes, devRoutes],
+  routes: [browseRoutes, bidRoutes, sellRoutes],
+  devRoutes: [devRoutes],
   live: {
     CardMarketplace: { initialData: () => ({ isCompact: true, resetSecondsThreshold: 60 }) },
     CardMarketplaceListing: { topic: (_world, { query }) => query.listingId },

@@ -57,7 +57,7 @@ export function offerRoutes(route: Route, world: World): void {
       cardId,
       offerAmount,
       durationInHours = 0,
-      notificationSettings = {},
+      notificationSettings,
     } = body<OfferOrder>();
     const lot = world.of(Lots).asked(listingType, cardId);
     if (!(durationInHours > 0 && durationInHours <= longestHours))
@@ -67,7 +67,7 @@ export function offerRoutes(route: Route, world: World): void {
       lot,
       askedPrice(offerAmount, lot),
       durationInHours,
-      notificationSettings,
+      notificationSettings ?? {},
     );
     return { offer: offerRecordOf(world, offer, account) };
   });

@@ -1,9 +1,9 @@
 import { sumBy } from 'es-toolkit';
 import type { ReferralEntry } from '../../src/api/records/users';
-import { UserStatuses } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord, type User } from '../accounts/Account';
 import { Balances } from '../currency/Balances';
 import { Rewards } from '../karma/Rewards';
+import { textOf } from '../visibleText';
 import type { World } from '../World';
 
 export const maxReferrals = 10;
@@ -35,8 +35,8 @@ export class Referrals {
   }
 
   /** The last try at signing up counts. Says whether the code is anybody's. */
-  join(newcomer: Account, code = '', at = Date.now()): boolean {
-    const wanted = code.trim().toUpperCase();
+  join(newcomer: Account, code?: string, at = Date.now()): boolean {
+    const wanted = textOf(code).trim().toUpperCase();
     const referrer = this.world.accounts.all.find(
       (each) => each !== newcomer && referralCodeOf(each) === wanted,
     );
@@ -55,8 +55,7 @@ export class Referrals {
   /** Pays for what has been done since the last look. */
   collect(account: Account): ReferralEntry[] {
     const own = [...this.byNewcomer].filter(
-      ([{ user }, { referrer }]) =>
-        referrer === account && user.status === UserStatuses.Verified && this.world.accounts.get(user.id),
+      ([{ user }, { referrer }]) => referrer === account && this.world.accounts.get(user.id),
     );
     return own.slice(0, maxReferrals).map(([newcomer, { referredAt, done }]) => {
       for (const { label, zib, isDone } of tasks) {

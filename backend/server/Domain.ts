@@ -7,6 +7,8 @@ type Routes = (route: Route, world: World) => void;
 /** What a folder adds to the backend. Its state needs no entry: see `World.of`. */
 export interface Domain {
   routes?: readonly Routes[];
+  /** Those under `/_dev`, for developers and tests. */
+  devRoutes?: readonly Routes[];
   /** Those of the server for pictures. */
   mediaRoutes?: readonly Routes[];
   /** The types of live connections that it serves. */

@@ -18,6 +18,10 @@ function routes(route: Route, world: World): void {
   route('GET /trivia/summary', ({ query, viewer }): { trivia: TriviaSummary } => ({
     trivia: summaryOf(trivias.get(query.triviaId), viewer),
   }));
+}
+
+function devRoutes(route: Route, world: World): void {
+  const trivias = world.of(Trivias);
 
   route('POST /_dev/trivia/:triviaId/step', ({ params }): { state: TriviaStateRecord } => ({
     state: stateOf(trivias.step(params.triviaId)),
@@ -47,6 +51,7 @@ const live: LiveType<'Trivia'> = {
 
 export const triviaDomain: Domain = {
   routes: [routes],
+  devRoutes: [devRoutes],
   live: { Trivia: live },
   tick: (world) => world.of(Trivias).tick(),
 };

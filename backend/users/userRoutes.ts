@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type {
   FantasyScoringSetting,
@@ -27,7 +28,7 @@ export function userRoutes(route: Route, world: World): void {
   }
 
   route('PUT /usertheme', ({ session, account, body }): SuccessAnswer => {
-    const themeInfo = body<ThemeInfo>();
+    const themeInfo = pick(body<ThemeInfo>(), ['theme', 'themeColor', 'customThemeColorHex']);
     accounts.change(session, {
       themeColor: themeInfo.themeColor,
       additionalInfo: { ...account.user.additionalInfo, themeInfo },

@@ -24,7 +24,7 @@ export async function openGateway() {
   return {
     browserFlag: `--host-resolver-rules=${rules.join(', ')}`,
     async startBackend(options: BackendOptions) {
-      current = await startBackend(options);
+      current = await startBackend({ ...options, hasDevRoutes: true });
       return current;
     },
   };

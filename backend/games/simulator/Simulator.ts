@@ -1,4 +1,5 @@
 import { Random } from '../../Random';
+import { carryOn } from '../../server/carryOn';
 import type { World } from '../../World';
 import { moodOf } from '../crowd';
 import { reactToPlay } from '../reactToPlay';
@@ -20,7 +21,7 @@ export class Simulator {
 
   start(): void {
     this.timer = setTimeout(() => {
-      this.playNext();
+      carryOn('A play', () => this.playNext());
       this.start();
     }, this.playEveryMs / Math.max(1, this.world.schedule.live.length));
   }
