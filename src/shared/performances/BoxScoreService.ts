@@ -13,8 +13,12 @@ type OfPlayer = { playerBoxScore: PlayerBoxScoreModel };
 type OfTeam = { teamBoxScore: TeamBoxScoreModel };
 
 /** The id of the chosen emoji, or false. */
-async function choose({ emojis }: BoxScoreModel, activeEmojiId?: string | null) {
-  const chosen = await chooseEmoji({ emojis: emojis?.filter(({ count }) => count > 0), activeEmojiId });
+async function choose({ emojis, sport }: BoxScoreModel, activeEmojiId?: string | null) {
+  const chosen = await chooseEmoji({
+    emojis: emojis?.filter(({ count }) => count > 0),
+    activeEmojiId,
+    sport,
+  });
   return chosen?.emojiId ?? false;
 }
 

@@ -20,9 +20,11 @@ export interface PerformanceRowOptions extends Pick<InteractionRowProps, Passed>
   showVault?: boolean;
 }
 
+type BoxScoreOptions = 'sport' | 'activeEmojiId' | 'cardCount' | 'onCards' | 'showBrandingInScreenshots';
+
 interface PerformanceInteractionRowProps
   extends PerformanceRowOptions,
-    Pick<InteractionRowProps, 'activeEmojiId' | 'cardCount' | 'onCards' | 'showBrandingInScreenshots'> {
+    Pick<InteractionRowProps, BoxScoreOptions> {
   boxScore: BoxScoreModel;
   toggleEmoji: (emojiId: string) => Promise<boolean | undefined>;
   share: (screenshotInfo?: ScreenshotInfo | null) => unknown;

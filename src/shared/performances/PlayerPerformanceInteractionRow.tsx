@@ -19,13 +19,14 @@ export const PlayerPerformanceInteractionRow = observer(function PlayerPerforman
   playerBoxScore,
   ...options
 }: PlayerPerformanceInteractionRowProps) {
-  const { id } = playerBoxScore;
+  const { id, sport } = playerBoxScore;
   const openCards = () =>
     Navigation.EntityCardList.Push({ entityType: ActivityEntities.PlayerBoxScore, entityId: id });
   return (
     <PerformanceInteractionRow
       {...options}
       boxScore={playerBoxScore}
+      sport={sport}
       activeEmojiId={PlayerBoxScoreStore.emojiUsages[id]}
       toggleEmoji={(emojiId) => PlayerBoxScoreService.ToggleEmoji({ emojiId, playerBoxScore })}
       share={(screenshotInfo) => ShareService.SharePlayerBoxScore({ playerBoxScore, screenshotInfo })}

@@ -14,6 +14,7 @@ export const TeamPerformanceInteractionRow = observer(function TeamPerformanceIn
     <PerformanceInteractionRow
       {...options}
       boxScore={teamBoxScore}
+      sport={teamBoxScore.sport}
       activeEmojiId={TeamBoxScoreStore.emojiUsages[teamBoxScore.id]}
       toggleEmoji={(emojiId) => TeamBoxScoreService.ToggleEmoji({ emojiId, teamBoxScore })}
       share={(screenshotInfo) => ShareService.ShareTeamBoxScore({ teamBoxScore, screenshotInfo })}

@@ -124,6 +124,7 @@ export const ClientContentService = {
     const answer = await ModalStore.Modals.EmojiSelector({
       emojis: play.emojis?.filter(({ count }) => count > 0),
       activeEmojiId: PlayStore.emojiUsages[play.id],
+      sport: play.sport,
     });
     return answer.emojiId ?? false;
   },

@@ -94,6 +94,7 @@ export class IntelliSearchResultScreen extends ScreenComponent<ScreenProps<'Inte
         <View style={styles.metadata}>
           <InteractionRow
             content={search}
+            sport={search.sport}
             commentCount={search.commentCount}
             activeEmojiId={IntelliSearchStore.emojiUsages[this.searchId]}
             onAddComment={this.focusComments}
