@@ -2,13 +2,14 @@ import { computed, observable, runInAction } from 'mobx';
 import { useEffect, useMemo, useState } from 'react';
 import type { ScreenContextValue } from '@/ui/ScreenContext';
 
-interface Surroundings extends Omit<ScreenContextValue, 'isFocused' | 'isInSight'> {
+interface Surroundings extends Omit<ScreenContextValue, 'isFocused' | 'isInSight' | 'depth'> {
   /** The focus of the screen around this one; absent where nothing around counts. */
   enclosing?: ScreenContextValue['isFocused'];
   /** The same, where a modal does not count. */
   enclosingSight?: ScreenContextValue['isInSight'];
   /** Takes the focus. Whether it also takes the sight, the screen around says. */
   isOverlaid?: boolean;
+  depth?: number;
 }
 
 /**
@@ -20,19 +21,21 @@ export function useScreenContext(isInView: boolean, surroundings: Surroundings):
     enclosing,
     enclosingSight,
     isOverlaid = false,
+    depth,
     isTopLevel,
     tabName,
     routeKey,
     containerWidthStyle,
   } = surroundings;
-  const [state] = useState(() => observable({ isInView, isOverlaid }));
+  const [state] = useState(() => observable({ isInView, isOverlaid, depth }));
   useEffect(() => {
-    runInAction(() => Object.assign(state, { isInView, isOverlaid }));
-  }, [state, isInView, isOverlaid]);
+    runInAction(() => Object.assign(state, { isInView, isOverlaid, depth }));
+  }, [state, isInView, isOverlaid, depth]);
   return useMemo(
     () => ({
       isFocused: computed(() => state.isInView && !state.isOverlaid && (!enclosing || enclosing.get())),
       isInSight: computed(() => state.isInView && (!enclosingSight || enclosingSight.get())),
+      depth: computed(() => state.depth),
       isTopLevel,
       tabName,
       routeKey,

@@ -49,6 +49,7 @@ export const ScreenStack = observer(function ScreenStack(props: ScreenStackProps
         isNextModal={isModal(next)}
         // What replaces the first screen is the first from the start.
         isFirst={route.key === drawn.previousRoutes[0].key}
+        depth={routes.length - index}
         isModal={isModal(route)}
         isOpening={openingRouteKeys.includes(route.key)}
         isClosing={closingRouteKeys.includes(route.key)}

@@ -35,6 +35,8 @@ interface StackedScreenProps {
   nextGesture: Animated.Value | undefined;
   isNextModal: boolean;
   isFirst: boolean;
+  /** 1 for the topmost. */
+  depth: number;
   isModal: boolean;
   isOpening: boolean;
   isClosing: boolean;
@@ -80,6 +82,7 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
   const context = useScreenContext(isFocused || isNextModal, {
     enclosing: isTopLevel ? undefined : enclosing.isFocused,
     enclosingSight: isTopLevel ? undefined : enclosing.isInSight,
+    depth: props.depth,
     isTopLevel,
     tabName: enclosing.tabName,
     routeKey: route.key,

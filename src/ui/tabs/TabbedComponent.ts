@@ -58,7 +58,7 @@ interface TabOptions<Id extends string> {
   readonly AuxComponent?: ElementType;
   readonly AuxComponentProps?: object;
   readonly showAuxComponent?: boolean;
-  /** In place of requesting the tab again at the end of its list. */
+  /** What happens at the end of each list. Unless declared, the tab is requested again. */
   readonly HandleEndReached?: ByTab<Id, () => void>;
   readonly OnEndReachedDisabled?: ByTab<Id, boolean>;
   /** A tab without items is requested at every visit. */
@@ -77,6 +77,8 @@ interface TabMembers<Id extends string> {
   /** The selected tab; "Default" while the one asked for is not in the list. */
   readonly Tab: Id;
   readonly Offsets: ByTab<Id, number>;
+  /** How often each page was mounted anew by `HandleRefresh`, from 1. */
+  readonly Nonces: Readonly<Record<Id, number>>;
   /** The mounted pages. */
   readonly TabRefs: ByTab<Id, TabPage | null>;
   /** Each mounts its page anew, empty, and requests it again. */

@@ -42,12 +42,12 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
   class TabsEnabledWrapper extends (ComponentClass as AnyClass as Base) {
     static readonly displayName = displayName;
 
-    @observable accessor Nonces: Record<string, number | undefined> = {};
     @observable override accessor Offsets: Record<string, number | undefined> = {};
     override TabRefs: Record<string, TabPage | null> = {};
     override tabsRef: Tabs | null = null;
 
     readonly #wantedTab = observable.box(this.props.defaultTab || 'Default');
+    readonly #nonces = observable.map<string, number>();
     #stopFollowingTab?: () => void;
 
     get Tab() {
@@ -55,8 +55,16 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
       return [this.#wantedTab.get(), 'Default'].find((id) => ids.includes(id)) ?? ids[0];
     }
 
+    override get Nonces() {
+      return this.#ofEachTab((id) => this.#nonces.get(id) ?? 1);
+    }
+
     get HandleRefresh() {
-      return Object.fromEntries(this.Tabs.map(({ id }) => [id, this.#handlersOf(id).refresh]));
+      return this.#ofEachTab((id) => this.#handlersOf(id).refresh);
+    }
+
+    override get HandleEndReached() {
+      return super.HandleEndReached ?? this.#ofEachTab((id) => this.#handlersOf(id).endReached);
     }
 
     override componentDidMount() {
@@ -121,11 +129,15 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
         if (!this.OnEndReachedDisabled?.[id] && this.HasFetched?.[id]) this.#request(id);
       },
       refresh: action(() => {
-        this.Nonces[id] = (this.Nonces[id] ?? 1) + 1;
+        this.#nonces.set(id, this.Nonces[id] + 1);
         this.ResetTab(id);
         this.#request(id, { isReset: true });
       }),
     }));
+
+    #ofEachTab<Value>(read: (id: string) => Value) {
+      return Object.fromEntries(this.Tabs.map(({ id }) => [id, read(id)]));
+    }
 
     #itemsOf(id: string) {
       return Reflect.get(this, id) as never[];
@@ -183,7 +195,7 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
     #renderPage(id: string, tabIndex: number, passed: object) {
       const Page = this.TabToComponent[id] ?? this.SharedTabComponent;
       invariant(Page, `no component for the tab ${id}`);
-      const { ref, load, endReached } = this.#handlersOf(id);
+      const { ref, load } = this.#handlersOf(id);
       const own: TabPageProps = {
         items: this.#itemsOf(id),
         tab: this.Tab,
@@ -192,12 +204,12 @@ export function TabsEnabled<Class extends AnyClass<Pick<TabbedComponent, 'Tabs' 
         isLoading: Boolean(this.Fetching?.[id]),
         hasFetched: Boolean(this.HasFetched?.[id]),
         load,
-        onEndReached: this.HandleEndReached ? this.HandleEndReached[id] : endReached,
+        onEndReached: this.HandleEndReached[id],
         onScrollResetTab: this.ScrollResetTab,
         initialOffset: this.#initialOffsetOf(id),
         offset: this.Offsets[id],
       };
-      const key = `${id}_${this.Nonces[id] ?? 1}_${this.Keys?.[id] ?? 'default'}`;
+      const key = `${id}_${this.Nonces[id]}_${this.Keys?.[id] ?? 'default'}`;
       return (
         <Page key={key} {...passed} {...own} {...(this.TabProps[id] ?? this.SharedTabProps)} ref={ref} />
       );
