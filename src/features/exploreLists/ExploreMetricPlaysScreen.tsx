@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { MetricPlayRecord } from '@/api/records/home';
@@ -32,6 +32,7 @@ const rowOf = (play: MetricPlayRecord): MetricRow => ({
 export class ExploreMetricPlaysScreen extends Component<ScreenProps<'ExploreMetricPlays'>> {
   private readonly params = this.props.route.params ?? {};
   private readonly frame = new TimeFrame(this.params);
+  private readonly feed = createRef<Feed>();
 
   private readonly rows = new PagedList({
     request: ({ last }: Cursor<MetricRow>) =>
@@ -45,6 +46,12 @@ export class ExploreMetricPlaysScreen extends Component<ScreenProps<'ExploreMetr
     itemsOf: ({ plays }) => plays.map(rowOf),
     filter: () => this.frame.Chosen,
   });
+
+  get scrollOffsetY() {
+    return this.feed.current?.scrollOffsetY;
+  }
+
+  readonly scrollToTop = () => this.feed.current?.scrollToTop();
 
   override render() {
     const { viewFrameInfo, disclaimer } = this.params;
@@ -66,7 +73,9 @@ export class ExploreMetricPlaysScreen extends Component<ScreenProps<'ExploreMetr
           ) : null}
         </View>
         <PagedListView list={this.rows} canRefresh={false} contentContainerStyle={styles.content}>
-          {(rows, options) => <Feed {...options} items={rows.filter(({ play }) => play.isComplete)} />}
+          {(rows, options) => (
+            <Feed ref={this.feed} {...options} items={rows.filter(({ play }) => play.isComplete)} />
+          )}
         </PagedListView>
       </>
     );

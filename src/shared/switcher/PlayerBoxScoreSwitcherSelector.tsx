@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { PlayerBoxScoreInfo } from '@/navigation/ScreenParams';
@@ -7,6 +8,7 @@ import { HeadWidth, PlayerBoxScoreSwitcherSelectorItem } from './PlayerBoxScoreS
 import { SwitcherStrip } from './SwitcherStrip';
 
 interface PlayerBoxScoreSwitcherSelectorProps {
+  ref?: Ref<SwitcherStrip<PlayerBoxScoreInfo>>;
   playerBoxScoreInfos?: readonly PlayerBoxScoreInfo[];
   selectedPlayerBoxScoreId?: Id | null;
   onChange?: (playerBoxScoreId: Id) => void;
@@ -27,6 +29,7 @@ export function PlayerBoxScoreSwitcherSelector(props: PlayerBoxScoreSwitcherSele
     playerBoxScoreId && ClientContentService.OpenPlayerBoxScoreMenu({ playerBoxScoreId });
   return (
     <SwitcherStrip
+      ref={props.ref}
       items={playerBoxScoreInfos}
       keyOf={(info) => info.playerBoxScoreId}
       selectedKey={playerBoxScoreId}

@@ -72,7 +72,8 @@ export class SwitcherStrip<Item> extends Component<SwitcherStripProps<Item>> {
     if (before.selectedKey !== this.props.selectedKey) this.scrollToIndex(this.selectedIndex);
   }
 
-  private scrollToIndex(index: number) {
+  /** Glides until the item before stands first. */
+  scrollToIndex(index: number) {
     if (index >= 0) this.list.current?.scrollToIndex(Math.max(index - 1, 0), true);
   }
 

@@ -42,6 +42,7 @@ export class CardCollectionDisplay extends ScreenComponent<CardCollectionDisplay
   @observable private accessor sport = lastSport ?? HomeStore.Sport;
   @observable private accessor season: Season | undefined;
   @observable private accessor entityType: Id | undefined;
+  private content: EntityCollectionDisplay | PassCollectionDisplay | null = null;
 
   Fetch = {
     Default: () => Api.Collecting.GetOverallInfo({ userId: this.props.userId }),
@@ -52,6 +53,15 @@ export class CardCollectionDisplay extends ScreenComponent<CardCollectionDisplay
       this.info = info;
       this.chooseDefaults();
     },
+  };
+
+  readonly onRefresh = () => {
+    void this.Request();
+    this.content?.onRefresh();
+  };
+
+  private readonly handleContentRef = (content: typeof this.content) => {
+    this.content = content;
   };
 
   private get seasonOptions() {
@@ -108,7 +118,7 @@ export class CardCollectionDisplay extends ScreenComponent<CardCollectionDisplay
     const { sport, season, entityType } = this;
     if (season === undefined || entityType === undefined) return renderNotice('Sport not supported yet.');
     const key = [sport, season, entityType].join();
-    const props = { ...passed, sport, season };
+    const props = { ...passed, sport, season, ref: this.handleContentRef };
     switch (entityType) {
       case ActivityEntities.Play:
       case ActivityEntities.PlayerBoxScore:

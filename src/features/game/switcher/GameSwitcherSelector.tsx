@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { gameKeyOf } from '@/models/sports/gameKeyOf';
 import { Navigation } from '@/navigation/Navigation';
@@ -6,6 +7,7 @@ import { SwitcherStrip } from '@/shared/switcher/SwitcherStrip';
 import { GameSwitcherSelectorGame } from './GameSwitcherSelectorGame';
 
 interface GameSwitcherSelectorProps {
+  ref?: Ref<SwitcherStrip<GameInfo>>;
   gameInfos: readonly GameInfo[];
   selectedGameInfo?: GameInfo | null;
   onChange: (gameInfo: GameInfo) => void;
@@ -18,6 +20,7 @@ export function GameSwitcherSelector(props: GameSwitcherSelectorProps) {
   const { selectedGameInfo, hasBackButton = true } = props;
   return (
     <SwitcherStrip
+      ref={props.ref}
       items={props.gameInfos}
       keyOf={gameKeyOf}
       selectedKey={selectedGameInfo && gameKeyOf(selectedGameInfo)}

@@ -10,7 +10,14 @@ import { EndSpace, type Place } from './geometry';
 import type { Tracker } from './Tracker';
 import { zoomLevels } from './zoomLevels';
 
-const ScrollMs = 800;
+interface PlayerScroll {
+  playerId: number;
+  /** In milliseconds, as is the delay. */
+  duration?: number;
+  delay?: number;
+  onlyScrollX?: boolean;
+}
+
 /** By how much the fingers spread or close for one level. */
 const PinchStep = { closer: 1.4, farther: 0.7 };
 
@@ -86,11 +93,11 @@ export class TrackerViewport {
     HapticFeedbackTools.LightImpact();
   };
 
-  private scrollToPlayer({ playerId, onlyScrollX }: { playerId: number; onlyScrollX?: boolean }) {
+  scrollToPlayer({ playerId, onlyScrollX, ...timing }: PlayerScroll) {
     const place = this.tracker.playerPositionMap.get(playerId);
     if (!place) return;
     const { x, y } = this.offsetOf(place);
-    this.scrollTo(onlyScrollX ? { x } : { x, y });
+    this.scrollTo(onlyScrollX ? { x } : { x, y }, timing);
   }
 
   /** To the furthest hole, and the best score of those who are in view from there. */
@@ -117,7 +124,7 @@ export class TrackerViewport {
   }
 
   /** Each scroll has a progress of its own, so that the end of one that is stopped leaves the next alone. */
-  private scrollTo(target: Partial<Offset>) {
+  private scrollTo(target: Partial<Offset>, { duration = 800, delay = 0 } = {}) {
     const scrollView = this.scrollView.current;
     if (!scrollView) return;
     this.stopScrolling();
@@ -129,7 +136,8 @@ export class TrackerViewport {
     );
     this.scrollAnimation = Animated.timing(progress, {
       toValue: 1,
-      duration: ScrollMs,
+      duration,
+      delay,
       useNativeDriver: false,
     });
     this.scrollAnimation.start(() => progress.removeAllListeners());

@@ -1,5 +1,13 @@
 import { observer } from 'mobx-react';
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Platform,
   Pressable,
@@ -27,7 +35,13 @@ import type { CommentKarma } from './CommentKarma';
 import { CommentReplies } from './CommentReplies';
 import type { CommentRowProps } from './CommentRowProps';
 
+/** What a reference to it offers. */
+export interface Comment {
+  flash(duration?: number): void;
+}
+
 export interface CommentProps extends CommentRowProps {
+  ref?: Ref<Comment>;
   /** Off, links and mentions do not respond. */
   interactive?: boolean;
   /** Without the way into its thread. */
@@ -39,6 +53,8 @@ export interface CommentProps extends CommentRowProps {
   onScrollToNode?: (row: RefObject<ViewInstance | null>) => void;
   style?: StyleProp<ViewStyle>;
 }
+
+const DefaultFlashMs = 2000;
 
 /** One comment or reply. One that was deleted, or cannot be drawn, leaves no trace. */
 export const Comment = observer(function Comment(props: CommentProps) {
@@ -52,6 +68,7 @@ export const Comment = observer(function Comment(props: CommentProps) {
 
 const Row = observer(function Row(props: CommentProps) {
   const {
+    ref,
     interactive,
     isDisplayOnly,
     isBig,
@@ -64,7 +81,9 @@ const Row = observer(function Row(props: CommentProps) {
   const taker = useScreenshotTaker();
   const karma = useRef<CommentKarma>(null);
   const [handleTap] = useState(() => onDoubleTap(() => karma.current?.toggleVote()));
-  const [isFlashing, setIsFlashing] = useState(comment.isNew || Boolean(isReplay));
+  const [flashMs, setFlashMs] = useState(comment.isNew || isReplay ? DefaultFlashMs : 0);
+  const flash = (duration = DefaultFlashMs) => setFlashMs((running) => running || duration);
+  useImperativeHandle(ref, () => ({ flash }));
 
   const arrive = useEffectEvent(() => {
     if (comment.isNew && !comment.flashOnly) onScrollToNode?.(taker.ref);
@@ -84,7 +103,7 @@ const Row = observer(function Row(props: CommentProps) {
         style,
       ]}
     >
-      {isFlashing && <Flash onComplete={() => setIsFlashing(false)} />}
+      {flashMs > 0 && <Flash duration={flashMs} onComplete={() => setFlashMs(0)} />}
       <View>
         <CommentAvatar
           user={comment.user}

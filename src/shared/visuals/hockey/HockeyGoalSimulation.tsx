@@ -1,5 +1,13 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useContext, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GoalSimulationFrame } from '@/api/records/playDetails';
 import { WindowStore } from '@/core/stores/WindowStore';
@@ -11,7 +19,13 @@ import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { GoalReplay } from './GoalReplay';
 import { RinkMarkers } from './RinkMarkers';
 
+/** What a reference to it offers. */
+export interface HockeyGoalSimulation {
+  startAnimation(): void;
+}
+
 interface HockeyGoalSimulationProps {
+  ref?: Ref<HockeyGoalSimulation>;
   simulation: readonly GoalSimulationFrame[];
   play: PlayModel;
   /** The rink. */
@@ -22,11 +36,13 @@ const HeightPerWidth = 39 / 85;
 
 /** The seconds before a goal, seen from above. It plays once by itself, in whatever width it is given. */
 export const HockeyGoalSimulation = observer(function HockeyGoalSimulation(props: HockeyGoalSimulationProps) {
-  const { simulation, play, children } = props;
+  const { ref, simulation, play, children } = props;
   const { gray2 } = useContext(ThemeContext);
   const [replay] = useState(() => new GoalReplay());
   const [measuredWidth, setMeasuredWidth] = useState(0);
-  const start = useEffectEvent(() => replay.startAnimation(simulation));
+  const startAnimation = () => replay.startAnimation(simulation);
+  useImperativeHandle(ref, () => ({ startAnimation }));
+  const start = useEffectEvent(startAnimation);
   // Stopped before the markers go: each would end its own move, and so start the next frame.
   useLayoutEffect(() => {
     start();
@@ -50,9 +66,7 @@ export const HockeyGoalSimulation = observer(function HockeyGoalSimulation(props
       <TeamImage team={left} size={18} style={[styles.painted, styles.left, { top: height / 2 - 14 }]} />
       <TeamImage team={right} size={18} style={[styles.painted, styles.right, { top: height / 2 - 15 }]} />
       <RinkMarkers replay={replay} play={play} width={width} height={height} />
-      {!replay.isAnimating && (
-        <AnimationRestartButton onRestart={() => replay.startAnimation(simulation)} style={styles.restart} />
-      )}
+      {!replay.isAnimating && <AnimationRestartButton onRestart={startAnimation} style={styles.restart} />}
     </View>
   );
 });
