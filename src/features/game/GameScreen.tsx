@@ -41,10 +41,7 @@ import { GameTabs } from './tabs/GameTabs';
 import type { GameTabIds } from './tabs/gameTabList';
 
 /** As a part of another screen it has no route, and is told of its game by props. They are read once. */
-interface GameScreenProps
-  extends Partial<ScreenProps<'Game'>>,
-    Partial<GameKey>,
-    Pick<SocketProps, 'isOffStage'> {
+interface GameScreenProps extends Partial<Pick<ScreenProps<'Game'>, 'route'>>, Partial<GameKey>, SocketProps {
   defaultTab?: GameTabIds;
   onGameTabChange?: (id: GameTabIds) => void;
   replayNumPlays?: number;

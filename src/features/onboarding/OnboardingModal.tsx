@@ -29,7 +29,8 @@ declare module '@/core/slots' {
   interface Slots {
     /** The game screen, which is a feature of its own. */
     EmbeddedGame: ComponentType<
-      Omit<OnboardingInfo, 'play'> & { isDisplayMode: boolean; headerStyle: StyleProp<ViewStyle> }
+      Omit<OnboardingInfo, 'play'> &
+        Pick<ModalProps, 'navigation'> & { isDisplayMode: boolean; headerStyle: StyleProp<ViewStyle> }
     >;
   }
 }
@@ -101,7 +102,12 @@ export class OnboardingModal extends ScreenComponent<ModalProps & { onboardingIn
             {"We'll notify you when your favorite teams & players have big moments"}
           </OnboardingText>
         </View>
-        <EmbeddedGame {...replay} isDisplayMode headerStyle={styles.score} />
+        <EmbeddedGame
+          {...replay}
+          navigation={this.props.navigation}
+          isDisplayMode
+          headerStyle={styles.score}
+        />
       </View>
     );
   }

@@ -122,7 +122,7 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
 
   private renderEntry(entry: ContestEntryInfo, props: PlayerRatingContestProps) {
     const { isViewOnly, isHomeModule, navigation } = props;
-    const { contest, headerText, streakDisplay, nonce } = entry.info;
+    const { contest, userId, headerText, streakDisplay, nonce } = entry.info;
     return (
       <>
         {headerText && !isViewOnly ? (
@@ -149,7 +149,7 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
           isHomeModule={isHomeModule}
           onPress={() => void this.open()}
           onStats={() =>
-            void ModalStore.Modals.PlayerRatingContestStats({ ...this.contest, sport: contest.sport })
+            void ModalStore.Modals.PlayerRatingContestStats({ ...this.contest, sport: contest.sport, userId })
           }
           onShare={() => this.share(entry)}
         />

@@ -21,6 +21,8 @@ import { PlayerRatingContestPlayerStatsSection } from './PlayerRatingContestPlay
 interface PlayerRatingContestStatsModalProps extends ModalProps {
   contestId: Id;
   sport: SportTypes;
+  /** Whose lineup led here. */
+  userId?: Id | null;
 }
 
 /** How the players of a contest have done, and how often they were drafted. */
