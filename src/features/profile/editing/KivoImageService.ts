@@ -3,6 +3,7 @@ import type { Id } from '@/api/records/common';
 import { UserBannerSize } from '@/constants/LayoutSizes';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
+import { invariant } from '@/core/tools/invariant';
 import type { PickedImage } from '@/platform/photos/pickedImage';
 import { AvatarSize, pickImage } from '@/shared/images/pickImage';
 import { profileKeeper } from './profileKeeper';
@@ -29,7 +30,8 @@ export class KivoImageService {
   }
 
   /** Slot 0 is the first banner, 1 to 4 are the extra ones. */
-  static UploadUserBanner({ index, skinId }: { index: number; skinId: Id | null }) {
+  static UploadUserBanner({ index, skinId = null }: { index: number; skinId?: Id | null }) {
+    invariant(index !== undefined, 'index is required');
     const keep = profileKeeper();
     return pickAndUpload({ width: UserBannerSize.Width, height: UserBannerSize.Height }, async (banner) => {
       const { skins, ...user } = await MediaServiceApi.User.UploadBanner({ banner, index, skinId });

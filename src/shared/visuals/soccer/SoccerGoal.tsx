@@ -15,7 +15,7 @@ const Net =
   'M2 1L13 8V30M19 1L26 8V30M36 1L38.5 8V30M54 1L51.5 8V30M71 1L64 8V30M88 1L77 8V30' +
   'M1 5L13 8H77L89 5M1 11.5L13 13.5H77L89 11.5M1 18L13 19H77L89 18M1 25L13 24.5H77L89 25';
 
-function SoccerGoalFrame({ width, height }: { width: number; height: number }) {
+export function SoccerGoalFrame({ width, height }: { width: number; height: number }) {
   return (
     <Svg width={width} height={height} viewBox="0 0 90 30">
       <Path d={Net} fill="none" stroke="#414141" />

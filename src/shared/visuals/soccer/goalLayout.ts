@@ -1,14 +1,14 @@
 // Across the pitch, which is 100 wide, and upwards.
-const GoalPostLeft = 45.2;
-const GoalPostRight = 54.8;
-const GoalWidth = GoalPostRight - GoalPostLeft;
-const CrossbarHeight = 38;
+export const GoalPostLeft = 45.2;
+export const GoalPostRight = 54.8;
+export const GoalWidth = GoalPostRight - GoalPostLeft;
+export const CrossbarHeight = 38;
 
 // The mouth, in the frame's drawing of 90 by 30.
-const InnerLeft = 3;
-const InnerWidth = 84;
-const InnerTop = 3;
-const InnerHeight = 27;
+export const InnerLeft = 3;
+export const InnerWidth = 84;
+export const InnerTop = 3;
+export const InnerHeight = 27;
 export const GoalAspectRatio = 1 / 3;
 
 const DrawingWidth = 90;
