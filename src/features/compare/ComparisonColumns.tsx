@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CompareStat, ComparisonStat } from '@/api/records/stats';
 import { StringTools } from '@/core/tools/StringTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
-import { KivoText } from '@/ui/text/KivoText';
+import { KivoText, type TextType } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import type { Compared, Comparison, Pair } from './compareKinds';
@@ -15,10 +15,24 @@ interface ComparisonColumnsProps extends Comparison {
   onStatPress: (side: 0 | 1, stat: string) => unknown;
 }
 
-function SeasonStatItem({ value, rank, onPress }: CompareStat & { onPress: () => unknown }) {
+interface SeasonStatItemProps extends Pick<CompareStat, 'label' | 'value' | 'rank'> {
+  /** Of the value. */
+  statType?: TextType;
+  hideLabel?: boolean;
+  onPress: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SeasonStatItem(props: SeasonStatItemProps) {
+  const { label, value, rank, statType, hideLabel, onPress, style } = props;
   return (
-    <KivoTouchable isDisabled={!rank} hitSlop={null} onPress={onPress} style={styles.line}>
-      <KivoText type="heading3" bold disableFontSizeScaling>
+    <KivoTouchable isDisabled={!rank} hitSlop={null} onPress={onPress} style={[styles.stat, style]}>
+      {!hideLabel && (
+        <KivoText type="label" color="secondary" uppercase>
+          {label}
+        </KivoText>
+      )}
+      <KivoText type={statType} bold disableFontSizeScaling>
         {value}
       </KivoText>
       <KivoText type="label" bold color={rank ? 'primary' : 'secondary'} disableFontSizeScaling>
@@ -38,7 +52,14 @@ function SideColumn({ compared, isOutdated, onPress }: SideColumnProps) {
   return (
     <View aria-busy={isOutdated} style={[styles.side, isOutdated && styles.outdated]}>
       {compared?.stats?.map((stat) => (
-        <SeasonStatItem key={stat.stat} {...stat} onPress={() => onPress(stat.stat)} />
+        <SeasonStatItem
+          key={stat.stat}
+          {...stat}
+          statType="heading3"
+          hideLabel
+          onPress={() => onPress(stat.stat)}
+          style={styles.line}
+        />
       ))}
       {compared && !compared.stats && (
         <View style={styles.line}>
@@ -83,6 +104,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', padding: StyleConstants.ScreenPadding, paddingTop: 8 },
   side: { flex: 1, minHeight: 36 },
   outdated: { opacity: 0.2, pointerEvents: 'none' },
+  stat: { alignItems: 'center', justifyContent: 'center' },
   // The three columns line up by this alone.
   line: { height: 46, marginBottom: 8, alignItems: 'center', justifyContent: 'center' },
   caret: { width: 20, alignItems: 'center' },

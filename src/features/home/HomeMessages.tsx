@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { HomeUpdateInfo } from '@/api/sockets/SocketPayloads';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { HomeStore } from '@/core/stores/HomeStore';
@@ -18,46 +18,66 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 
-interface HomeMessagesProps {
+interface HomeUpdatesProps {
   updates: readonly HomeUpdateInfo[];
   /** The first update is dismissed. */
   onSkip: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const cardText = { type: 'bigBody', numberOfLines: null } as const;
 
 /** The notice about the sport's data, and the first of the updates. */
-export const HomeMessages = observer(function HomeMessages({ updates: [update], onSkip }: HomeMessagesProps) {
-  if (!HomeStore.DataMessage && !update) return null;
+export const HomeMessages = observer(function HomeMessages({
+  updates,
+  onSkip,
+}: Omit<HomeUpdatesProps, 'style'>) {
+  if (!HomeStore.DataMessage && updates.length === 0) return null;
   return (
     <View style={[styles.block, ThemeStore.ItemBorderedStyle]}>
       {HomeStore.DataMessage ? <HomeDataMessage /> : null}
-      {update && <HomeUpdate key={update.id} update={update} onSkip={onSkip} />}
+      {updates.length > 0 && <HomeUpdatesDisplay updates={updates} onSkip={onSkip} />}
     </View>
   );
 });
 
-const HomeDataMessage = observer(function HomeDataMessage() {
+export const HomeDataMessage = observer(function HomeDataMessage({ style }: Pick<CardProps, 'style'>) {
   const { primaryColor } = useContext(ThemeContext);
   const [showDetail] = useState(() => oneAtATime(() => showDataDetail(HomeStore.Sport)));
   return (
     <Card
       onPress={showDetail}
       end={showDetail.IsBusy ? <Spinner /> : <Icon name="question" fill={primaryColor} />}
+      style={style}
     >
       <KivoText {...cardText}>{HomeStore.DataMessage}</KivoText>
     </Card>
   );
 });
 
-function HomeUpdate({ update, onSkip }: { update: HomeUpdateInfo; onSkip: () => void }) {
+/** One at a time. */
+export function HomeUpdatesDisplay({ updates: [update], onSkip, style }: HomeUpdatesProps) {
   const { primaryColor } = useContext(ThemeContext);
+  return (
+    <HomeUpdate key={update.id} update={update} onSkip={onSkip} style={style}>
+      <Icon name="checkmark" fill={primaryColor} />
+    </HomeUpdate>
+  );
+}
+
+interface HomeUpdateProps extends Pick<HomeUpdatesProps, 'onSkip' | 'style'> {
+  update: HomeUpdateInfo;
+  /** At the card's end. */
+  children?: ReactNode;
+}
+
+export function HomeUpdate({ update, onSkip, style, children }: HomeUpdateProps) {
   const handlePress = () => {
     void follow(update);
     onSkip();
   };
   return (
-    <Card onPress={handlePress} end={<Icon name="checkmark" fill={primaryColor} />}>
+    <Card onPress={handlePress} end={children} style={style}>
       {update.content ? (
         <Content {...cardText} content={update.content} />
       ) : (
@@ -77,10 +97,17 @@ async function follow({ path, url, sportFavorite: sport }: HomeUpdateInfo) {
   }
 }
 
-function Card({ onPress, end, children }: { onPress: () => unknown; end: ReactNode; children: ReactNode }) {
+interface CardProps {
+  onPress: () => unknown;
+  end: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+function Card({ onPress, end, style, children }: CardProps) {
   const { primary33Background } = useContext(ThemeContext);
   return (
-    <KivoTouchable hitSlop={null} onPress={onPress} style={[styles.card, primary33Background]}>
+    <KivoTouchable hitSlop={null} onPress={onPress} style={[styles.card, primary33Background, style]}>
       <View style={styles.text}>{children}</View>
       {end}
     </KivoTouchable>

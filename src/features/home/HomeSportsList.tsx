@@ -1,7 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx';
 import { Observer, observer } from 'mobx-react';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -25,7 +25,7 @@ const HalfButton = 32;
 const isLive = (sport: SportTypes) => Boolean(HomeStore.liveGameInfo[sport]);
 
 /** The sports to choose from. A dot marks those that are live, and one at the edge those out of view. */
-export const HomeSportsList = observer(function HomeSportsList() {
+export const HomeSportsList = observer(function HomeSportsList({ style }: { style?: StyleProp<ViewStyle> }) {
   const { secondaryTextColor } = useContext(ThemeContext);
   // Observables and no state: scrolling draws the edge's dot alone.
   const [centres] = useState(() => observable.map<SportTypes, number>());
@@ -48,12 +48,12 @@ export const HomeSportsList = observer(function HomeSportsList() {
   }, [centres, offset]);
 
   return (
-    <View style={[styles.strip, ThemeStore.ItemBorderedStyle]}>
+    <View style={[styles.strip, ThemeStore.ItemBorderedStyle, style]}>
       <HorizontalScrollView
         ref={scrollView}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => runInAction(() => offset.set(nativeEvent.contentOffset.x))}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={[styles.row, style]}
       >
         <View role="tablist" style={styles.sports}>
           {sports.map((sport, index) => (

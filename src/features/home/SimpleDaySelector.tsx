@@ -2,7 +2,14 @@ import dayjs from 'dayjs';
 import { actionBound, computed, observable, observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
-import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Api } from '@/api/Api';
 import type { Day } from '@/api/records/common';
 import type { GameDay } from '@/api/records/games';
@@ -27,6 +34,9 @@ interface SimpleDaySelectorProps {
   onChange: (day: Day, info?: GameDay) => void;
   /** Comes before each change: for a finger, as soon as it is down. */
   onFetch: (day: Day) => void;
+  /** Each entry stands for a month. */
+  isMonthView?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The days around today, with a calendar for all the others. */
@@ -83,12 +93,18 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
     this.scrollTo(info.day);
   }
 
+  private scrollTo(day: Day | null, animated?: boolean) {
+    this.scrollToIndex(
+      this.props.days.findIndex((info) => info.day === day),
+      animated,
+    );
+  }
+
   /** Puts the day before it at the left edge. */
-  private scrollTo(day: Day | null, animated = true) {
-    const { days } = this.props;
-    const index = days.findIndex((info) => info.day === day);
-    if (index < 0) return;
-    const width = days[index].week ? DaySelectorWidthLarge : DaySelectorWidth;
+  scrollToIndex(index: number, animated = true) {
+    const info = this.props.days.at(index);
+    if (index < 0 || !info) return;
+    const width = info.week ? DaySelectorWidthLarge : DaySelectorWidth;
     this.scrollView.current?.scrollTo({ x: Math.max(0, (index - 1) * width + DaySelectorHeight), animated });
   }
 
@@ -112,7 +128,7 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
   };
 
   override render() {
-    const { days, latestDay, latestWeek, selectedDay } = this.props;
+    const { days, latestDay, latestWeek, selectedDay, isMonthView, style } = this.props;
     const { Primary, TextSecondary } = ThemeStore.Colors;
     const calendar = {
       name: 'calendar',
@@ -124,7 +140,10 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
     } as const;
     return (
       // Unseen until the chosen day is in place, so that the strip does not jump.
-      <HorizontalScrollView ref={this.scrollView} style={!this.hasScrolledToInitial && styles.unseen}>
+      <HorizontalScrollView
+        ref={this.scrollView}
+        style={[style, !this.hasScrolledToInitial && styles.unseen]}
+      >
         <View style={styles.row} onLayout={this.handleLayout}>
           {days[0]?.pos !== 'first' && <TouchableIcon {...calendar} style={styles.before} />}
           <View role="tablist" style={styles.row}>
@@ -137,6 +156,7 @@ export class SimpleDaySelector extends ObservedComponent<SimpleDaySelectorProps>
                 detail={detail}
                 index={index}
                 latestWeek={latestWeek}
+                isMonthView={isMonthView}
                 isLatest={day === latestDay}
                 isSelected={day === (selectedDay ?? latestDay)}
                 onPress={this.handlePress}

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { TeamScorebook } from '@/api/records/scorebook';
 import type { GameModel } from '@/models/sports/GameModel';
 import { CapturedView } from '@/shared/sharing/CapturedView';
@@ -22,13 +22,14 @@ interface BaseballScorebookPageProps {
   selectedTeam: ScorebookSide;
   onSelectTeam: (side: ScorebookSide) => void;
   taker: ScreenshotTaker;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One side's scorecard. For its picture it grows as wide as all its innings. */
 export const BaseballScorebookPage = observer(function BaseballScorebookPage(
   props: BaseballScorebookPageProps,
 ) {
-  const { game, venueName, scorebook, selectedTeam, onSelectTeam, taker } = props;
+  const { game, venueName, scorebook, selectedTeam, onSelectTeam, taker, style } = props;
   const { isScreenshotting } = taker;
   const { awayTeam, homeTeam } = game;
   const team = selectedTeam === 'away' ? awayTeam : homeTeam;
@@ -42,7 +43,7 @@ export const BaseballScorebookPage = observer(function BaseballScorebookPage(
     <ScorebookGrid scorebook={scorebook} teamColor={teamColorOf(team)} sport={game.sport} gameId={game.id} />
   );
   return (
-    <CapturedView taker={taker} style={[styles.card, isScreenshotting && whole]} testID="scorebook">
+    <CapturedView taker={taker} style={[styles.card, style, isScreenshotting && whole]} testID="scorebook">
       <ScorebookGameSummary game={game} venueName={venueName} isScreenshotting={isScreenshotting} />
       {!isScreenshotting && (
         <ScorebookTeamToggleRow options={teamOptions} value={selectedTeam} onChange={onSelectTeam} />

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { TagIcon } from '@/shared/entities/TagIcon';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -8,17 +8,22 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleCache } from '@/ui/theme/StyleCache';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
+interface TagSuggestionProps extends SuggestionProps<'tag'> {
+  style?: StyleProp<ViewStyle>;
+}
+
 /** A tag that was found, or the heading of those that follow. */
 export function TagSuggestion({
   suggestion,
   isSelected,
   isCheckbox = true,
   onChoose,
-}: SuggestionProps<'tag'>) {
+  style,
+}: TagSuggestionProps) {
   const { type, label, name = '', description, hasBeenAdded } = suggestion;
   if (type === 'category') {
     return (
-      <KivoText type="flair" color="secondary" bold style={styles.category}>
+      <KivoText type="flair" color="secondary" bold style={[styles.category, style]}>
         {label}
       </KivoText>
     );
@@ -26,7 +31,7 @@ export function TagSuggestion({
   const choose = () =>
     hasBeenAdded ? ToastStore.Success({ message: 'Tag already added' }) : onChoose(name, suggestion);
   return (
-    <KivoTouchable role="button" hitSlop={null} onPress={choose} style={styles.row}>
+    <KivoTouchable role="button" hitSlop={null} onPress={choose} style={[styles.row, style]}>
       <TagIcon tag={suggestion} size={16} style={StyleCache.Get({ size: 32, circle: true })} />
       <View style={styles.texts}>
         <KivoText bold>{name}</KivoText>

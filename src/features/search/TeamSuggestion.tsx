@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TeamFavoriteButton } from '@/shared/favorites/TeamFavoriteButton';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { TeamImage } from '@/ui/images/TeamImage';
@@ -9,11 +9,15 @@ import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import type { EntitySearchProps } from './entitySearch';
 
-type TeamSuggestionProps = SuggestionProps<'team'> & Pick<EntitySearchProps, 'showFollowButton' | 'skinId'>;
+interface TeamSuggestionProps
+  extends SuggestionProps<'team'>,
+    Pick<EntitySearchProps, 'showFollowButton' | 'skinId'> {
+  style?: StyleProp<ViewStyle>;
+}
 
 /** A team's row in a search. */
 export function TeamSuggestion(props: TeamSuggestionProps) {
-  const { suggestion, showFollowButton, skinId, isSelected, isCheckbox, onChoose } = props;
+  const { suggestion, showFollowButton, skinId, isSelected, isCheckbox, onChoose, style } = props;
   const { id, name = '', avatar, sport, abbr } = suggestion;
   const favorite = useRef<TeamFavoriteButton>(null);
   const handlePress = () => {
@@ -21,7 +25,7 @@ export function TeamSuggestion(props: TeamSuggestionProps) {
     else onChoose(`@${name}`, suggestion);
   };
   return (
-    <KivoTouchable role="button" hitSlop={null} onPress={handlePress} style={styles.row}>
+    <KivoTouchable role="button" hitSlop={null} onPress={handlePress} style={[styles.row, style]}>
       <TeamImage team={{ ...suggestion, key: abbr }} size={32} />
       <KivoText bold style={styles.name}>
         {name}

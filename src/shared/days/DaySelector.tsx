@@ -90,7 +90,7 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
 
   private readonly renderDay = (
     _: string,
-    { day, dateTime, week, detail }: Row,
+    { day, dateTime, week, detail, count }: Row,
     { index }: RowInfo<undefined>,
   ) => {
     const { selectedDay, latestDay, latestWeek, isMonthView, onFetch } = this.observedProps;
@@ -100,6 +100,7 @@ export class DaySelector extends ObservedComponent<DaySelectorProps> {
         dateTime={dateTime}
         week={week}
         detail={detail}
+        count={count}
         index={index}
         latestWeek={latestWeek}
         isMonthView={isMonthView}

@@ -9,7 +9,8 @@ import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
-export type SelectorDay = Pick<GameDay, 'day' | 'dateTime' | 'week' | 'detail'>;
+export type SelectorDay = Pick<GameDay, 'day' | 'dateTime' | 'week' | 'detail'> &
+  Partial<Pick<GameDay, 'count'>>;
 
 interface DaySelectorDayProps extends SelectorDay {
   /** Its place in the strip. */

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { PlayerRecord, TeamRecord } from '@/api/records/stats';
+import type { SportTypes } from '@/constants/SharedConstants';
 import { PlayerDisplayTools } from '@/core/tools/PlayerDisplayTools';
 import { PlayerImage } from '@/ui/images/PlayerImage';
 import { KivoText } from '@/ui/text/KivoText';
@@ -10,16 +11,19 @@ import { TeamNameAndImage } from './TeamNameAndImage';
 interface PlayerScreenshotHeaderProps extends EntityHeaderForm {
   player: PlayerRecord;
   team?: TeamRecord | null;
+  /** For the picture. The player's unless said. */
+  sport?: SportTypes;
 }
 
-export function PlayerScreenshotHeader({ player, team, ...form }: PlayerScreenshotHeaderProps) {
+export function PlayerScreenshotHeader(props: PlayerScreenshotHeaderProps) {
+  const { player, team, sport = player.sport, ...form } = props;
   const type = form.isEmbed ? 'label' : 'default';
   return (
     <EntityHeader
       {...form}
       entity={player}
       name={PlayerDisplayTools.GetDisplayName(player)}
-      image={<PlayerImage player={player} team={team} size={60} />}
+      image={<PlayerImage player={{ ...player, sport }} team={team} size={60} />}
     >
       {team?.id ? <TeamNameAndImage team={team} nameType={type} canNavigate={!form.isEmbed} /> : null}
       {player.detailDisplay ? (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { memo, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SportToPossessionIcon } from '@/constants/sports/SportDisplay';
 import { isSameId } from '@/core/tools/isSameId';
 import { placesOf } from '@/core/tools/placesOf';
@@ -18,20 +18,21 @@ const Timeouts = memo(function Timeouts({ left }: { left?: number | null }) {
 
 interface GamePossessionDisplayProps extends Pick<GameTeamProps, 'game' | 'sport' | 'teamId'> {
   isHome: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Under a live score: a dot for each timeout left, the bonus, and the ball. */
 export const GamePossessionDisplay = observer(function GamePossessionDisplay(
   props: GamePossessionDisplayProps,
 ) {
-  const { game, sport, teamId, isHome } = props;
+  const { game, sport, teamId, isHome, style } = props;
   const { secondaryTextColor } = useContext(ThemeContext);
   const bonus = game?.display[isHome ? 'homeBonusDisplay' : 'awayBonusDisplay'];
   // In football there is none: the field under the scoreboard shows who has the ball.
   const icon =
     Boolean(teamId) && isSameId(game?.possessionTeamId, teamId) && sport && SportToPossessionIcon[sport];
   return (
-    <View style={[styles.line, !isHome && styles.away]}>
+    <View style={[styles.line, !isHome && styles.away, style]}>
       <Timeouts left={game?.[isHome ? 'homeTimeoutsLeft' : 'awayTimeoutsLeft']} />
       {bonus ? (
         <KivoText type="fine" color="secondary" bold style={styles.bonus}>

@@ -1,15 +1,20 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KivoText } from '@/ui/text/KivoText';
 import type { BoxScoreModel } from './BoxScoreService';
 import { PerformanceTopStat } from './PerformanceTopStat';
 
+interface PerformanceInfoProps {
+  boxScore: BoxScoreModel;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The top stats of a player or a team, in one line. */
-export const PerformanceInfo = observer(function PerformanceInfo({ boxScore }: { boxScore: BoxScoreModel }) {
+export const PerformanceInfo = observer(function PerformanceInfo({ boxScore, style }: PerformanceInfoProps) {
   const { topStats } = boxScore;
   if (!topStats?.length) return <KivoText color="secondary">Top stats coming soon</KivoText>;
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, style]}>
       {topStats.map((stat) => (
         <PerformanceTopStat key={stat.type} stat={stat} isDynamic />
       ))}

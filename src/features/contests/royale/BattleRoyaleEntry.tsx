@@ -2,6 +2,7 @@ import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
 import type { BattleRoyaleEntryInfo } from '@/api/records/contests';
 import { BattleRoyaleUserEntryTypes } from '@/constants/SharedConstants';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
@@ -14,9 +15,9 @@ import type { NodeProps } from '@/shared/richText/richContentSlots';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { BattleRoyaleEntryDisplay } from './BattleRoyaleEntryDisplay';
 
-interface BattleRoyaleEntryProps extends NodeProps<'BattleRoyaleEntry'> {
+type BattleRoyaleEntryProps = (NodeProps<'BattleRoyaleEntry'> | { battleRoyaleId: Id }) & {
   style?: StyleProp<ViewStyle>;
-}
+};
 
 const { Default, Custom } = BattleRoyaleUserEntryTypes;
 
@@ -45,7 +46,10 @@ export class BattleRoyaleEntry extends ScreenComponent<BattleRoyaleEntryProps> {
   private isStale = false;
 
   Fetch = {
-    Default: () => Api.BattleRoyale.GetEntryInfo({ battleRoyaleId: this.props.node.battleRoyaleId }),
+    Default: () => {
+      const { battleRoyaleId } = 'battleRoyaleId' in this.props ? this.props : this.props.node;
+      return Api.BattleRoyale.GetEntryInfo({ battleRoyaleId });
+    },
   };
 
   HandleFetch: FetchHandlers<BattleRoyaleEntry> = {

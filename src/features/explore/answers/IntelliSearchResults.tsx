@@ -26,7 +26,7 @@ export interface IntelliSearchResults {
 
 interface IntelliSearchResultsProps
   extends Partial<SearchAnswer>,
-    Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag' | 'bounces'> {
+    Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag' | 'bounces' | 'style'> {
   ref?: Ref<IntelliSearchResults>;
   query?: string;
   flashEmojiId?: string | null;
@@ -104,7 +104,7 @@ export const IntelliSearchResults = observer(function IntelliSearchResults({
       bounces={props.bounces}
       onScrollBeginDrag={dismissKeyboard}
       onScrollEndDrag={props.onScrollEndDrag}
-      style={styles.fill}
+      style={[styles.fill, props.style]}
     >
       {answer}
       <KeyboardSpacer />

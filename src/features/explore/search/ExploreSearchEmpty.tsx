@@ -20,7 +20,7 @@ import { exampleSearches } from './exampleSearches';
 import { SearchStore } from './SearchStore';
 
 interface ExploreSearchEmptyProps
-  extends Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag' | 'bounces'> {
+  extends Pick<ListScrollProps, 'animatedScrollValue' | 'onScrollEndDrag' | 'bounces' | 'style'> {
   /** Fixed for the life of the view: key it by the scope. */
   tab: ExploreSearchOption;
   showNoResults: boolean;
@@ -115,9 +115,9 @@ export class ExploreSearchEmpty extends ScreenComponent<ExploreSearchEmptyProps>
   }
 
   override render() {
-    const { showNoResults, tab: _tab, ...scrolling } = this.props;
+    const { showNoResults, tab: _tab, style, ...scrolling } = this.props;
     return (
-      <ListScrollComponent {...scrolling} contentHeight={null} style={styles.fill}>
+      <ListScrollComponent {...scrolling} contentHeight={null} style={[styles.fill, style]}>
         {/* A blur would record the query, and so move the rows under the pointer. */}
         <View style={styles.content} {...keepsFocus}>
           {this.renderRecent()}

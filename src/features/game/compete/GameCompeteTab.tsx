@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { LeaderboardUserRecord } from '@/api/records/achievements';
 import type { GameCompeteInfo, GameKey } from '@/api/records/games';
@@ -28,14 +28,18 @@ function competitionOf(game: GameKey) {
   return { info, users };
 }
 
+export interface CompeteTabProps extends GameKey {
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Who has earned the most in a game. */
-export const GameCompeteTab = observer(function GameCompeteTab({ gameId, sport }: GameKey) {
+export const GameCompeteTab = observer(function GameCompeteTab({ gameId, sport, style }: CompeteTabProps) {
   const [{ info, users }] = useState(() => competitionOf({ gameId, sport }));
   useEffect(() => users.Follow(), [users]);
   return (
     <Loaded load={users}>
       {() => (
-        <ScreenScrollView contentContainerStyle={styles.page}>
+        <ScreenScrollView style={style} contentContainerStyle={styles.page}>
           <CompeteHeader info={info.get()} hasUsers={!users.IsEmpty} />
           {users.Items.map((user) => (
             <LeaderboardUserItem key={user.id} user={user} />

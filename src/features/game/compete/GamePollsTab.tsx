@@ -2,7 +2,6 @@ import { compareShallow, computed, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
-import type { GameKey } from '@/api/records/games';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
@@ -12,12 +11,13 @@ import { postsSoFar } from '@/shared/games/writtenSoFar';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Feed } from '@/ui/lists/feed/Feed';
 import { FeedTools } from '@/ui/lists/feed/FeedTools';
+import type { CompeteTabProps } from './GameCompeteTab';
 
 /** A game's posts, which hold its polls. */
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer
-export class GamePollsTab extends ScreenComponent<GameKey> {
+export class GamePollsTab extends ScreenComponent<CompeteTabProps> {
   @observableRef private accessor posts: readonly PostModel[] = [];
 
   Fetch = { Default: () => Api.Game.GetPostsForGame(this.props) };
@@ -38,8 +38,11 @@ export class GamePollsTab extends ScreenComponent<GameKey> {
 
   override render() {
     const items = FeedTools.AggregatePostsForDefault({ posts: this.shownPosts });
+    const { style } = this.props;
     return (
-      <Loaded load={this.Load()}>{() => <Feed items={items} contentContainerStyle={styles.rows} />}</Loaded>
+      <Loaded load={this.Load()}>
+        {() => <Feed items={items} style={style} contentContainerStyle={styles.rows} />}
+      </Loaded>
     );
   }
 }

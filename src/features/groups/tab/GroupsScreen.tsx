@@ -158,7 +158,7 @@ export class GroupsScreen extends ScreenComponent<ScreenProps<'Groups'>> {
       <View style={styles.screen}>
         <Observer>{this.renderStrip}</Observer>
         <View style={styles.group}>
-          <GroupsScreenHeader selectedGroup={group} passCountInfo={this.passCountInfo} />
+          <GroupsScreenHeader selectedGroup={group} groupId={group.id} passCountInfo={this.passCountInfo} />
           {/* The suggestions cover this, and not the header. */}
           <View style={styles.group}>
             <GroupsScreenFeed

@@ -48,6 +48,7 @@ interface GroupsScreenFeedProps extends SocketProps {
   onReset: () => void;
   onTyping: (count: { amount: number }) => void;
   onPassCountInfo: (info: PassCountInfo) => void;
+  canModerateGroup?: boolean;
   /** Without it no row offers "Edit". */
   onEdit?: CommentHandler;
 }
@@ -216,7 +217,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   private readonly reply: CommentHandler = ({ id }) =>
     openThread(this.subject, { id, ...this.Params }, { autoFocus: true });
 
-  private renderItems(onEdit?: CommentHandler) {
+  private renderItems(options: Pick<GroupsScreenFeedProps, 'onEdit' | 'canModerateGroup'>) {
     // A deleted comment draws nothing.
     const items = this.held.comments.filter((item) => !isComment(item) || item.content);
     if (items.length === 0) {
@@ -232,8 +233,8 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
           hideGroupName
           onReply={this.reply}
           onLoadReplies={this.showReplies}
-          onEdit={onEdit}
           onBlock={this.refresh}
+          {...options}
         />
       ) : (
         <GroupFeedItem key={`entity_${item.id}`} item={item} {...this.lines} />
@@ -256,7 +257,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
   };
 
   override render() {
-    const { onEdit } = this.props;
+    const { onEdit, canModerateGroup } = this.props;
     const load = this.Load();
     return (
       <View style={styles.feed}>
@@ -268,7 +269,7 @@ export class GroupsScreenFeed extends ScreenComponent<GroupsScreenFeedProps, typ
           isRefreshing={this.Refreshing.Default}
           onRefresh={this.refresh}
         >
-          <Loaded load={load}>{() => this.renderItems(onEdit)}</Loaded>
+          <Loaded load={load}>{() => this.renderItems({ onEdit, canModerateGroup })}</Loaded>
           <PageEnd key={this.held.comments.length} onReached={this.held.hasEnded ? null : this.loadMore} />
         </ScreenScrollView>
         <Observer>{this.renderBufferButton}</Observer>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -11,12 +12,13 @@ import type { PassCountInfo } from './GroupsScreenFeed';
 
 interface GroupsScreenHeaderProps {
   selectedGroup: GroupRecord;
+  groupId: Id;
   passCountInfo: PassCountInfo | null;
 }
 
 /** Names the group that is shown, and leads to its page. */
 export const GroupsScreenHeader = observer(function GroupsScreenHeader(props: GroupsScreenHeaderProps) {
-  const { selectedGroup: group, passCountInfo } = props;
+  const { selectedGroup: group, groupId, passCountInfo } = props;
   return (
     <View style={[styles.header, ThemeStore.ScreenHeaderStyle, WindowStore.TopInsetPadding]}>
       <GroupNameDisplay
@@ -31,7 +33,7 @@ export const GroupsScreenHeader = observer(function GroupsScreenHeader(props: Gr
         name="ellipsis"
         fill={ThemeStore.Colors.TextSecondary}
         aria-label="Group page"
-        onPress={() => Navigation.Group.Push({ groupId: group.id })}
+        onPress={() => Navigation.Group.Push({ groupId })}
         style={styles.more}
       />
     </View>

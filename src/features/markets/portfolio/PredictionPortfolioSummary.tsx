@@ -1,6 +1,6 @@
 import { actionBound, compareStructural, computed, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import type { LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
@@ -18,10 +18,15 @@ import { ProfitFigures } from './ProfitFigures';
 
 export const SummaryHeight = 155;
 
+interface PortfolioSummaryProps {
+  portfolioConfig: PortfolioConfig;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The user's profit or loss over a timeframe of their choice. */
 @FetchEnabled
 @observer
-export class PredictionPortfolioSummary extends ScreenComponent<{ portfolioConfig: PortfolioConfig }> {
+export class PredictionPortfolioSummary extends ScreenComponent<PortfolioSummaryProps> {
   @observable private accessor selectedTimeframe = this.props.portfolioConfig.defaultTimeframe ?? '1w';
   /** It stays in view while another timeframe loads. */
   @observableRef private accessor shown: (PortfolioPerformance & { timeframe: string }) | null = null;
@@ -77,7 +82,7 @@ export class PredictionPortfolioSummary extends ScreenComponent<{ portfolioConfi
     const { timeframeOptions } = this.props.portfolioConfig;
     const shown = this.shownSoFar;
     return (
-      <View onLayout={this._handleLayout} style={styles.summary}>
+      <View onLayout={this._handleLayout} style={[styles.summary, this.props.style]}>
         <Loaded load={this.Load()} placeholder={<Spinner style={styles.spinner} />}>
           {() =>
             shown && (

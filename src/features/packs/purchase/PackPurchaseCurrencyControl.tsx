@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { MovingView } from '@/platform/motion/MovingView';
 import { CurrencyControlBalanceDisplay } from '@/shared/currency/CurrencyControlBalanceDisplay';
@@ -16,6 +16,7 @@ import type { PackPurchase } from './PackPurchase';
 interface PackPurchaseCurrencyControlProps {
   purchase: PackPurchase;
   drag: PackDrag;
+  style?: StyleProp<ViewStyle>;
 }
 
 function renderNextStep({ purchase: { info, canOpen }, drag }: PackPurchaseCurrencyControlProps) {
@@ -44,7 +45,7 @@ export const PackPurchaseCurrencyControl = observer(function PackPurchaseCurrenc
   const { step, info, showsPrice, showsPriceChanges } = props.purchase;
   const isFree = info.cost === 0;
   return (
-    <MovingView motion={props.drag.infoMotion} style={styles.control}>
+    <MovingView motion={props.drag.infoMotion} style={[styles.control, props.style]}>
       {step.stage === 'purchase' && step.message ? (
         <KivoText role="alert" color="red" centered numberOfLines={null} style={styles.text}>
           {step.message}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   PanGestureHandler,
   type PanGestureHandlerStateChangeEvent,
@@ -25,6 +25,7 @@ import { FullScale, type PackReveal } from './PackReveal';
 interface PackRevealDisplayProps {
   reveal: PackReveal;
   onJumpAhead: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const turn = (value: Animated.Value, inputRange: number[], degrees: number[]) =>
@@ -78,7 +79,7 @@ export const PackRevealDisplay = observer(function PackRevealDisplay(props: Pack
     </Animated.View>
   );
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, props.style]}>
       {AppConfig.IsWeb ? (
         area
       ) : (

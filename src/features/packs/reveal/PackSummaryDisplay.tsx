@@ -1,7 +1,7 @@
 import { chunk } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BoostSummaryEntry, MintedPack } from '@/api/records/cards';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { CompactEntityCardDisplay } from '@/shared/cards/CompactEntityCardDisplay';
@@ -21,6 +21,7 @@ interface PackSummaryDisplayProps {
   pack: MintedPack;
   boostInfo: readonly BoostSummaryEntry[] | null;
   onFinish: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** All of a pack's cards at once. */
@@ -44,7 +45,7 @@ export const PackSummaryDisplay = observer(function PackSummaryDisplay(props: Pa
     )),
   ];
   return (
-    <View style={[styles.summary, WindowStore.BottomInsetPaddingWithBuffer]}>
+    <View style={[styles.summary, WindowStore.BottomInsetPaddingWithBuffer, props.style]}>
       <ScreenScrollView contentContainerStyle={styles.content}>
         <CapturedView taker={taker} style={[styles.picture, background]}>
           <View style={styles.header}>

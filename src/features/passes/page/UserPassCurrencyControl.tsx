@@ -1,7 +1,7 @@
 import { noop } from 'es-toolkit';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { PassInfo, PassMessageAction, UserPassRecord } from '@/api/records/passes';
 import { VirtualCurrencyLabel } from '@/constants/EntityDisplay';
@@ -21,9 +21,12 @@ import { MintRefusal } from './MintRefusal';
 
 interface UserPassCurrencyControlProps {
   info: PassInfo;
+  /** Comes first. */
+  alert?: string | null;
   /** The preview flips in. */
   animateUpsell?: boolean;
   onMint: (minted: { pass: UserPassRecord }) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 function askToMint({ cost, upsellInfo }: PassInfo) {
@@ -53,7 +56,7 @@ async function requestMint(info: PassInfo): ReturnType<typeof Api.UserPass.MintP
 export const UserPassCurrencyControl = observer(function UserPassCurrencyControl(
   props: UserPassCurrencyControlProps,
 ) {
-  const { info, animateUpsell, onMint } = props;
+  const { info, alert, animateUpsell, onMint, style } = props;
   const { sport, season, cost = 0, upsellInfo, upsellPass, purchaseDisabledMessage } = info;
   const [isLoading, setIsLoading] = useState(false);
   const [refusal, setRefusal] = useState<{ message: string; messageAction?: PassMessageAction }>();
@@ -105,10 +108,10 @@ export const UserPassCurrencyControl = observer(function UserPassCurrencyControl
   }
 
   return (
-    <View style={styles.control}>
-      {upsellInfo?.alert ? (
+    <View style={[styles.control, style]}>
+      {alert ? (
         <KivoText centered numberOfLines={null}>
-          {upsellInfo.alert}
+          {alert}
         </KivoText>
       ) : null}
       {upsellPass && !purchaseDisabledMessage ? (

@@ -90,7 +90,12 @@ export const UserPassScreenContent = observer(function UserPassScreenContent(
             />
           </View>
         ) : (
-          <UserPassCurrencyControl info={info} animateUpsell={animateUpsell} onMint={handleMint} />
+          <UserPassCurrencyControl
+            info={info}
+            alert={upsellInfo?.alert}
+            animateUpsell={animateUpsell}
+            onMint={handleMint}
+          />
         )}
         {upsellInfo && <FeatureUpsell upsellInfo={upsellInfo} />}
         <UserPassMembers

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PassInfo } from '@/api/records/passes';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KivoText } from '@/ui/text/KivoText';
@@ -7,13 +7,14 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 interface UserPassResellProps {
   resellInfo: NonNullable<PassInfo['resellInfo']>;
   onResell: () => Promise<void>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the server offers for a pass, in its words. */
-export function UserPassResell({ resellInfo, onResell }: UserPassResellProps) {
+export function UserPassResell({ resellInfo, onResell, style }: UserPassResellProps) {
   const { header, detailText, message, canResell, resellButtonText } = resellInfo;
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, style]}>
       <KivoText type="bigBody" bold>
         {header}
       </KivoText>

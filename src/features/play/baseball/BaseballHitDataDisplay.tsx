@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PlayModel } from '@/models/sports/PlayModel';
 import { BaseballFieldDisplay } from '@/shared/visuals/baseball/BaseballFieldDisplay';
 import { WithStadium } from '@/shared/visuals/baseball/field/WithStadium';
@@ -9,6 +9,7 @@ import { HitStatDisplay } from './HitStatDisplay';
 interface BaseballHitDataDisplayProps {
   play: PlayModel;
   stadiumCacheKey?: string | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 const overStadium = { size: 28, isCompressed: true, hideBaseBackground: true, style: { marginBottom: 16 } };
@@ -17,7 +18,7 @@ const overStadium = { size: 28, isCompressed: true, hideBaseBackground: true, st
 export const BaseballHitDataDisplay = observer(function BaseballHitDataDisplay(
   props: BaseballHitDataDisplayProps,
 ) {
-  const { play, stadiumCacheKey } = props;
+  const { play, stadiumCacheKey, style } = props;
   const { hitData, hasPitchTracking } = play.additionalInfo ?? {};
   const { runnerMap, hitStats } = play.expandedInfo ?? {};
   if (!hitData || hasPitchTracking === false) return null;
@@ -30,7 +31,7 @@ export const BaseballHitDataDisplay = observer(function BaseballHitDataDisplay(
       sport={play.sport}
     >
       {(svgData) => (
-        <View style={styles.row}>
+        <View style={[styles.row, style]}>
           <BaseballHitTrajectory key={landing} hitData={hitData} svgData={svgData}>
             <BaseballFieldDisplay playerMap={runnerMap} size={36} {...(svgData ? overStadium : null)} />
           </BaseballHitTrajectory>

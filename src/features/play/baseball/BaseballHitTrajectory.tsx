@@ -1,6 +1,6 @@
 import { clamp } from 'es-toolkit';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { HitData } from '@/api/records/playDetails';
 import { AllEmojis } from '@/constants/Emojis';
 import { MovingView } from '@/platform/motion/MovingView';
@@ -16,6 +16,7 @@ interface BaseballHitTrajectoryProps {
   svgData: string | null;
   /** Stand over the infield. */
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 const height = 240;
@@ -23,7 +24,7 @@ const width = height * FieldAspect;
 const BallSize = 14;
 
 /** A ball on its way from home plate to where it came down. It flies once: give another hit a new key. */
-export function BaseballHitTrajectory({ hitData, svgData, children }: BaseballHitTrajectoryProps) {
+export function BaseballHitTrajectory({ hitData, svgData, children, style }: BaseballHitTrajectoryProps) {
   const { gray1 } = useContext(ThemeContext);
   const homeY = svgData ? (FieldGrid.homeY / FieldGrid.size) * height : height;
   const [ball] = useState(() => new Animated.ValueXY());
@@ -37,7 +38,7 @@ export function BaseballHitTrajectory({ hitData, svgData, children }: BaseballHi
   });
   useEffect(() => hit(), []);
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, style]}>
       <View style={[StyleSheet.absoluteFill, halfTurn]}>
         <BaseballFieldSvg layoutWidth={width} layoutHeight={height} fill={gray1} svgData={svgData} />
       </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { HitStat } from '@/api/records/playDetails';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -9,8 +9,13 @@ import { Spinner } from '@/ui/feedback/Spinner';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
+interface HitStatDisplayProps extends HitStat {
+  style?: StyleProp<ViewStyle>;
+}
+
 /** One measure of a batted ball. A press explains it, if the server offers that. */
-export function HitStatDisplay({ label, display, pressAction, pressActionPayload }: HitStat) {
+export function HitStatDisplay(props: HitStatDisplayProps) {
+  const { label, display, pressAction, pressActionPayload, style } = props;
   const [isLoading, setIsLoading] = useState(false);
 
   const explain = async () => {
@@ -34,9 +39,9 @@ export function HitStatDisplay({ label, display, pressAction, pressActionPayload
       </KivoText>
     </>
   );
-  if (!pressAction) return <View>{content}</View>;
+  if (!pressAction) return <View style={style}>{content}</View>;
   return (
-    <KivoTouchable hitSlop={StyleConstants.DefaultSmallHitSlop} onPress={explain}>
+    <KivoTouchable hitSlop={StyleConstants.DefaultSmallHitSlop} onPress={explain} style={style}>
       {content}
     </KivoTouchable>
   );

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { MediaTools } from '@/core/tools/MediaTools';
@@ -11,6 +12,7 @@ interface UserScreenEmojiFlairProps {
   user: UserRecord | null;
   /** Makes it the owner's chooser. */
   onPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
 const KarmaForFlair = 5000;
@@ -19,13 +21,16 @@ const KarmaForFlair = 5000;
 export const UserScreenEmojiFlair = observer(function UserScreenEmojiFlair({
   user,
   onPress,
+  style,
 }: UserScreenEmojiFlairProps) {
   const emojiId = user?.additionalInfo?.flairEmojiId;
-  const emoji = emojiId ? <KivoImage source={MediaTools.GetEmojiPath(emojiId, 64)} size={20} /> : null;
+  const emoji = emojiId ? (
+    <KivoImage source={MediaTools.GetEmojiPath(emojiId, 64)} size={20} style={!onPress && style} />
+  ) : null;
   if (!onPress) return emoji;
   if (AuthStore.Karma < KarmaForFlair) return null;
   return (
-    <KivoTouchable aria-label="Choose a flair" onPress={onPress}>
+    <KivoTouchable aria-label="Choose a flair" onPress={onPress} style={style}>
       {emoji ?? <Icon name="addemoji" size={16} fill={ThemeStore.Colors.Primary} />}
     </KivoTouchable>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { visibleText } from '@/core/tools/visibleText';
 import { EmblemDisplay } from '@/shared/people/EmblemDisplay';
@@ -10,11 +10,12 @@ export interface UserScreenNameDisplayProps {
   user: UserRecord | null;
   /** For the owner, who may choose the flair. */
   onFlairPress?: () => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function UserScreenNameDisplay({ user, onFlairPress }: UserScreenNameDisplayProps) {
+export function UserScreenNameDisplay({ user, onFlairPress, style }: UserScreenNameDisplayProps) {
   return (
-    <View>
+    <View style={style}>
       <View style={styles.name}>
         <KivoText bold role="heading" numberOfLines={2} style={[styles.text, styles.large]}>
           {visibleText(user?.name) || user?.userName || '-'}

@@ -5,14 +5,18 @@ import type { UserRecord } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { Navigation } from '@/navigation/Navigation';
-import { UserFigure } from '@/shared/people/UserFigure';
+import { UserFigure, type UserFigureLook } from '@/shared/people/UserFigure';
 import { Icon } from '@/ui/icons/Icon';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
+
+interface UserListingsCountProps extends Pick<UserFigureLook, 'style'> {
+  user: UserRecord;
+}
 
 /** How many cards a member has on the marketplace. Nothing until there are some. */
 @FetchEnabled
 @observer
-export class UserListingsCount extends ScreenComponent<{ user: UserRecord }> {
+export class UserListingsCount extends ScreenComponent<UserListingsCountProps> {
   @observable private accessor listingCount = 0;
 
   Fetch = { Default: () => Api.Collecting.GetUserOpenListingCount({ userId: this.props.user.id }) };
@@ -24,11 +28,18 @@ export class UserListingsCount extends ScreenComponent<{ user: UserRecord }> {
   };
 
   override render() {
-    const { user } = this.props;
+    const { user, style } = this.props;
     if (!this.listingCount) return null;
     const open = () => Navigation.UserMarketplaceListings.Push({ userId: user.id });
     return (
-      <UserFigure user={user} value={this.listingCount} label="Listings" fontSize={21} onPress={open}>
+      <UserFigure
+        user={user}
+        value={this.listingCount}
+        label="Listings"
+        fontSize={21}
+        onPress={open}
+        style={style}
+      >
         <Icon name="gavel" size={14} fill={ThemeStore.Colors.Primary} />
       </UserFigure>
     );

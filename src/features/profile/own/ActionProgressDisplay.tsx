@@ -20,19 +20,21 @@ interface ActionProgressDisplayProps {
   title?: string;
   fillValue: number;
   total: number;
-  onPress: () => unknown;
+  /** Handed back to `onPress`. */
+  itemKey?: string;
+  onPress: (itemKey?: string) => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Something to get done, with a bar of how much of it is. */
 export function ActionProgressDisplay(props: ActionProgressDisplayProps) {
-  const { avatarSource, emojiId, icon, progressDisplay, title, fillValue, total, onPress } = props;
+  const { avatarSource, emojiId, icon, progressDisplay, title, fillValue, total } = props;
   const theme = useContext(ThemeContext);
   const picture = avatarSource || (emojiId && MediaTools.GetEmojiPath(emojiId, 64));
   return (
     <KivoTouchable
       hitSlop={null}
-      onPress={onPress}
+      onPress={() => props.onPress(props.itemKey)}
       style={[styles.row, theme.primaryBackground, theme.primaryDarkBorder, props.style]}
     >
       {picture ? <KivoImage source={picture} size={28} /> : null}

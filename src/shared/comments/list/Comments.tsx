@@ -49,6 +49,8 @@ interface CommentsProps extends CommentSubject, SocketProps, Pick<CommentsDispla
   commentsY: number;
   bufferingScrollThreshold?: number;
   onTyping: (typing: { amount: number; groupId?: Id }) => void;
+  /** Off, new comments are there without gliding into place. */
+  isVisible?: boolean;
 }
 
 interface Page {
@@ -80,7 +82,8 @@ export class Comments extends ScreenComponent<CommentsProps, typeof SocketTypes.
 
   private readonly held = new CommentBuffers(() => {
     const { isFocused } = this.context as ContextType<typeof ScreenContext>;
-    if (isFocused.get()) AnimationTools.LayoutDefault();
+    const { isVisible = true } = this.props;
+    if (isVisible && isFocused.get()) AnimationTools.LayoutDefault();
   });
   private replayPoll?: ReturnType<typeof setInterval>;
 

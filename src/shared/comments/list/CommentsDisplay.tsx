@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import type { LoadState } from '@/core/screens/LoadState';
@@ -22,12 +22,13 @@ export interface CommentsDisplayProps extends CommentRowOptions, Pick<CommentPro
   commentId?: Id | null;
   parentComment?: CommentModel | null;
   onManageGroups?: () => unknown;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Draws what a list of comments holds, or says why there is nothing. */
 export const CommentsDisplay = observer(function CommentsDisplay(props: CommentsDisplayProps) {
-  const { load, comments, isBehind, commentId, parentComment, onManageGroups, onScrollToNode, ...row } =
-    props;
+  const { load, comments, isBehind, commentId, parentComment, onManageGroups, ...rest } = props;
+  const { onScrollToNode, style, ...row } = rest;
   if (parentComment?.isDeleted) return <CommentsNotice text="Original comment has been deleted" />;
 
   const isParentCommenter = Boolean(parentComment && isSameId(parentComment.userId, AuthStore.UserId));
@@ -63,7 +64,7 @@ export const CommentsDisplay = observer(function CommentsDisplay(props: Comments
     );
 
   return (
-    <View style={[styles.list, !commentId && { minHeight: WindowStore.Height / 2 }]}>
+    <View style={[styles.list, !commentId && { minHeight: WindowStore.Height / 2 }, style]}>
       {parentComment && (
         <View style={[styles.parent, ThemeStore.Borders.Gray1]}>
           <Comment

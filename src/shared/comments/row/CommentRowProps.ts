@@ -14,6 +14,8 @@ export interface CommentRowOptions extends CommentSubject {
   /** The signed-in user wrote the comment whose replies these are. */
   isParentCommenter?: boolean;
   hideGroupName?: boolean;
+  /** In place of what the user may do in the comment's group. */
+  canModerateGroup?: boolean;
   isReplay?: boolean;
 }
 

@@ -19,7 +19,7 @@ function getOptions(args: CommentActionArgs) {
   const { repliesClosed, repliesMuted } = comment;
   const group = groupOf(comment);
   const isOwn = isSameId(comment.userId, AuthStore.UserId);
-  const moderates = GroupTools.CanModerateGroup({ group });
+  const moderates = args.canModerateGroup ?? GroupTools.CanModerateGroup({ group });
   const canPin = moderates || (isParentCommenter && comment.parentCommentId);
   const canDelete = (isOwn || GroupTools.CanModerateComments({ group })) && operationsOf(args).Delete;
   const red: MenuRow = { labelColor: 'red', iconFill: ThemeStore.Colors.Red };

@@ -48,7 +48,11 @@ export const SoccerMoveDetails = observer(function SoccerMoveDetails(props: Socc
         </View>
         {shot}
       </View>
-      <PlayBuildUpDisplay {...drawing} additionalInfo={filteredAdditionalInfo} style={styles.pitch} />
+      <PlayBuildUpDisplay
+        {...drawing}
+        additionalInfo={filteredAdditionalInfo}
+        style={[styles.pitch, drawing.style]}
+      />
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import type { ExpectedStat } from '@/api/records/playDetails';
+import type { ExpectedStat, SoccerShotInfo } from '@/api/records/playDetails';
 import { SoccerPlayTypes } from '@/constants/SharedConstants';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { PenaltyShootoutDisplay } from '@/shared/visuals/PenaltyShootoutDisplay';
@@ -13,8 +13,9 @@ import { SoccerPossessionContributors } from './SoccerPossessionContributors';
 import { SoccerPossessionStats } from './SoccerPossessionStats';
 import { SoccerRecentPenalties } from './SoccerRecentPenalties';
 
-interface SoccerPlayContextDisplayProps
-  extends Omit<PlayBuildUpDisplayProps, 'additionalInfo' | 'compact' | 'style'> {
+interface SoccerPlayContextDisplayProps extends Omit<PlayBuildUpDisplayProps, 'additionalInfo' | 'compact'> {
+  /** The play's unless said. */
+  additionalInfo?: SoccerShotInfo;
   /** In a card, not on the play's page. */
   isExpanded?: boolean;
 }
@@ -28,8 +29,8 @@ const ShootoutTypes: readonly unknown[] = [ShootoutGoal, ShootoutAttSaved, Shoot
 export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDisplay(
   props: SoccerPlayContextDisplayProps,
 ) {
-  const { play, isExpanded } = props;
-  const { type, additionalInfo } = play;
+  const { play, isExpanded, additionalInfo = play.additionalInfo, style } = props;
+  const { type } = play;
   if (!additionalInfo) return null;
   const { shotY, shotZ, expectedStats, possessionStats, recentPenalties } = additionalInfo;
   const width = props.viewWidth || WindowStore.Width;
@@ -52,7 +53,7 @@ export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDispl
   if (ShootoutTypes.includes(type)) {
     return (
       <View style={styles.row}>
-        <PenaltyShootoutDisplay play={play} style={styles.rest} />
+        <PenaltyShootoutDisplay play={play} style={[styles.rest, style]} />
         {renderShot(expectedStats)}
       </View>
     );
@@ -91,7 +92,7 @@ export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDispl
           fieldHorizontalMargin={0}
           compact
           // The home side attacks to the right.
-          style={play.teamId === play.homeTeamId && { left: -half }}
+          style={[style, play.teamId === play.homeTeamId && { left: -half }]}
         />
       </View>
       <View style={[styles.rest, styles.beside]}>

@@ -1,7 +1,7 @@
 import throttle from 'es-toolkit/compat/throttle';
 import { action, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
 import type { ShotRecord } from '@/api/records/boxScores';
 import type { SportTypes } from '@/constants/SharedConstants';
@@ -23,6 +23,7 @@ interface GameShotChartProps {
   sport: SportTypes;
   /** Each return to the tab brings fresh shots. */
   isVisible: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const RefreshEveryMs = 10_000;
@@ -65,13 +66,13 @@ export class GameShotChart extends ScreenComponent<GameShotChartProps> {
   }
 
   override render() {
-    const { game, sport } = this.props;
+    const { game, sport, style } = this.props;
     const { shots, period, showMakes, showMisses } = this;
     if (shots.length === 0) return null;
     const { periods, overtimePeriod } = shotPeriods(sport, game.period ?? 0);
     const court = { shots, period, overtimePeriod, showMakes, showMisses, ratio: 2 };
     return (
-      <View style={styles.chart}>
+      <View style={[styles.chart, style]}>
         <KivoTextHeader style={styles.header}>Shot chart</KivoTextHeader>
         <View style={styles.courts}>
           <ShotChart

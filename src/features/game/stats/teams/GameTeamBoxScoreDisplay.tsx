@@ -18,18 +18,20 @@ interface GameTeamBoxScoreDisplayProps {
   /** Without it the cell takes no presses. */
   teamBoxScore?: TeamBoxScoreModel;
   sport: SportTypes;
+  /** Of the logo. */
+  size?: number;
 }
 
 /** The head of the team's own row in its box score. */
 export const GameTeamBoxScoreDisplay = observer(function GameTeamBoxScoreDisplay(
   props: GameTeamBoxScoreDisplayProps,
 ) {
-  const { team, teamBoxScore, sport } = props;
+  const { team, teamBoxScore, sport, size = AvatarSize } = props;
   const { commentCount, recordLabel, recordLabelColor, value, label, labelColor } = teamBoxScore ?? {};
   const { passMap } = useContext(EntityContext);
   return (
     <NameCell
-      avatar={<TeamImage team={team} size={AvatarSize} />}
+      avatar={<TeamImage team={team} size={size} />}
       name={EntityDisplayTools.GetTeamPassEntityNickname({ team, passMap }) ?? team?.name ?? 'Team'}
       suffix={
         recordLabel ? (

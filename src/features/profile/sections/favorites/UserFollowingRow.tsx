@@ -4,12 +4,14 @@ import { type Favorite, UserFollowEntity } from './UserFollowEntity';
 
 interface UserFollowingRowProps {
   following: readonly Favorite[];
+  /** How many to draw at most. */
+  amount?: number;
   onLongPress?: () => void;
 }
 
-export function UserFollowingRow({ following, onLongPress }: UserFollowingRowProps) {
+export function UserFollowingRow({ following, amount = 10, onLongPress }: UserFollowingRowProps) {
   return (
-    <TopTenRow items={following} style={following.length >= 10 && styles.spread}>
+    <TopTenRow items={following.slice(0, amount)} style={following.length >= amount && styles.spread}>
       {(favorite, size) => (
         <UserFollowEntity
           key={`${favorite.type}_${favorite.sport}_${favorite.entityId}`}
