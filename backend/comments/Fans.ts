@@ -18,7 +18,7 @@ const seedFans = [
   { userName: 'suffering_since_the_old_arena', name: 'Walt Dombrowski', karma: 3301 },
   { userName: 'kenji.k', name: 'Kenji Kato', karma: 1745 },
   { userName: 'awaydayamy', name: 'Amy Oduya', karma: 6890, emblemIds: ['founder'] },
-  { userName: 'zonedefense', name: 'Priya Nair', karma: 4012, flairId: AllEmojis.Brick },
+  { userName: 'zonedefense', name: 'Priya Sundaresh', karma: 4012, flairId: AllEmojis.Brick },
   { userName: 'hottakehal', name: 'Hal Jensen', karma: 1004 },
 ];
 

@@ -2,17 +2,17 @@
 /** The whole field of a tournament, half of it from each tour. */
 export const golferNames = [
   'Callum Ashdown', 'Mikkel Brandvold', 'Joaquin Arrieta', 'Tyler Stroud', 'Haruto Minegishi', 'Declan Farrelly',
-  'Pieter van Rensdal', 'Brooks Hallam', 'Sung-min Baek', 'Lorenzo Cavalieri', 'Wyatt Pembrook', 'Arjun Malhotra',
-  'Fraser McAlister', 'Emilio Zubiria', 'Grant Tolliver', 'Oskar Hedlund', 'Cameron Voss', 'Thabo Mokoena',
+  'Pieter van Rensdal', 'Brooks Hallam', 'Sung-min Baek', 'Lorenzo Cavalieri', 'Wyatt Pembrook', 'Arjun Mallapur',
+  'Fraser McAlister', 'Emilio Zubiria', 'Grant Tolliver', 'Oskar Hedlund', 'Cameron Voss', 'Thabo Maseribe',
   'Rhys Penhallow', 'Davis Kincaid', 'Antoine Lavergne', 'Hayden Marsh', 'Wei-lun Kao', 'Russell Ambrose',
-  'Nicolas Echeverri', 'Trent Holloway', 'Jesper Thorup', 'Lachlan Pryde', 'Maximilian Oberhauser', 'Boone Satterfield',
-  'Kiran Desai', 'Eamon Tierney', 'Spencer Langdale', 'Ryota Kurosawa', 'Gonzalo Prieto', 'Chase Winslow',
-  'Alistair Crane', 'Tommi Rautio', 'Preston Gaines', 'Ji-ho Yoon', 'Matthias Kolbe', 'Harris Bellamy',
-  'Santiago Ocampo', 'Owen Treadwell', 'Dewald Coetzer', 'Parker Lindley', 'Anan Srisuk', 'Conor Devlin',
-  'Beau Thibodeaux', 'Henrik Solbakken', 'Miles Okafor', 'Adrien Castaing', 'Tanner Roark', 'Zhen Liao',
+  'Nicolas Zumaran', 'Trent Holloway', 'Jesper Thorup', 'Lachlan Pryde', 'Maximilian Oberhauser', 'Boone Satterfield',
+  'Kiran Deshkar', 'Eamon Tierney', 'Spencer Langdale', 'Ryota Kurosawa', 'Gonzalo Priedes', 'Chase Winslow',
+  'Alistair Cranmoor', 'Tommi Rautio', 'Preston Gaines', 'Ji-ho Yoon', 'Matthias Kolbe', 'Harris Bellamy',
+  'Santiago Ocarriz', 'Owen Treadwell', 'Dewald Coetzer', 'Parker Lindley', 'Anan Srisuk', 'Conor Dunleary',
+  'Beau Thibodeaux', 'Henrik Solbakken', 'Miles Okafor', 'Adrien Castaing', 'Tanner Rokeby', 'Zhen Liao',
   'Duncan Galbraith', 'Rui Figueira', 'Colt Hargrove', 'Stefan Wieczorek', 'Bryce Calloway', 'Tama Whitiora',
   'Elliot Fairbairn', 'Iker Goikoetxea', 'Mason Delacorte', 'Kaito Shimabara', 'Wouter Verhaegen', 'Reid Sutherland',
-  'Luca Benedetto', 'Garrett Pike', 'Anton Lindgren', 'Jude Ellery', 'Cristobal Vega', 'Sawyer Nash',
+  'Luca Benedetto', 'Garrett Pike', 'Anton Lindhovd', 'Jude Ellery', 'Cristobal Vega', 'Sawyer Nash',
 ];
 
 /** Golfers wear what they like. */

@@ -25,10 +25,10 @@ export const mensNames = [
 // biome-ignore format: one block of names
 export const lastNames = [
   'Abara', 'Alvarsson', 'Barrow', 'Beaumont', 'Castellan', 'Chen-Reyes', 'Corrigan', 'Dahl', 'Delacroix',
-  'Dunmore', 'Eklund', 'Ferrante', 'Fontaine', 'Gallowglass', 'Grady', 'Halloran', 'Hawthorn', 'Ibekwe',
-  'Jansson', 'Kallio', 'Kessler', 'Lindqvist', 'Lockhart', 'Macready', 'Marchetti', 'Merriweather', 'Moreau',
-  'Nakagawa', "O'Dell", 'Okonjo', 'Pelletier', 'Prescott', 'Quintero', 'Rasmussen', 'Ridley', 'Rosewood',
-  'Salazar-Finn', 'Smith', 'Sorensen', 'Tanaka-Hill', 'Thorne', 'Tremaine', 'Umar', 'Valdivia', 'Vandermeer',
+  'Dunmore', 'Ekmark', 'Ferrante', 'Fontaine', 'Gallowglass', 'Grady', 'Halloran', 'Hawthorn', 'Ibekwe',
+  'Jarnvik', 'Kallio', 'Kessler', 'Lindqvist', 'Lockhart', 'Macready', 'Marchetti', 'Merriweather', 'Moreau',
+  'Nakagawa', "O'Dell", 'Okonjo', 'Pelletier', 'Prescott', 'Quintarel', 'Rasvold', 'Ridley', 'Rosewood',
+  'Salazar-Finn', 'Skerry', 'Sorensen', 'Tanaka-Hill', 'Thorne', 'Tremaine', 'Umar', 'Valdivia', 'Vandermeer',
   'Wexler', 'Whitlock', 'Yarrow', 'Zamora', 'Zielinski',
 ];
 

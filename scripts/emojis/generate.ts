@@ -1,6 +1,6 @@
 // Writes src/constants/EmojiTable.ts from the Unicode data of `emojibase-data`: `npm run emojis`.
 import { createHash } from 'node:crypto';
-import { writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import data from 'emojibase-data/en/data.json';
 import github from 'emojibase-data/en/shortcodes/github.json';
 import iamcal from 'emojibase-data/en/shortcodes/iamcal.json';
@@ -88,9 +88,17 @@ const sections = Object.entries(groupBy(emojis, ({ kind }) => kind)).map(([kind,
   return `  ${kind}: [\n${rows.join('')}  ],\n`;
 });
 
+const licence = readFileSync('node_modules/emojibase-data/LICENSE', 'utf8').trim();
+
 writeFileSync(
   'src/constants/EmojiTable.ts',
   `// Written by \`npm run emojis\`: change scripts/emojis/, not this file.
+
+/*
+Made from Emojibase (https://emojibase.dev).
+
+${licence}
+*/
 
 export type EmojiTableRow = [id: string, name: string, unicode: string, priority: number, ...codes: string[]];
 
