@@ -153,7 +153,6 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
   }
 
   private renderChips() {
-    if (this.props.onSelect || this.items.length === 0) return null;
     return (
       <HorizontalScrollView ref={this.chips} style={styles.chipRow} contentContainerStyle={styles.chips}>
         {this.items.map((item) => (
@@ -215,16 +214,21 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
   }
 
   override render() {
-    const { header, placeholder, autoFocus, showDone, showsVerticalScrollIndicator = true } = this.props;
+    const { header, onSelect, placeholder, autoFocus, showDone } = this.props;
+    const { showsVerticalScrollIndicator = true } = this.props;
     return (
       <View style={[styles.selector, this.props.style]}>
         <View style={styles.head}>
-          {header ? (
-            <KivoText type="heading5" bold role="heading">
-              {header}
-            </KivoText>
-          ) : null}
-          {this.renderChips()}
+          {(header || !onSelect) && (
+            <View style={[styles.title, !onSelect && styles.roomForChips]}>
+              {header ? (
+                <KivoText type="heading5" bold role="heading">
+                  {header}
+                </KivoText>
+              ) : null}
+              {!onSelect && this.renderChips()}
+            </View>
+          )}
           <SearchBox
             value={this.query}
             onChangeText={this.handleType}
@@ -254,8 +258,11 @@ const { ScreenPadding } = StyleConstants;
 const styles = StyleSheet.create({
   selector: { flex: 1 },
   head: { paddingHorizontal: ScreenPadding, paddingVertical: 8, gap: 8 },
-  chipRow: { flexGrow: 0, marginHorizontal: -ScreenPadding },
-  chips: { paddingHorizontal: ScreenPadding, paddingVertical: 4, gap: 8 },
+  title: { ...StyleConstants.Row, gap: 8 },
+  // There from the start: the first choice may not move the rows from under a finger that goes on to the next.
+  roomForChips: { height: 32 },
+  chipRow: { marginRight: -ScreenPadding },
+  chips: { paddingRight: ScreenPadding, paddingVertical: 4, gap: 8 },
   // The last row can be scrolled clear of the bars at the bottom.
   results: { paddingBottom: 72 },
   spinner: { marginBottom: ScreenPadding },
