@@ -106,6 +106,7 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
         </KivoText>
       );
     }
+    const isLoading = this.Fetching.StretchStats || this.Fetching.StretchBoxScores;
     const failed = [this.Load('StretchStats'), this.Load('StretchBoxScores')].filter(
       ({ HasFailed }) => HasFailed,
     );
@@ -124,9 +125,10 @@ class StretchScreen extends ScreenComponent<StretchScreenProps> {
         {failed.length > 0 && (
           <LoadFailed load={{ Retry: () => Promise.all(failed.map(({ Retry }) => Retry())) }} />
         )}
-        <StretchBoxScores games={this.games} isCapped={this.isCapped} />
+        {/* Not before the figures, which would push them away from under a finger. */}
+        {!isLoading && <StretchBoxScores games={this.games} isCapped={this.isCapped} />}
         {/* The list is empty while it loads, so the end that is reached then is not its own. */}
-        {this.isCapped && !this.Fetching.StretchBoxScores && <PageEnd onReached={this.liftCap} />}
+        {this.isCapped && !isLoading && <PageEnd onReached={this.liftCap} />}
       </ScreenScrollView>
     );
   }

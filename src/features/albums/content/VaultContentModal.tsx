@@ -108,7 +108,9 @@ export class VaultContentModal extends ScreenComponent<VaultContentModalProps> {
               onChoose={this.handleChoose}
             />
           ))}
-          <TextButton text="Create album" onPress={() => void this.createAlbum()} style={styles.create} />
+          {(load.HasLoaded || load.HasFailed) && (
+            <TextButton text="Create album" onPress={() => void this.createAlbum()} style={styles.create} />
+          )}
         </ScrollView>
         <ContentInput
           value={this.text}

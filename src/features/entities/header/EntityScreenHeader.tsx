@@ -46,7 +46,7 @@ export const EntityScreenHeader = observer(function EntityScreenHeader(props: En
       season: page.selectedSeason,
     });
   return (
-    <View style={styles.header} testID="entity-header">
+    <View style={[styles.header, !entity && styles.awaited]} testID="entity-header">
       <EntityControls page={page} label={shortName || name} />
       <View style={styles.content}>
         {props.picture}
@@ -95,6 +95,8 @@ export const EntityScreenHeader = observer(function EntityScreenHeader(props: En
 
 const styles = StyleSheet.create({
   header: { gap: 12, paddingVertical: 8, paddingHorizontal: StyleConstants.ScreenPadding },
+  // With the controls above the picture and the rankings below it: what stands under the header keeps its place.
+  awaited: { height: 202, paddingTop: 52 },
   content: { ...StyleConstants.Row, gap: 12 },
   texts: { flex: 1, gap: 4 },
   details: { ...StyleConstants.Row, flexWrap: 'wrap', columnGap: 6 },

@@ -91,11 +91,15 @@ export class CardPrestige extends ScreenComponent<ShopSeason> {
 
   override render() {
     return (
-      <Loaded load={this.Load()} placeholder={null} isInline style={styles.body}>
+      <Loaded load={this.Load()} placeholder={<View style={styles.awaited} />} isInline style={styles.body}>
         {() => this.info && this.renderInfo(this.info)}
       </Loaded>
     );
   }
 }
 
-const styles = StyleSheet.create({ body: { gap: 10, paddingHorizontal: StyleConstants.ScreenPadding } });
+const styles = StyleSheet.create({
+  // The feed below keeps its place.
+  awaited: { height: 186 },
+  body: { gap: 10, paddingHorizontal: StyleConstants.ScreenPadding },
+});
