@@ -4,6 +4,7 @@ import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { useStartText } from '@/shared/performances/useStartText';
 import { TagList } from '@/shared/tags/TagList';
+import { Settling } from '@/ui/feedback/Settling';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -28,6 +29,7 @@ export const ViewsAndTags = observer(function ViewsAndTags(props: ViewsAndTagsPr
       {performanceTagInfos?.length ? (
         <TagList tags={performanceTagInfos} maxDisplayTags={props.maxDisplayTags} />
       ) : null}
+      <Settling after={Boolean(performanceTagInfos?.length)} />
     </>
   );
 });

@@ -8,6 +8,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import { StatsStore } from '@/core/stores/StatsStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
+import { Settling } from '@/ui/feedback/Settling';
 import { PillToggle } from '@/ui/inputs/PillToggle';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import type { SquadsChange } from './day/HomeSquadsDisplay';
@@ -34,34 +35,38 @@ export const HomeScreen = observer(function HomeScreen({ navigation, style }: Ho
     [],
   );
 
+  const noticeId = updates.updates[0]?.id;
+
   return (
     <View testID="home" style={[styles.screen, style]}>
       {Initialized && !AppConfig.IsWeb && <HomeScreenHeader isLoading={isSocketInitializing} />}
-      {!HomeStore.IsMobileWeb && <HomeMessages updates={updates.updates} onSkip={updates.Skip} />}
+      <View>
+        {!HomeStore.IsMobileWeb && <HomeMessages updates={updates.updates} onSkip={updates.Skip} />}
+        {Initialized && <HomeSportsList />}
+        {Initialized && CohortOptions && (
+          <View style={[styles.cohorts, ThemeStore.ItemBorderedStyle]}>
+            <PillToggle
+              value={cohort}
+              options={CohortOptions}
+              onChange={(chosen) => HomeStore.SetCohort({ sport, cohort: Number(chosen) })}
+            />
+          </View>
+        )}
+        <Settling after={noticeId} />
+      </View>
       {Initialized && (
-        <>
-          <HomeSportsList />
-          {CohortOptions && (
-            <View style={[styles.cohorts, ThemeStore.ItemBorderedStyle]}>
-              <PillToggle
-                value={cohort}
-                options={CohortOptions}
-                onChange={(chosen) => HomeStore.SetCohort({ sport, cohort: Number(chosen) })}
-              />
-            </View>
-          )}
-          <HomeScreenContent
-            key={[homeKey, sport, cohort].join('_')}
-            sport={sport}
-            cohort={cohort}
-            navigation={navigation}
-            isOffStage={HomeStart.IsAwaited}
-            squadsBySport={squadsBySport}
-            onSquadsChange={handleSquadsChange}
-            onSocketStateChange={setIsSocketInitializing}
-            onNewUpdates={updates.Receive}
-          />
-        </>
+        <HomeScreenContent
+          key={[homeKey, sport, cohort].join('_')}
+          sport={sport}
+          cohort={cohort}
+          navigation={navigation}
+          isOffStage={HomeStart.IsAwaited}
+          squadsBySport={squadsBySport}
+          onSquadsChange={handleSquadsChange}
+          onSocketStateChange={setIsSocketInitializing}
+          onNewUpdates={updates.Receive}
+          noticeId={noticeId}
+        />
       )}
       {!AppConfig.IsWeb && StatsStore.Initialized && StatsStore.TrendingEnabled && (
         <ErrorBoundary>

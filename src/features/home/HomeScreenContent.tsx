@@ -4,7 +4,7 @@ import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import type { BySport, Day } from '@/api/records/common';
+import type { BySport, Day, Id } from '@/api/records/common';
 import type { EmojiUsageRecord } from '@/api/records/content';
 import type { ContentPage } from '@/api/records/home';
 import type { SquadRecord } from '@/api/records/stats';
@@ -21,6 +21,7 @@ import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ContentDisplayTools } from '@/shared/contentDisplay/ContentDisplayTools';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
+import { Settling } from '@/ui/feedback/Settling';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -40,6 +41,8 @@ interface HomeScreenContentProps extends SocketProps {
   squadsBySport: BySport<readonly SquadRecord[]>;
   onSquadsChange: (change: SquadsChange) => void;
   onNewUpdates: (updates: readonly HomeUpdateInfo[]) => void;
+  /** The notice above, whose coming and going moves all of this. */
+  noticeId?: Id;
 }
 
 /** A connection that comes back sooner has missed too little to load again. */
@@ -157,7 +160,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   }
 
   private renderDay() {
-    const { sport, cohort, navigation, squadsBySport, onSquadsChange } = this.props;
+    const { sport, cohort, navigation, squadsBySport, onSquadsChange, noticeId } = this.props;
     const {
       selectedDay: day,
       selectedDayContent: item,
@@ -190,6 +193,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
         isRefreshing={this.Refreshing.Default}
         onRefresh={this.handlePull}
         customContentNonce={this.customContentNonce}
+        noticeId={noticeId}
         defaultSquads={squadsBySport[sport]}
         onReEnableAprilFools={isFirstOfApril ? ProductStore.EnableAprilFools : null}
       />
@@ -203,6 +207,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
       <View style={styles.content}>
         <View style={[styles.bar, ThemeStore.ItemBorderedStyle]}>
           {load.HasLoaded ? this.renderStrip() : <Spinner />}
+          <Settling after={this.props.noticeId} />
         </View>
         {load.HasLoaded && this.renderDay()}
       </View>

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { AnimationTools } from '@/ui/AnimationTools';
+import { Settling } from '@/ui/feedback/Settling';
 import { ListRows } from './ListRows';
 import { ListScrollComponent, type ListScrollProps } from './ListScrollComponent';
 import type { RowMeasure } from './ListViewRenderer';
@@ -27,6 +28,8 @@ export interface ListOptions
   onEndReached?: (() => unknown) | null;
   /** Shows the loading footer. */
   isLoading?: boolean;
+  /** Its changes move the rows: for a moment after one, no finger or mouse presses them. */
+  settlesAfter?: unknown;
 }
 
 export type RecyclerListViewProps<Row, Type extends string, Extra> = ListRowsProps<Row, Type, Extra> &
@@ -169,6 +172,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
       initialRenderIndex: _initialIndex,
       onEndReached: _onEndReached,
       isLoading,
+      settlesAfter,
       ...scrollProps
     } = this.props;
     return (
@@ -199,6 +203,7 @@ export class RecyclerListView<Row, Type extends string = string, Extra = undefin
           onMeasured={this.handleRowSize}
           onDrawn={this.handleDrawn}
         />
+        {settlesAfter !== undefined && <Settling after={settlesAfter} />}
       </ListScrollComponent>
     );
   }

@@ -12,6 +12,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { GameStore } from '@/models/sports/GameStore';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { Settling } from '@/ui/feedback/Settling';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Menu } from '@/ui/menus/Menu';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
@@ -147,6 +148,7 @@ export class GameSettingsModal extends ScreenComponent<GameSettingsModalProps> {
           {this.renderCells}
         </Loaded>
         <Menu options={game ? gameMenuOptions(game, offered) : []} onConfirm={this.handleChoice} />
+        {AppConfig.IsWeb && <Settling after={offered.hasAlerts} />}
       </DrawerScrollView>
     );
   }

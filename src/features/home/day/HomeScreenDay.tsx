@@ -1,7 +1,8 @@
+import { action, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { Day } from '@/api/records/common';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Day, Id } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -14,6 +15,7 @@ import type { PreparedContent } from '@/shared/contentDisplay/ContentDisplayTool
 import { SectionGap, sectionStyles } from '@/shared/contentDisplay/sectionStyles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { EmptyState } from '@/ui/feedback/EmptyState';
+import { Settling } from '@/ui/feedback/Settling';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import type { HeaderPrefixProps } from '@/ui/text/ContentDisplayHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -30,6 +32,7 @@ interface HomeScreenDayProps extends HeaderPrefixProps, Pick<SocketProps, 'navig
   isRefreshing?: boolean;
   onRefresh: () => void;
   customContentNonce: number;
+  noticeId?: Id;
   defaultSquads?: readonly SquadRecord[];
   onSquadsChange: (change: SquadsChange) => void;
   onReEnableAprilFools: (() => unknown) | null;
@@ -41,6 +44,8 @@ interface HomeScreenDayProps extends HeaderPrefixProps, Pick<SocketProps, 'navig
 export class HomeScreenDay extends Component<HomeScreenDayProps> {
   private readonly cap = new ContentCap();
   private scrollView: TabScrollComponent | null = null;
+  /** Each of them loads by itself, and pushes the sections below. */
+  @observableRef private accessor ownControls = { y: 0, height: 0 };
 
   get scrollOffsetY() {
     return this.scrollView?.scrollOffsetY ?? 0;
@@ -55,13 +60,17 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
     this.cap.Watch(view);
   };
 
+  private readonly handleOwnLayout = action(({ nativeEvent }: LayoutChangeEvent) => {
+    this.ownControls = nativeEvent.layout;
+  });
+
   private renderOwnControls() {
     const { item, day, sport, cohort, navigation, customContentNonce, defaultSquads, onSquadsChange } =
       this.props;
     const { dailyDraftInfo, showBoostControl } = item.config ?? {};
     const hasPass = AuthStore.Passes.some((pass) => pass.sport === sport);
     return (
-      <>
+      <View onLayout={this.handleOwnLayout}>
         {dailyDraftInfo && <HomeDraftControl navigation={navigation} info={dailyDraftInfo} />}
         {/* It loads anew with the first pass of the sport, and without the last. */}
         {showBoostControl && (
@@ -76,7 +85,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
             nonce={customContentNonce}
           />
         )}
-      </>
+      </View>
     );
   }
 
@@ -121,6 +130,8 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
             <TextButton text="Re-enable dating mode" type="label" onPress={onReEnableAprilFools} />
           )}
         </ContentDisplay>
+        <Settling after={this.props.noticeId} />
+        <Settling after={this.ownControls.height} top={this.ownControls.y} />
       </TabScrollComponent>
     );
   }

@@ -6,8 +6,24 @@ import type { ChecklistSummary } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { Settling } from '@/ui/feedback/Settling';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ActionProgressDisplay } from './ActionProgressDisplay';
+
+const renderChecklist = (checklist: ChecklistSummary) => {
+  const { checklistKey, title, subtitle, numCompleted, totalItems, avatarSource } = checklist;
+  return (
+    <ActionProgressDisplay
+      key={checklistKey}
+      avatarSource={avatarSource}
+      progressDisplay={`${title}${StyleConstants.BulletSpaced}${numCompleted}/${totalItems}`}
+      title={subtitle}
+      fillValue={numCompleted}
+      total={totalItems}
+      onPress={() => void ModalStore.Modals.UserChecklist({ checklistKey })}
+    />
+  );
+};
 
 /** How far the user has come with each checklist. It takes no room until there are some. */
 @FetchEnabled
@@ -24,21 +40,12 @@ export class UserChecklistDisplay extends ScreenComponent {
   };
 
   override render() {
-    if (this.checklists.length === 0) return null;
+    const { checklists } = this;
     return (
-      <View style={styles.list}>
-        {this.checklists.map(({ checklistKey, title, subtitle, numCompleted, totalItems, avatarSource }) => (
-          <ActionProgressDisplay
-            key={checklistKey}
-            avatarSource={avatarSource}
-            progressDisplay={`${title}${StyleConstants.BulletSpaced}${numCompleted}/${totalItems}`}
-            title={subtitle}
-            fillValue={numCompleted}
-            total={totalItems}
-            onPress={() => void ModalStore.Modals.UserChecklist({ checklistKey })}
-          />
-        ))}
-      </View>
+      <>
+        {checklists.length > 0 && <View style={styles.list}>{checklists.map(renderChecklist)}</View>}
+        <Settling after={checklists.length} />
+      </>
     );
   }
 }

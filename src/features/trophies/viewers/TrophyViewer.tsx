@@ -9,6 +9,7 @@ import { AuthStore } from '@/core/accounts/AuthStore';
 import { StringTools } from '@/core/tools/StringTools';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Settling } from '@/ui/feedback/Settling';
 import { SportSwitcher } from '@/ui/inputs/SportSwitcher';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -80,6 +81,7 @@ export const TrophyViewer = observer(function TrophyViewer<Trophy>(props: Trophy
       </ScrollView>
       <SportSwitcher includeAll selectedSport={sport} onChange={props.onSportChange} />
       <View style={styles.all}>{props.children}</View>
+      <Settling after={isEditing || topTen.Trophies.length > 0} />
     </View>
   );
 });

@@ -104,6 +104,20 @@ test('when the last auction ends, those that have begun since are shown', async 
   ]);
 });
 
+test('for a moment after an auction has ended, no finger presses the others, which have moved up', async () => {
+  const live = await show(3);
+  jest.useFakeTimers();
+  const isSettling = () => screen.queryByTestId('settling') !== null;
+  act(() => void live.ListingEnded({ listingId: '1' }));
+  const seen = [isSettling()];
+  for (const ms of [240, 20]) {
+    act(() => jest.advanceTimersByTime(ms));
+    seen.push(isSettling());
+  }
+  jest.useRealTimers();
+  expect(seen).toEqual([true, true, false]);
+});
+
 test('a return renews the first listings, and drops those behind them only if they are out of date', async () => {
   const live = await show(2);
   getListings.mockImplementation(async ({ offset }) => ({ listings: offset ? [] : [listingOf(1)] }));
