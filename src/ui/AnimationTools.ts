@@ -19,6 +19,9 @@ const move = (value: Animated.Value, toValue: number, duration: number) =>
   });
 
 function animateNextLayout(duration: number) {
+  // Browsers lay out at once.
+  if (Platform.OS === 'web') return;
+  AnimationTools.LayoutEndsAt = performance.now() + duration;
   LayoutAnimation.configureNext({
     duration,
     create: { type: 'easeInEaseOut', property: 'opacity' },
@@ -32,6 +35,9 @@ export class AnimationTools {
   static readonly SharedValue = new Animated.Value(0);
 
   static readonly Bounce = Easing.bounce;
+
+  /** Until then, what has moved is still on its way. */
+  static LayoutEndsAt = 0;
 
   static Initialize() {
     // Browsers pulse by themselves, and would have to work on every frame for this value.

@@ -50,6 +50,8 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @observable accessor IsGone = false;
   @observable accessor IsForMembers = false;
   @observable accessor Refusal: string | undefined;
+  /** How many rows were taken out. Each time, those below moved up. */
+  @observable accessor Removals = 0;
 
   /** The one request whose answer is wanted. */
   @observableRef private accessor running: { step: Step; cancel(): void } | null = null;
@@ -147,8 +149,11 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   @action Remove(id: Id) {
     const kept = this.Items.filter((item) => this.idOf(item) !== String(id));
-    // The server's rows move up as well; by the old offset one would be skipped.
-    if (kept.length < this.Items.length) this.cursor.offset = Math.max(0, this.cursor.offset - 1);
+    if (kept.length < this.Items.length) {
+      // The server's rows move up as well; by the old offset one would be skipped.
+      this.cursor.offset = Math.max(0, this.cursor.offset - 1);
+      this.Removals++;
+    }
     this.Items = kept;
     if (kept.length > 0 || !this.HasLoaded || this.HasEnded) return;
     // Not empty yet, and without rows no scroll would ask for the next page.

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AnimationTools } from '@/ui/AnimationTools';
 
-/** A quarter of a second at rest. On phones, a change of layout is animated before it. */
-const SettlingMs = Platform.OS === 'web' ? 250 : 450;
+/** So long does a finger take to what it was already going to. */
+const SettlingMs = 250;
 
 interface SettlingProps {
   after: unknown;
@@ -20,7 +21,8 @@ export function Settling({ after, top = 0 }: SettlingProps) {
   const isMoving = after !== settled;
   useEffect(() => {
     if (!isMoving) return;
-    const timer = setTimeout(() => setSettled(() => after), SettlingMs);
+    const moving = Math.max(0, AnimationTools.LayoutEndsAt - performance.now());
+    const timer = setTimeout(() => setSettled(() => after), moving + SettlingMs);
     return () => clearTimeout(timer);
   }, [after, isMoving]);
   return isMoving && <View testID="settling" style={[styles.cover, { top }]} />;

@@ -8,7 +8,7 @@ function Footer({ failed, ...loading }: FooterParams) {
   return failed ? <LoadFailed load={failed} /> : <IncrementalLoadFooter {...loading} />;
 }
 
-/** What makes a list ask for its next pages, and show at its end how they are coming. */
+/** What makes a list ask for its next pages, show at its end how they are coming, and rest after a row has gone. */
 export function pagingOptions<Item, Answer>(list: PagedList<Item, Answer>): ListOptions {
   return {
     // Null meanwhile, so that the list tells of its end again after a page that brought nothing new.
@@ -19,5 +19,6 @@ export function pagingOptions<Item, Answer>(list: PagedList<Item, Answer>): List
       alwaysShow: !list.HasEnded,
       failed: list.HasFailed ? list : undefined,
     },
+    settlesAfter: list.Removals,
   };
 }

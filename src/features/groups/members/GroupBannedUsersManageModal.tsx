@@ -14,6 +14,7 @@ import { LabelBadge } from '@/ui/badges/LabelBadge';
 import { noteSceneChange } from '@/ui/buttons/doubleTap';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
+import { Settling } from '@/ui/feedback/Settling';
 import { ScreenScrollView } from '@/ui/lists/ScreenScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -93,6 +94,7 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
         />
         <ScreenScrollView contentContainerStyle={[styles.list, WindowStore.BottomInsetPadding]}>
           <Loaded load={this.Load()}>{this.renderUsers}</Loaded>
+          <Settling after={this.users.length} />
         </ScreenScrollView>
       </View>
     );

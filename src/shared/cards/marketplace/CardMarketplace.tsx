@@ -35,8 +35,6 @@ const StaleAfterSeconds = 60;
 export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
   @observable accessor listingCount: number | undefined;
   @observable private accessor isCompact = true;
-  /** Each moves the auctions behind it up. */
-  @observable private accessor endings = 0;
   private lastAccessedAt?: number;
 
   private readonly listings = new PagedList({
@@ -75,7 +73,6 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
       AnimationTools.LayoutDefault();
       runInAction(() => {
         this.listings.Remove(listingId);
-        this.endings++;
         // New ones may have begun since, of which nothing is pushed.
         if (this.listings.IsEmpty) this.listings.Reset();
       });
@@ -88,7 +85,7 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
 
   override render() {
     const { hasFilter, onClearFilters } = this.props;
-    const { isCompact, endings } = this;
+    const { isCompact } = this;
     const empty = (
       <EmptyState displayIcon="bank" displayPhrase="No listings yet" isNearTop>
         {hasFilter && <TextButton text="Clear filters" color="primary" bold onPress={onClearFilters} />}
@@ -97,13 +94,7 @@ export class CardMarketplace extends ScreenComponent<CardMarketplaceProps> {
     return (
       <PagedListView list={this.listings} empty={empty}>
         {(listings, options) => (
-          <ListingRows
-            key={String(isCompact)}
-            listings={listings}
-            isCompact={isCompact}
-            settlesAfter={endings}
-            {...options}
-          />
+          <ListingRows key={String(isCompact)} listings={listings} isCompact={isCompact} {...options} />
         )}
       </PagedListView>
     );
