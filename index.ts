@@ -4,6 +4,7 @@ import { configure } from 'mobx';
 import { I18nManager, Platform } from 'react-native';
 import { Root } from '@/app/Root';
 import { appSlots } from '@/app/tables/appSlots';
+import { features } from '@/app/tables/features';
 import { ErrorService } from '@/core/ErrorService';
 import { fillSlots } from '@/core/slots';
 import { keepSplashScreen } from '@/platform/app/splashScreen';
@@ -26,4 +27,4 @@ if (process.env.EXPO_PUBLIC_ENVIRONMENT !== 'Prod' && Platform.OS === 'web') {
 }
 
 // Most go on from Home to a game. A browser fetches that feature once Home has had its time.
-if (!__DEV__ && Platform.OS === 'web') setTimeout(() => import('@/features/game').catch(() => {}), 3000);
+if (!__DEV__ && Platform.OS === 'web') setTimeout(() => features.game().catch(() => {}), 3000);

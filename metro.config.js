@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { version } = require('./package.json');
 const { resolveRequest } = require('./scripts/bundling/onlyWhatIsUsed');
 
 const config = getDefaultConfig(__dirname);
@@ -23,6 +24,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
 
 // Only settings with Expo's prefix reach the app.
 process.env.EXPO_PUBLIC_VAULT_ENVIRONMENT = process.env.KIVO_VAULT_ENVIRONMENT ?? '';
+process.env.EXPO_PUBLIC_VERSION = version;
 
 // A web build exports plain values, not getters: that is a tenth of the start. Nothing here shows whether all that
 // the phones load could do without them.

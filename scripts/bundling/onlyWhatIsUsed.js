@@ -39,12 +39,20 @@ const listsOnWeb = new Set(
 );
 
 const unusedOnWeb = new Set([
-  // The ready-made widgets and the hooks, which lint refuses.
+  // The ready-made widgets, and the hooks, which lint refuses, with the detectors for them.
   ...filesOf('react-native-gesture-handler/lib/module', [
     'components/GestureButtons',
+    'components/GestureComponents.web',
     'components/Pressable/index',
+    'components/Text',
     'components/touchables/index',
+    'handlers/createNativeWrapper',
     'v3/components/index',
+    'v3/detectors/common',
+    'v3/detectors/NativeDetector',
+    'v3/detectors/VirtualDetector/InterceptingGestureDetector',
+    'v3/detectors/VirtualDetector/VirtualDetector',
+    'v3/gestureStateManager.web',
     'v3/hooks/index',
   ]),
   // The app pans, taps and pinches.

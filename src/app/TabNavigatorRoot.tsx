@@ -24,10 +24,11 @@ import { guardPress, noteSceneChange } from '@/ui/buttons/doubleTap';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { ExploreStackNavigator, GroupStackNavigator, HomeStack } from './stacks';
 import { TabNavigatorBar } from './TabNavigatorBar';
+import { features } from './tables/features';
 import { lazily } from './tables/lazily';
 import { ScreenDefinitions } from './tables/ScreenDefinitions';
 
-const MainMenu = lazily(() => import('@/features/menu'), 'MainMenu');
+const MainMenu = lazily(features.menu, 'MainMenu');
 
 const Tabs = BottomTabNavigator();
 

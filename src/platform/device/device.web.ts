@@ -1,5 +1,7 @@
-import { version } from '../../../package.json';
 import type { DeviceFacts } from './deviceFacts';
+
+/** The bundler's configuration reads it, as the app would take all of `package.json` along. */
+const version = process.env.EXPO_PUBLIC_VERSION ?? '';
 
 const UUID_KEY = 'deviceUuid';
 
