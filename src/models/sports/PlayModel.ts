@@ -171,8 +171,8 @@ export class PlayModel extends ContentModel<PlayRecord> {
 
   /** Of all that a page loads again little is new, and still less of it could be untold. */
   private isNews(since?: Timestamp) {
-    const isKnown = !since || Date.parse(since) <= Date.parse(this.sent('updatedAt') ?? '');
-    return !isKnown && this.isWithinReach(since);
+    if (!since || !this.isWithinReach(since)) return false;
+    return !(Date.parse(since) <= Date.parse(this.sent('updatedAt') ?? ''));
   }
 
   private isWithinReach(since: Timestamp) {
