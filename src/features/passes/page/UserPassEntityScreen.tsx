@@ -27,8 +27,8 @@ export class UserPassEntityScreen extends ScreenComponent<ScreenProps<'UserPassE
       this.page.show(answer);
       const { activeSeason, availableSeasons } = answer.info;
       // A player's page may ask for a span of which there are no passes, such as the career.
-      const isOnOffer = availableSeasons?.some(({ value, id }) => isSameId(value ?? id, this.season));
-      if (!isOnOffer) this.season = activeSeason ?? this.season;
+      const seasons = availableSeasons?.map(({ value, id }) => value ?? id);
+      this.season = seasons?.find((season) => isSameId(season, this.season)) ?? activeSeason ?? this.season;
     },
   };
 
