@@ -7,6 +7,7 @@ import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { UserPassStore } from '@/models/cards/UserPassStore';
 import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
 import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { SignupStore } from './SignupStore';
 
 /** What belongs to whoever is signed in and is not kept by user id. */
@@ -16,6 +17,7 @@ export const GlobalUserStore = {
     SignupStore.Clear();
     Changing.Clear();
     EmojiUsageStore.Clear();
+    PlayStore.ForgetUser();
     MessageChannelStore.Clear();
     MessageChannelStore.SetMessageChannelRequestCount(0);
     UserPassStore.Clear();

@@ -21,6 +21,11 @@ class PlayStoreClass extends ContentItemStore<PlayRecord, PlayModel, 'playId'> {
     super.Unregister(registrationId);
   }
 
+  /** Another user signs in. What is told of the games stays. */
+  ForgetUser() {
+    for (const play of this.all) play.ForgetOwnScores();
+  }
+
   /** For a record that no page holds, such as that of a comment: a model of its own, which begins with what is told. */
   @action Copy(record: PlayRecord): PlayModel {
     const known = SlowmodeStore.HasDelays ? this.Get(record.id) : null;
