@@ -51,7 +51,7 @@ export const PlayerRatingLineup = observer(function PlayerRatingLineup(props: Pl
       onLayout={
         isMeasured ? ({ nativeEvent: { layout } }) => setMeasured(layout.width || measured) : undefined
       }
-      style={[styles.grid, !room && !isCondensed && styles.unmeasured, props.style]}
+      style={[styles.grid, !room && { height: isCondensed ? 82 : 100 }, props.style]}
     >
       {slots.map((slot) => {
         const player = lineup?.[slot];
@@ -75,5 +75,4 @@ export const PlayerRatingLineup = observer(function PlayerRatingLineup(props: Pl
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  unmeasured: { height: 100 },
 });

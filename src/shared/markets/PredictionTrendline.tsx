@@ -39,7 +39,9 @@ export function PredictionTrendline(props: PredictionTrendlineProps) {
     () => probabilityChart(probabilityHistory ?? [], width, forceShowOutcomeA),
     [probabilityHistory, width, forceShowOutcomeA],
   );
-  if (!chart || width <= 0) return null;
+  if (!chart) return null;
+  // Its place, until the holder is measured.
+  if (width <= 0) return <View style={styles.row} />;
 
   const { points, isSideA, areaPath, linePath } = chart;
   const leader = outcomes?.[isSideA ? 1 : 0];
