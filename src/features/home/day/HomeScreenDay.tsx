@@ -1,7 +1,14 @@
 import { action, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { Day, Id } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedConstants';
@@ -45,7 +52,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
   private readonly cap = new ContentCap();
   private scrollView: TabScrollComponent | null = null;
   /** Each of them loads by itself, and pushes the sections below. */
-  @observableRef private accessor ownControls = { y: 0, height: 0 };
+  @observableRef private accessor ownControls: LayoutRectangle | null = null;
 
   get scrollOffsetY() {
     return this.scrollView?.scrollOffsetY ?? 0;
@@ -93,6 +100,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
     const { item, sport, isRefreshing, onRefresh, onReEnableAprilFools, headerPrefix } = this.props;
     const { onHeaderPrefixPress, onHeaderPrefixLeftIconPress, onHeaderPrefixRightIconPress } = this.props;
     const { games = [], replayGames = [], items } = item;
+    const { ownControls } = this;
     const hasGames = games.length > 0;
     return (
       <TabScrollComponent
@@ -131,7 +139,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
           )}
         </ContentDisplay>
         <Settling after={this.props.noticeId} />
-        <Settling after={this.ownControls.height} top={this.ownControls.y} />
+        {ownControls && <Settling after={ownControls.height} top={ownControls.y} />}
       </TabScrollComponent>
     );
   }

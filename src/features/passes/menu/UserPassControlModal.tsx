@@ -1,6 +1,6 @@
 import { compact } from 'es-toolkit';
 import { observer } from 'mobx-react';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UserPassRecord } from '@/api/records/passes';
 import { CardMarketplaceListingTypes } from '@/constants/SharedConstants';
@@ -10,6 +10,7 @@ import { openEntityOf } from '@/features/passes/openEntityOf';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { UserPassBoosterCardControl } from '@/shared/cards/boosters/UserPassBoosterCardControl';
+import { Settling } from '@/ui/feedback/Settling';
 import { Menu } from '@/ui/menus/Menu';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import { MenuModalHeader } from '@/ui/modals/MenuModalHeader';
@@ -32,6 +33,7 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
   const { pass, hasRemoveOption, onConfirm } = props;
   const { id, sport, season, entityType, entityId, label, serialNumber, createdAt, boosterCardInfo } = pass;
   const { gray0Border } = useContext(ThemeContext);
+  const [height, setHeight] = useState<number>();
   const isOwn = Boolean(pass.userId) && pass.userId === AuthStore.UserId;
   const series =
     sport && season && entityType && entityId !== undefined ? { sport, season, entityType, entityId } : null;
@@ -65,7 +67,10 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
   }
 
   return (
-    <DrawerScrollView contentContainerStyle={styles.content}>
+    <DrawerScrollView
+      contentContainerStyle={styles.content}
+      onContentSizeChange={(_width, contentHeight) => setHeight(contentHeight)}
+    >
       <MenuModalHeader
         header={compact([label, pass.seasonDisplay]).join(' ')}
         subDescription={compact(minted).join(StyleConstants.BulletSpaced)}
@@ -87,6 +92,8 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
         </>
       )}
       <Menu options={passMenuOf(pass, isOwn, hasRemoveOption)} onConfirm={choose} />
+      {/* The packs and boosters load by themselves. */}
+      {height !== undefined && <Settling after={height} />}
     </DrawerScrollView>
   );
 });

@@ -56,7 +56,7 @@ interface UserProfileSectionsProps {
 /** The sections of a profile in its owner's order. Each loads for itself, and keeps what it has when it is moved. */
 export const UserProfileSections = observer(function UserProfileSections(props: UserProfileSectionsProps) {
   const { user, selectedSkinId, sectionToHidden, isConfigurable = false } = props;
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   return (
     <View
       key={`${user.id}_${selectedSkinId ?? 'default'}`}
@@ -69,7 +69,7 @@ export const UserProfileSections = observer(function UserProfileSections(props: 
         const key = version ? `${type}_${version()}` : type;
         return <Section key={key} user={user} skinId={selectedSkinId} isConfigurable={isConfigurable} />;
       })}
-      <Settling after={height} />
+      {height !== undefined && <Settling after={height} />}
     </View>
   );
 });
