@@ -5,6 +5,7 @@ import { Changing } from '@/models/base/Changing';
 import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { UserPassStore } from '@/models/cards/UserPassStore';
+import { ConnectionStore } from '@/models/fans/ConnectionStore';
 import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
 import { MessageChannelStore } from '@/models/fans/MessageChannelStore';
 import { PlayStore } from '@/models/sports/PlayStore';
@@ -23,6 +24,7 @@ export const GlobalUserStore = {
     UserPassStore.Clear();
     UntouchableStore.Clear();
     ListedCardStore.Clear();
+    ConnectionStore.Clear();
     Api.ClearAuthInfo();
     MediaServiceApi.ClearAuthInfo();
   }),

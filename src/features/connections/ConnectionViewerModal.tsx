@@ -6,7 +6,7 @@ import { mayFail } from '@/api/tools/mayFail';
 import { ConnectionTypes } from '@/constants/SharedConstants';
 import { type Cursor, PagedList } from '@/core/screens/PagedList';
 import { ActivityStore } from '@/core/stores/ActivityStore';
-import { setConnection } from '@/models/fans/UserModel';
+import { ConnectionStore } from '@/models/fans/ConnectionStore';
 import type { UserItemChoice, UserItemOption } from '@/shared/people/UserItem';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { TextButtonBar } from '@/ui/modals/TextButtonBar';
@@ -52,7 +52,7 @@ export function ConnectionViewerModal({ type, userId, onClose }: ConnectionViewe
   const answer = async ({ value, user }: UserItemChoice) => {
     const request = value === 'approve' ? Api.Connection.AddFriend : Api.Connection.IgnoreFriendRequest;
     const connectionInfo = await list.RemoveWith(request({ userId: user.id }), user.id);
-    if (connectionInfo) setConnection(user.id, connectionInfo);
+    if (connectionInfo) ConnectionStore.Set(user.id, connectionInfo);
   };
 
   return (

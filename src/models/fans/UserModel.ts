@@ -1,12 +1,6 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import type { ConnectionInfo, UserRecord } from '@/api/records/users';
-
-/** By member: several profiles of one may be open, and a friend request is answered away from them. */
-const connections = observable.map<string, ConnectionInfo>(undefined, { deep: false });
-
-export const setConnection = action('setConnection', (userId: string, info: ConnectionInfo) => {
-  connections.set(userId, info);
-});
+import { ConnectionStore } from './ConnectionStore';
 
 export interface UserModel extends Omit<UserRecord, 'connectionInfo'> {}
 
@@ -18,7 +12,7 @@ export class UserModel {
   }
 
   get connectionInfo(): ConnectionInfo {
-    return connections.get(this.id) ?? {};
+    return ConnectionStore.Get(this.id);
   }
 
   @computed get isFriends() {
@@ -42,6 +36,6 @@ export class UserModel {
   }
 
   setConnectionInfo(info?: ConnectionInfo | null) {
-    setConnection(this.id, info ?? {});
+    ConnectionStore.Set(this.id, info);
   }
 }
