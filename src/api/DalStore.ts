@@ -35,6 +35,24 @@ export class DalStore {
     this.authInfo = null;
   }
 
+  /**
+   * For what is to begin later: `begin` then makes its requests as the account that is signed in now, unless that still
+   * is. It may have a newer token.
+   */
+  Bind<Result>(begin: () => Result): () => Result {
+    const { authInfo } = this;
+    return () => {
+      const present = this.authInfo;
+      if (present?.userId === authInfo?.userId) return begin();
+      this.authInfo = authInfo;
+      try {
+        return begin();
+      } finally {
+        this.authInfo = present;
+      }
+    };
+  }
+
   get Headers(): Record<string, string> {
     return this.authInfo
       ? { [ServerHeaders.KivoAuthInfo]: AuthTools.GetAuthHeaderFromInfo(this.authInfo) }

@@ -1,7 +1,6 @@
 import { Api } from '@/api/Api';
 import type { ThemeInfo } from '@/api/records/users';
 import type { SocketHandlers } from '@/api/sockets/SocketProtocol';
-import { mayFail } from '@/api/tools/mayFail';
 import { SocketTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { wasSignedOutHere } from '@/core/accounts/storedAccounts';
@@ -11,6 +10,7 @@ import { PlatformInfo } from '@/core/PlatformInfo';
 import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
+import { trySave } from '@/core/screens/send';
 import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
@@ -26,8 +26,8 @@ function bringTheme() {
   const { additionalInfo } = AuthStore.Info ?? {};
   const { ThemeInfo: themeInfo } = ThemeStore;
   if (additionalInfo?.themeInfo || !themeInfo) return;
-  AuthStore.SetInfo({ additionalInfo: { ...additionalInfo, themeInfo } });
-  mayFail(Api.User.PersistTheme(themeInfo));
+  const shown = AuthStore.ShowInfo((info) => ({ additionalInfo: { ...info.additionalInfo, themeInfo } }));
+  void trySave(shown, () => Api.User.PersistTheme(themeInfo));
 }
 
 function applyTheme(themeInfo?: ThemeInfo | null) {

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/RequestError';
 import { listenToReconnect } from '@/platform/device/connection';
 import { AppFocusHandler } from './AppStateHandler';
 
@@ -40,4 +41,21 @@ export const listenToRenewal = (listener: Listener) => subscribe(renewalListener
 
 export function tellOfRenewal() {
   for (const listener of [...renewalListeners]) listener();
+}
+
+/** Asks at once, and with each return, until the server has answered. */
+export function askUntilAnswered<Answer>(request: () => Promise<Answer>): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const ask = async () => {
+      try {
+        resolve(await request());
+      } catch (error) {
+        if (!isRefusal(error)) return;
+        reject(error);
+      }
+      stop();
+    };
+    const stop = listenToReturn(ask);
+    void ask();
+  });
 }

@@ -9,7 +9,7 @@ import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnable
 import { ToastStore } from '@/core/stores/ToastStore';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
-import { Unsaved } from '@/core/tools/Unsaved';
+import { askUpToDate, Unsaved } from '@/core/tools/Unsaved';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { Navigation } from '@/navigation/Navigation';
@@ -62,7 +62,11 @@ class AuthStoreClass extends SignedInUser {
   /** How many times an account has made room for another, or for a guest. */
   @observable accessor NumLeft = 0;
 
-  private readonly unsaved = new Unsaved<readonly Account[]>((change) => this.change(change));
+  private readonly unsaved = new Unsaved<readonly Account[]>({
+    read: () => this.accounts,
+    accept: (change) => this.change(change),
+    renew: () => this.renew(),
+  });
 
   @computed private get active(): Account | undefined {
     return this.unsaved.over(this.accounts)[0];
@@ -109,17 +113,24 @@ class AuthStoreClass extends SignedInUser {
     this.change(withInfo(this.Info?.id, (info) => ({ ...info, ...fields })));
   }
 
-  /** Shows a change of the active user's record before the server has answered. */
-  @actionBound ShowInfo(change: (info: UserRecord) => Partial<UserRecord>) {
-    return this.unsaved.show(withInfo(this.Info?.id, (info) => ({ ...info, ...change(info) })));
+  /** Shows a change of the active user's record before the server has answered. `thing` is less than its fields. */
+  @actionBound ShowInfo(change: (info: UserRecord) => Partial<UserRecord>, thing?: string) {
+    const { Info } = this;
+    const changed = thing ?? Object.keys(Info ? change(Info) : {}).join();
+    return this.unsaved.show(
+      withInfo(Info?.id, (info) => ({ ...info, ...change(info) })),
+      `${Info?.id} ${changed}`,
+    );
   }
 
   /** Takes a new record from the server, with what it left out because it has not changed. */
   @actionBound SetUserInfo(user: UserRecord) {
+    this.unsaved.cross();
     this.change(withInfo(user.id, (info) => ({ ...pickFields(info, user.unsentKeys ?? []), ...user })));
   }
 
   @actionBound ShallowUpdateUserInfo(user: Partial<UserRecord> & Pick<UserRecord, 'id'>) {
+    this.unsaved.cross();
     this.change(withInfo(user.id, (info) => ({ ...info, ...user })));
   }
 
@@ -194,12 +205,16 @@ class AuthStoreClass extends SignedInUser {
   readonly GetMe = async () => {
     if (!this.UserId) return;
     try {
-      const { user } = await Api.User.GetMe();
-      this.SetUserInfo(user);
+      await this.renew();
     } catch {
       // The record that is there stays until the user's live channel brings a new one.
     }
   };
+
+  private async renew() {
+    const { user } = await askUpToDate(Api.User.GetMe);
+    this.SetUserInfo(user);
+  }
 
   /** For actions that need an account: asks a signed-out user to sign in, and answers whether one is now. */
   readonly VerifyLoggedIn = async (): Promise<boolean> => {

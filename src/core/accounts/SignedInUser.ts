@@ -12,7 +12,7 @@ import {
 } from '@/constants/SharedConstants';
 import { invariant } from '@/core/tools/invariant';
 import { isSameId } from '@/core/tools/isSameId';
-import { type Shown, Unsaved } from '@/core/tools/Unsaved';
+import { askUpToDate, type Shown, Unsaved } from '@/core/tools/Unsaved';
 import { orderedSections } from './orderedSections';
 
 /** What the user calls a player or team, and its picture, by `passKey`. */
@@ -68,12 +68,16 @@ export abstract class SignedInUser {
   abstract readonly Info: UserRecord | undefined;
   abstract readonly UserId: string | null;
   abstract SetInfo(fields: Partial<UserRecord>): void;
-  abstract ShowInfo(change: (info: UserRecord) => Partial<UserRecord>): Shown;
+  abstract ShowInfo(change: (info: UserRecord) => Partial<UserRecord>, thing?: string): Shown;
 
   /** By skin id. Replaced, never changed in place. */
   @observableRef accessor skins: SkinMap = {};
-  private readonly unsavedSkins = new Unsaved<SkinMap>((change) => {
-    this.skins = change(this.skins);
+  private readonly unsavedSkins = new Unsaved<SkinMap>({
+    read: () => this.skins,
+    accept: (change) => {
+      this.skins = change(this.skins);
+    },
+    renew: () => this.GetSkins(),
   });
   @observable accessor selectedSkinId: Id | null = null;
   @observable accessor hasFetchedSkins = false;
@@ -154,6 +158,7 @@ export abstract class SignedInUser {
     /** Leaves a user who has chosen no skin without one. */
     ignoreActiveUpdate?: boolean;
   }) {
+    this.unsavedSkins.cross();
     this.skins = skins;
     this.hasFetchedSkins = true;
     if (!updateSelectedSkin) return;
@@ -174,7 +179,7 @@ export abstract class SignedInUser {
   readonly GetSkins = async () => {
     const userId = this.UserId;
     if (!userId) return;
-    const { skins } = await Api.User.GetProfileSkins({ userId });
+    const { skins } = await askUpToDate(() => Api.User.GetProfileSkins({ userId }));
     if (userId === this.UserId) this.UpdateSkins({ skins });
   };
 
@@ -215,14 +220,16 @@ export abstract class SignedInUser {
       return others.length < following.length ? [...following] : [...following, follow];
     };
     this.forYouNonce += 1;
-    if (!skinId) return this.ShowInfo(({ following }) => ({ following: change(entriesOf(following)) }));
+    const thing = [skinId, type, sport, entityId].join(' ');
+    if (!skinId)
+      return this.ShowInfo(({ following }) => ({ following: change(entriesOf(following)) }), thing);
     return this.unsavedSkins.show((skins) => {
       const skin = skins[skinId];
       const { displayInfo } = skin ?? {};
       if (!displayInfo) return skins;
       const following = change(displayInfo.following);
       return { ...skins, [skinId]: { ...skin, displayInfo: { ...displayInfo, following } } };
-    });
+    }, thing);
   }
 
   @computedStruct get Groups(): readonly GroupRecord[] {

@@ -162,14 +162,19 @@ test('a refresh that fails says so and keeps the rows, until the connection retu
   expect([ids(), asked.length]).toEqual([[2], 3]);
 });
 
-test('a row whose removal is refused comes back, also behind the first page', async () => {
+test('a row stays away while it is being removed, and is back in its place as soon as that is refused', async () => {
   await answer(rows(1, 2));
   await nextPage(rows(3, 4));
-  const removed = list.RemoveWith(Promise.resolve({ success: false }), 3);
-  expect(ids()).toEqual([1, 2, 4]);
-  await new Promise((resolve) => setTimeout(resolve));
+  let refuse = (_: { success: false }) => {};
+  const refused = list.RemoveWith(new Promise<object>((resolve) => (refuse = resolve)), 3);
+  void list.RemoveWith(new Promise<object>(() => {}), 1);
+  list.Refresh({ isSilent: true });
   await answer(rows(1, 2));
-  await removed;
-  await nextPage(rows(3, 4));
-  expect(ids()).toEqual([1, 2, 3, 4]);
+  expect(ids()).toEqual([2, 4]);
+  refuse({ success: false });
+  await refused;
+  expect(ids()).toEqual([2, 3, 4]);
+  await answer(rows(1, 2));
+  await nextPage(rows(5));
+  expect(asked.at(-1)?.cursor.offset).toBe(3);
 });

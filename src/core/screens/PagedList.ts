@@ -1,5 +1,14 @@
 import { uniqBy } from 'es-toolkit';
-import { action, actionBound, compareStructural, computed, observable, observableRef, reaction } from 'mobx';
+import {
+  action,
+  actionBound,
+  compareStructural,
+  computed,
+  observable,
+  observableRef,
+  reaction,
+  runInAction,
+} from 'mobx';
 import { cancellable } from '@/api/cancellable';
 import { isForMembers, isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
@@ -8,7 +17,7 @@ import { getUserMessage, ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AccountFollower } from './AccountFollower';
 import type { LoadState } from './LoadState';
-import { send, whenSent } from './send';
+import { send } from './send';
 
 /** Where the server's rows have ended so far. Whatever an operation pages by is made from these two. */
 export interface Cursor<Item> {
@@ -42,7 +51,10 @@ type Step = 'first' | 'next' | 'refresh' | 'silentRefresh' | 'silentRestart';
  *     });
  */
 export class PagedList<Item, Answer = unknown> implements LoadState {
-  @observableRef accessor Items: readonly Item[] = [];
+  /** What the server lists. */
+  @observableRef private accessor rows: readonly Item[] = [];
+  /** The ids of those that are being removed. */
+  private readonly removing = observable.set<string>();
   @observable accessor HasLoaded = false;
   /** Before `HasLoaded` the first page failed, after it the next one. */
   @observable accessor HasFailed = false;
@@ -50,8 +62,8 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   @observable accessor IsGone = false;
   @observable accessor IsForMembers = false;
   @observable accessor Refusal: string | undefined;
-  /** How many rows were taken out. Each time, those below moved up. */
-  @observable accessor Removals = 0;
+  /** How often a row was taken out, or came back. Each time, those below moved. */
+  @observable accessor Moves = 0;
 
   /** The one request whose answer is wanted. */
   @observableRef private accessor running: { step: Step; cancel(): void } | null = null;
@@ -68,6 +80,14 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   constructor(source: PagedListSource<Item, Answer>) {
     this.source = source;
+  }
+
+  @computed get Items(): readonly Item[] {
+    return this.removing.size > 0 ? this.rows.filter((row) => !this.removing.has(this.idOf(row))) : this.rows;
+  }
+
+  set Items(items: readonly Item[]) {
+    this.rows = items;
   }
 
   @computed get IsEmpty() {
@@ -139,42 +159,53 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   /** Puts rows in front, in place of held ones with their ids. What a `limit` cuts off comes again as the next page. */
   @action Prepend(items: readonly Item[], { limit = Infinity } = {}) {
-    const all = this.distinct([...items, ...this.Items]);
-    this.Items = all.slice(0, limit);
+    const all = this.distinct([...items, ...this.rows]);
+    this.rows = all.slice(0, limit);
     if (all.length <= limit) return;
-    this.cursor = { last: this.Items.at(-1), offset: limit };
+    this.cursor = { last: this.rows.at(-1), offset: limit };
     this.HasEnded = false;
     if (this.IsLoadingMore) this.drop();
   }
 
   @action Remove(id: Id) {
-    const kept = this.Items.filter((item) => this.idOf(item) !== String(id));
-    if (kept.length < this.Items.length) {
+    const kept = this.rows.filter((item) => this.idOf(item) !== String(id));
+    if (kept.length < this.rows.length) {
       // The server's rows move up as well; by the old offset one would be skipped.
       this.cursor.offset = Math.max(0, this.cursor.offset - 1);
-      this.Removals++;
+      if (!this.removing.has(String(id))) this.Moves++;
     }
-    this.Items = kept;
-    if (kept.length > 0 || !this.HasLoaded || this.HasEnded) return;
-    // Not empty yet, and without rows no scroll would ask for the next page.
+    this.rows = kept;
+    this.fillUp();
+  }
+
+  /** Before the server has agreed. If it refuses, the row is back in its place. */
+  async RemoveWith<Answer extends object | boolean>(request: Promise<Answer>, id: Id) {
+    runInAction(() => {
+      this.removing.add(String(id));
+      this.Moves++;
+      this.fillUp();
+    });
+    const answer = await send(request);
+    runInAction(() => {
+      if (answer) this.Remove(id);
+      else this.Moves++;
+      this.removing.delete(String(id));
+      // Only the answer may have been lost.
+      if (!answer) void this.Refresh({ isSilent: true });
+    });
+    return answer;
+  }
+
+  /** Not empty yet, and without rows no scroll would ask for the next page. */
+  private fillUp() {
+    if (this.Items.length > 0 || !this.HasLoaded || this.HasEnded) return;
     this.HasLoaded = false;
     if (!this.running) void this.load('next');
   }
 
-  /** Before the server has agreed. If it refuses, the row comes back in its place, which may be on any page. */
-  async RemoveWith<Answer extends object | boolean>(request: Promise<Answer>, id: Id) {
-    this.Remove(id);
-    const answer = await send(request);
-    if (answer) return answer;
-    // Others that were removed since may still be on their way, and would come back too.
-    await whenSent();
-    await this.Refresh({ isSilent: true, isOutOfDate: true });
-    return null;
-  }
-
   @action private clear() {
     this.drop();
-    this.Items = [];
+    this.rows = [];
     this.HasLoaded = false;
     this.HasEnded = false;
   }
@@ -188,6 +219,12 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.Refusal = undefined;
   }
 
+  /** By then, the server's rows have moved up by those that are being removed. */
+  private get next(): Cursor<Item> {
+    const { last, offset } = this.cursor;
+    return { last, offset: offset - (this.rows.length - this.Items.length) };
+  }
+
   private async load(step: Step) {
     const isRenewal = this.HasFailed || this.isStale || step === 'refresh';
     this.drop();
@@ -195,7 +232,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     if (this.isLeft || this.account.IsBetween) return;
     const isFirst = step !== 'next';
     const { answer: coming, cancel } = cancellable(async () =>
-      this.source.request(isFirst ? { offset: 0 } : { ...this.cursor }),
+      this.source.request(isFirst ? { offset: 0 } : this.next),
     );
     const run = { step, cancel };
     this.running = run;
@@ -214,18 +251,18 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     const page = this.source.itemsOf(answer, { isFirst }) ?? [];
     const rest = step === 'silentRefresh' && this.HasLoaded ? this.behind(page.at(-1)) : null;
     if (rest) {
-      this.cursor.offset += page.length + rest.length - this.Items.length;
-      this.Items = this.distinct([...page, ...rest]);
+      this.cursor.offset += page.length + rest.length - this.rows.length;
+      this.rows = this.distinct([...page, ...rest]);
       this.running = null;
       return;
     }
     // What was put in front while the first page was on its way may be newer than that.
-    const held = isFirst && this.HasLoaded ? [] : this.Items;
-    this.Items = this.distinct([...held, ...page]);
+    const held = isFirst && this.HasLoaded ? [] : this.rows;
+    this.rows = this.distinct([...held, ...page]);
     this.cursor = { last: page.at(-1), offset: (isFirst ? 0 : this.cursor.offset) + page.length };
     // A page of known rows is no end: new rows in front push the old ones back. But a server that ignores the
     // cursor must not be asked for ever.
-    this.pagesWithoutNews = this.Items.length > held.length ? 0 : this.pagesWithoutNews + 1;
+    this.pagesWithoutNews = this.rows.length > held.length ? 0 : this.pagesWithoutNews + 1;
     this.HasEnded =
       page.length === 0 ||
       Boolean(this.source.isLast?.(answer)) ||
@@ -249,8 +286,8 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
 
   /** Null if the row is not held. */
   private behind(row?: Item) {
-    const place = row ? this.Items.findIndex((item) => this.idOf(item) === this.idOf(row)) : -1;
-    return place < 0 ? null : this.Items.slice(place + 1);
+    const place = row ? this.rows.findIndex((item) => this.idOf(item) === this.idOf(row)) : -1;
+    return place < 0 ? null : this.rows.slice(place + 1);
   }
 
   private distinct(items: readonly Item[]) {

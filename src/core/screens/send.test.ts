@@ -1,8 +1,11 @@
+import { range } from 'es-toolkit';
+import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { Unsaved } from '@/core/tools/Unsaved';
 import { oneAtATime } from './oneAtATime';
-import { send } from './send';
+import { save, send } from './send';
 
 jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { UserId: null, VerifyLoggedIn: jest.fn() } }));
 
@@ -42,14 +45,91 @@ test.each<[string, string | null, { success: boolean } | Error, string[]]>([
   ['an account that has left', null, new TypeError('Failed to fetch'), []],
 ])('for %s (%s) and %p, this is handed on: %p', async (...[, next, outcome, handedOn]) => {
   Object.assign(AuthStore, { UserId: 'mara' });
-  const [shown, onRefused] = [{ end: jest.fn() }, jest.fn()];
+  const onRefused = jest.fn();
   const request = outcome instanceof Error ? Promise.reject(outcome) : Promise.resolve(outcome);
-  const answer = send(request, { shown, onRefused });
+  const answer = send(request, { onRefused });
   Object.assign(AuthStore, { UserId: next });
   const heard = [(await answer) && 'answer', onRefused.mock.calls.length > 0 && 'refusal'];
   expect(heard.filter(Boolean)).toEqual(handedOn);
-  // Also for who has left: it is that account's record.
-  expect(shown.end.mock.calls).toEqual([['success' in outcome && outcome.success]]);
+});
+
+const fates = {
+  'goes through': { isDone: true, answer: { success: true } },
+  'is refused': { isDone: false, answer: { success: false } },
+  'goes through, but its answer is lost': { isDone: true, answer: new TypeError('Failed to fetch') },
+  'is lost': { isDone: false, answer: new TypeError('Failed to fetch') },
+};
+
+const operations = {
+  sets: (_isOn: boolean, wish: boolean) => wish,
+  toggles: (isOn: boolean) => !isOn,
+};
+
+test.each(
+  Object.keys(fates).flatMap((fate) =>
+    Object.keys(operations).flatMap((operation) =>
+      [1, 2, 3].map((times) => [times, operation, fate] as const),
+    ),
+  ),
+)(
+  'after %i quick presses of a switch that the server %s, the first of which %s, both agree',
+  async (...args) => {
+    const [times, operation, fate] = args;
+    Object.assign(AuthStore, { UserId: 'mara' });
+    let [onServer, sent, numUnderWay] = [false, false, 0];
+    const unsaved = new Unsaved<boolean>({
+      read: () => sent,
+      accept: (apply) => {
+        sent = apply(sent);
+      },
+      renew: async () => {
+        sent = onServer;
+      },
+    });
+    const numSent: number[] = [];
+    const request = (wish: boolean) => async () => {
+      const { isDone, answer } =
+        numSent.length === 0 ? fates[fate as keyof typeof fates] : fates['goes through'];
+      numSent.push(++numUnderWay);
+      await new Promise((resolve) => setTimeout(resolve));
+      numUnderWay -= 1;
+      if (isDone) onServer = operations[operation as keyof typeof operations](onServer, wish);
+      if (answer instanceof Error) throw answer;
+      return answer;
+    };
+    const presses: Promise<unknown>[] = [];
+    for (let wish = true; presses.length < times; wish = !wish) {
+      presses.push(
+        save(
+          unsaved.show(() => wish),
+          request(wish),
+        ),
+      );
+      await null;
+    }
+    expect(unsaved.over(sent)).toBe(times % 2 === 1);
+    await Promise.all(presses);
+    expect(unsaved.over(sent)).toBe(onServer);
+    if (times > 1) expect(onServer).toBe(times % 2 === 1);
+    expect(Math.max(...numSent)).toBe(1);
+  },
+);
+
+test('what still waits when the account is switched goes out as the account that made it', async () => {
+  const authInfo = (userId: string) => ({ userId, token: 't', deviceId: 'd' });
+  Api.SetAuthInfo(authInfo('mara'));
+  const unsaved = new Unsaved<number>({ read: () => 0, accept: () => {} });
+  const asked: (string | null)[] = [];
+  const saved = range(1, 4).map((value) =>
+    save(
+      unsaved.show(() => value),
+      async () => asked.push(`${Api.UserId} ${value}`) > 0,
+    ),
+  );
+  Api.SetAuthInfo(authInfo('theo'));
+  unsaved.clear();
+  await Promise.all(saved);
+  expect([asked, Api.UserId]).toEqual([['mara 1', 'mara 3'], 'theo']);
 });
 
 test('work with two triggers runs once at a time, and again after a failure', async () => {

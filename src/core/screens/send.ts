@@ -1,6 +1,11 @@
+import { noop } from 'es-toolkit';
 import { runInAction } from 'mobx';
-import { isForMembers } from '@/api/RequestError';
+import { Api } from '@/api/Api';
+import { isForMembers, isRefusal } from '@/api/RequestError';
+import type { RefusableAnswer } from '@/api/records/common';
+import { mayFail } from '@/api/tools/mayFail';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { askUntilAnswered } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import type { Shown } from '@/core/tools/Unsaved';
 
@@ -14,14 +19,15 @@ interface SendOptions<Answer> {
   refusalToast?: 'Error' | 'Info';
   /** For a refusal that says more than its message, such as a code being needed. An action, run after the toast. */
   onRefused?(answer: Refusal<Answer>): void;
-  /** What the user sees of the change already. It holds until the answer, and stays if the change went through. */
-  shown?: Shown;
 }
 
-const underWay = new Set<Promise<unknown>>();
+const plainAnswer = (answer: object | boolean): Partial<RefusableAnswer> =>
+  typeof answer === 'object' ? answer : { success: answer };
 
-/** Ends when each change that is under way has its answer. What is loaded then is no older than they. */
-export const whenSent = () => Promise.allSettled(underWay);
+const accountFollower = () => {
+  const { UserId } = AuthStore;
+  return () => UserId !== null && UserId !== AuthStore.UserId;
+};
 
 /**
  * Waits for a request that changes something. Resolves with the answer if it went through; otherwise, as for the
@@ -36,27 +42,71 @@ export const whenSent = () => Promise.allSettled(underWay);
  */
 export async function send<Answer extends object | boolean>(
   request: Promise<Answer>,
-  { failure, refusalToast = 'Error', onRefused, shown }: SendOptions<Answer> = {},
+  { failure, refusalToast = 'Error', onRefused }: SendOptions<Answer> = {},
 ): Promise<Accepted<Answer> | null> {
-  const { UserId } = AuthStore;
-  const hasLeft = () => UserId !== null && UserId !== AuthStore.UserId;
+  const isGuest = AuthStore.UserId === null;
+  const hasLeft = accountFollower();
   let answer: Answer;
-  underWay.add(request);
   try {
     answer = await request;
   } catch (error) {
-    if (UserId === null && isForMembers(error)) void AuthStore.VerifyLoggedIn();
+    if (isGuest && isForMembers(error)) void AuthStore.VerifyLoggedIn();
     else ToastStore.Error({ error, message: failure });
-    shown?.end(false);
     return null;
-  } finally {
-    underWay.delete(request);
   }
-  const { success, message }: { success?: boolean; message?: string } =
-    typeof answer === 'object' ? answer : { success: answer };
-  shown?.end(success !== false);
+  const { success, message } = plainAnswer(answer);
   if (success !== false) return hasLeft() ? null : (answer as Accepted<Answer>);
   ToastStore[message ? refusalToast : 'Error']({ message: message || failure });
   if (!hasLeft()) runInAction(() => onRefused?.(answer as Refusal<Answer>));
   return null;
+}
+
+export interface SaveOptions {
+  /** Asks the server for what was changed. Without it, a change that is not answered counts as refused. */
+  renew?(): Promise<unknown>;
+}
+
+/**
+ * `send` for a change that is `shown` already. It goes out when the former change of the same thing has its answer,
+ * unless a newer one has taken its place or the server has come to it anyway, and always as the account that made it.
+ *
+ *     const shown = AuthStore.ShowInfo(() => ({ sportPriority }));
+ *     await save(shown, () => Api.User.UpdateSportPriority({ sportPriority }));
+ */
+export function save(
+  shown: Shown,
+  request: () => Promise<object | boolean>,
+  { renew = shown.renew }: SaveOptions = {},
+): Promise<Partial<RefusableAnswer> | null> {
+  const hasLeft = accountFollower();
+  const askAnew = renew && (() => askUntilAnswered(async () => hasLeft() || renew()).catch(noop));
+
+  async function settle(): Promise<Partial<RefusableAnswer>> {
+    let isAccepted = shown.isSaved;
+    try {
+      if (isAccepted || shown.isReplaced) return { success: true };
+      const answer = plainAnswer(await request());
+      isAccepted = answer.success !== false;
+      if (isAccepted && shown.isCrossed && askAnew) {
+        await askAnew();
+        isAccepted = false;
+      }
+      return answer;
+    } catch (error) {
+      if (!askAnew || isRefusal(error)) throw error;
+      await askAnew();
+      if (!shown.isSaved) throw error;
+      return { success: true };
+    } finally {
+      shown.end(isAccepted);
+    }
+  }
+
+  return send(shown.inTurn(Api.Bind(settle)));
+}
+
+/** `save` for a vote and the like, of whose failure nobody has to hear: it stays as it is `shown`. */
+export async function trySave(shown: Shown, request: () => Promise<unknown>) {
+  await mayFail(shown.inTurn(Api.Bind(async () => shown.isReplaced || request())));
+  shown.end(true);
 }

@@ -15,8 +15,11 @@ test.each<[string, [first: boolean, second: boolean], Follows]>([
   (_, answers, left) => {
     for (const isOvertaken of [false, true]) {
       let follows: Follows = [];
-      const unsaved = new Unsaved<Follows>((change) => {
-        follows = change(follows);
+      const unsaved = new Unsaved<Follows>({
+        read: () => follows,
+        accept: (change) => {
+          follows = change(follows);
+        },
       });
       const shown = ['first', 'second'].map((name) => unsaved.show(follow(name)));
       follows = ['news'];

@@ -10,7 +10,7 @@ const team = (entityId: number, sport: SportTypes = SportTypes.NBA) => ({
 });
 
 function twelve() {
-  const favorites = new Favorites();
+  const favorites = new Favorites({ userId: 'mara' });
   favorites.Set(range(12).map((id) => team(id)));
   return favorites;
 }
@@ -24,9 +24,9 @@ test.each([
 });
 
 test('dropping a favourite leaves its namesake in another sport', () => {
-  const favorites = new Favorites();
+  const favorites = new Favorites({ userId: 'mara' });
   favorites.Set([team(1), team(1, SportTypes.NHL)]);
-  favorites.Remove(team(1));
+  favorites.Toggle(team(1));
   expect(favorites.Shown).toEqual([team(1, SportTypes.NHL)]);
 });
 

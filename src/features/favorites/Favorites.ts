@@ -1,10 +1,15 @@
 import { partition } from 'es-toolkit';
 import debounce from 'es-toolkit/compat/debounce';
 import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import { Api } from '@/api/Api';
+import type { Id } from '@/api/records/common';
 import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
-import type { SportTypes } from '@/constants/SharedConstants';
+import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
+import { inOrderOf } from '@/core/tools/inOrderOf';
 import { visibleText } from '@/core/tools/visibleText';
+import { listNames } from '@/shared/people/listNames';
 
 /** How many favourites of a sport count as its top ones. */
 export const TopCount = 10;
@@ -13,9 +18,17 @@ const TypingPauseMs = 300;
 /** The same player in two sports is two favourites. */
 export const keyOf = ({ type, entityId, sport }: FollowRecord) => `${type}_${entityId}_${sport}`;
 
+interface FavoritesOwner {
+  userId: Id;
+  skinId?: Id | null;
+}
+
 /** Somebody's favourites in their order, and the sport and the search that narrow them down. */
 export class Favorites {
-  @observableRef private accessor saved = new SavedValue<readonly FavoriteRecord[]>([]);
+  @observableRef private accessor saved!: SavedValue<readonly FavoriteRecord[]>;
+  /** What was favourited or no longer here: the follows say whether it still is one, as the server may refuse. */
+  private readonly toggled = observable.set<string>();
+  private readonly owner: FavoritesOwner;
   /** Null for all sports. */
   @observable accessor sport: SportTypes | null = null;
   /** The text of the search field. */
@@ -25,12 +38,14 @@ export class Favorites {
 
   private readonly searchSoon = debounce(() => this.search(), TypingPauseMs);
 
-  constructor(sport: SportTypes | null = null) {
+  constructor(owner: FavoritesOwner, sport: SportTypes | null = null) {
+    this.owner = owner;
     this.SetSport(sport);
+    this.Set([]);
   }
 
-  get following() {
-    return this.saved.Value;
+  @computed get following() {
+    return this.saved.Value.filter((each) => !this.toggled.has(keyOf(each)) || this.isFollowed(each));
   }
 
   @computed get Shown() {
@@ -42,11 +57,17 @@ export class Favorites {
 
   /** What the server has, perhaps for another sport than before. */
   @action Set(following: readonly FavoriteRecord[]) {
-    this.saved = new SavedValue(following);
+    const { userId, skinId } = this.owner;
+    this.saved = new SavedValue(listNames.favorites(userId, skinId, this.sport), following);
   }
 
-  Save(following: readonly FavoriteRecord[], request: Promise<object>) {
-    void this.saved.Save(() => following, request);
+  Save(following: readonly FavoriteRecord[], request: () => Promise<object>) {
+    const { saved, sport } = this;
+    const { userId, skinId } = this.owner;
+    return saved.Save(inOrderOf(following, keyOf), request, {
+      renew: async () =>
+        saved.Set((await Api.User.GetUserFollowing({ userId, skinId, sport })).following ?? []),
+    });
   }
 
   @action SetSport(sport: SportTypes | null) {
@@ -59,14 +80,19 @@ export class Favorites {
     if (!this.query) this.searchSoon.flush();
   }
 
-  @actionBound Remove(follow: FollowRecord) {
-    this.saved.Change((following) => following.filter((each) => keyOf(each) !== keyOf(follow)));
+  @actionBound Toggle(follow: FollowRecord) {
+    this.toggled.add(keyOf(follow));
   }
 
   /** All of them, with this one as the last of the top ones, wherever it stood. */
   WithInTop(follow: FollowRecord) {
     const [moved, others] = partition(this.following, (each) => keyOf(each) === keyOf(follow));
     return [...others.slice(0, TopCount - 1), ...moved, ...others.slice(TopCount - 1)];
+  }
+
+  private isFollowed({ type, ...follow }: FavoriteRecord) {
+    const skinId = type === FollowTypes.Tag ? null : this.owner.skinId;
+    return AuthStore.GetIsFollowing({ ...follow, type, skinId });
   }
 
   @action private search() {

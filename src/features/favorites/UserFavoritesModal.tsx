@@ -10,9 +10,10 @@ import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { whenSent } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { inOrderOf } from '@/core/tools/inOrderOf';
 import { StringTools } from '@/core/tools/StringTools';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -44,10 +45,10 @@ function rowOf(favorite: FavoriteRecord): FeedItem {
 @FetchEnabled
 @observer
 export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps> {
-  private readonly favorites = new Favorites(this.props.sport);
+  private readonly favorites = new Favorites(this.props, this.props.sport);
   private readonly list = createRef<DraggableList<FavoriteRecord>>();
 
-  Fetch = { Default: () => whenSent().then(() => Api.User.GetUserFollowing(this.subject)) };
+  Fetch = { Default: () => askUpToDate(() => Api.User.GetUserFollowing(this.subject)) };
 
   HandleFetch: FetchHandlers<UserFavoritesModal> = {
     Default: ({ following }) => this.favorites.Set(following ?? []),
@@ -77,17 +78,24 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
     void this.Request('Default', { isReset: true });
   }
 
-  private saveOrder(following: readonly FavoriteRecord[]) {
-    const followingPriority = following.map((each, priority) => ({ ...each, priority }));
-    const request = Api.User.UpdateFollowingPriority({ ...this.subject, followingPriority });
-    this.favorites.Save(following, request);
+  private async saveOrder(ordered: readonly FavoriteRecord[]) {
+    const { subject } = this;
+    const followingPriority = ordered.map((each, priority) => ({ ...each, priority }));
+    const inOrder = inOrderOf<FollowRecord, string>(ordered, keyOf);
+    // On the profile, too.
+    const shown =
+      !subject.skinId && AuthStore.ShowInfo(({ following = [] }) => ({ following: inOrder(following) }));
+    const answer = await this.favorites.Save(ordered, () =>
+      Api.User.UpdateFollowingPriority({ ...subject, followingPriority }),
+    );
+    if (shown) shown.end(answer !== null);
   }
 
   private readonly reorder = ({ newEntities }: { newEntities: FavoriteRecord[] }) =>
-    this.saveOrder(newEntities);
+    void this.saveOrder(newEntities);
 
   private readonly moveIntoTop = (follow: FollowRecord) => {
-    this.saveOrder(this.favorites.WithInTop(follow));
+    void this.saveOrder(this.favorites.WithInTop(follow));
     this.list.current?.scrollToTop();
     ToastStore.Success({ message: `Moved into "${this.label} Top ${TopCount}"` });
   };
@@ -124,7 +132,7 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
         extra={{
           skinId,
           showFollowButton: isConfigurable,
-          onFollowToggled: favorites.Remove,
+          onFollowToggled: favorites.Toggle,
           onBumpToTop: isConfigurable ? this.moveIntoTop : undefined,
           minBumpIndex: searchQuery ? 0 : TopCount,
         }}

@@ -4,7 +4,7 @@ import { Api } from '@/api/Api';
 import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { send } from '@/core/screens/send';
+import { save } from '@/core/screens/send';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -30,7 +30,7 @@ export const SportsScreen = observer(function SportsScreen({ navigation }: Scree
   const reorder = ({ newEntities: sportPriority }: { newEntities: SportTypes[] }) => {
     if (!AuthStore.LoggedIn) return HomeStore.SetGuestSportPriority(sportPriority);
     const shown = AuthStore.ShowInfo(() => ({ sportPriority }));
-    void send(Api.User.UpdateSportPriority({ sportPriority }), { shown });
+    void save(shown, () => Api.User.UpdateSportPriority({ sportPriority }));
   };
 
   const view = (sport: SportTypes) => {

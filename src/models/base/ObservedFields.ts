@@ -26,6 +26,11 @@ export class ObservedFields {
     this.defaults = defaults as Values;
   }
 
+  /** The values without what the user is changing in them. */
+  get sent(): Values {
+    return this.values;
+  }
+
   read(name: string): unknown {
     this.observe(name);
     return this.peek(name);

@@ -2,7 +2,7 @@ import { action } from 'mobx';
 import { invariant } from '@/core/tools/invariant';
 import type { Shown } from '@/core/tools/Unsaved';
 import { Changing } from './Changing';
-import { ObservedFields } from './ObservedFields';
+import { ObservedFields, type Values } from './ObservedFields';
 
 /** A symbol, so that no field of a record can take its place. */
 const Fields = Symbol('fields');
@@ -26,7 +26,7 @@ export abstract class RecordModel<Item extends object> {
     defineFields(defaults);
     defineFields(record);
     this[Fields] = new ObservedFields(record, defaults);
-    Changing.Find(this.constructor, (record as { id?: unknown }).id)?.join(this[Fields]);
+    Changing.Find<Values>(this.constructor, (record as { id?: unknown }).id)?.join(this[Fields]);
   }
 
   /**
@@ -35,9 +35,9 @@ export abstract class RecordModel<Item extends object> {
    */
   @action showChange(change: (record: Item) => Partial<Item>): Shown {
     const { constructor: kind, id } = this as { constructor: unknown; id?: unknown };
-    const thing = Changing.Find(kind, id) ?? new Changing(kind, id);
-    thing.join(this[Fields]);
-    return thing.show((values) => ({ ...values, ...change(values as Item) }));
+    const changing = Changing.Of(kind, id, this[Fields]);
+    const fields = Object.keys(change(this[Fields].sent as Item));
+    return changing.show((values) => ({ ...values, ...change(values as Item) }), fields.join());
   }
 
   /** A plain copy of the record as it stands now, without the defaults. Who asks is told of every change. */

@@ -13,21 +13,26 @@ type Flags = Readonly<Record<string, boolean | undefined>>;
  */
 class UntouchableStoreClass {
   @observableRef private accessor flags: Flags = {};
-  private readonly unsaved = new Unsaved<Flags>((change) => {
-    this.flags = change(this.flags);
+  private readonly unsaved = new Unsaved<Flags>({
+    read: () => this.flags,
+    accept: (change) => {
+      this.flags = change(this.flags);
+    },
   });
 
   Get({ id, untouchable }: LockedCard): boolean {
     return this.unsaved.over(this.flags)[id] ?? Boolean(untouchable);
   }
 
-  Set(cardId: Id, untouchable: boolean) {
-    this.Show(cardId, untouchable).end(true);
+  @action Set(cardId: Id, untouchable: boolean) {
+    this.flags = { ...this.flags, [cardId]: untouchable };
   }
 
   /** Shows a lock, or none, before the server has answered. */
-  Show(cardId: Id, untouchable: boolean) {
-    return this.unsaved.show((flags) => ({ ...flags, [cardId]: untouchable }));
+  @action Show({ id, untouchable }: LockedCard, isLocked: boolean) {
+    // The server only knows how to toggle: whether that is still needed must be known when its turn comes.
+    this.flags = { [id]: Boolean(untouchable), ...this.flags };
+    return this.unsaved.show((flags) => ({ ...flags, [id]: isLocked }), String(id));
   }
 
   /** For cards that were just fetched: the server's word holds again, also where an older record is shown. */

@@ -2,7 +2,6 @@ import type { Id } from '@/api/records/common';
 import type { IconName } from '@/constants/IconName';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { whenSent } from '@/core/screens/send';
 import { slots } from '@/core/slots';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
@@ -77,7 +76,6 @@ async function openAlbumMenu({ albumId }: ScreenParams['Album']) {
   ]);
   if (choice === 'edit') {
     await ModalStore.Modals.ManageAlbumContent({ albumId });
-    await whenSent();
     ProductStore.IncrementAlbumContentKey();
   } else if (choice === 'share') {
     slots().ShareService.ShareAlbum({ albumId });

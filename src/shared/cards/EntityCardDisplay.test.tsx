@@ -144,11 +144,12 @@ test('a lock follows its card, not the face that showed it, until the card is fe
 
 test.each([
   ['refuses', async () => ({ success: false, message: 'It is listed.' }), /It is listed/],
-  ['cannot be reached', () => Promise.reject(new Error('Offline')), /check your connection/],
+  ['never hears of it', () => Promise.reject(new Error('Offline')), /check your connection/],
 ])('a lock shows at once, and goes if the server %s', async (_, answer, told) => {
   jest.spyOn(console, 'log').mockImplementation();
   const card = cardOf();
   let wasLocked = false;
+  jest.spyOn(Api.Collecting, 'GetCardById').mockResolvedValue({ card });
   jest.spyOn(Api.Collecting, 'ToggleCardUntouchable').mockImplementation(() => {
     // Also over a list that is fetched meanwhile.
     UntouchableStore.Process([card]);

@@ -2,7 +2,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { send } from '@/core/screens/send';
+import { save } from '@/core/screens/send';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
@@ -75,6 +75,6 @@ export async function toggleFollow(props: FollowWish) {
   const shown = AuthStore.ShowFollow(follow, !wasFollowing);
   onFollow?.({ type, sport, entityId, isFollowing: !wasFollowing });
   const request = wasFollowing ? kind.unfollow : kind.follow;
-  const answer = await send(request({ entityId, sport, skinId, removeNotySettings }), { shown });
+  const answer = await save(shown, () => request({ entityId, sport, skinId, removeNotySettings }));
   if (!answer) props.onFollowUndone?.();
 }

@@ -19,6 +19,6 @@ export function pagingOptions<Item, Answer>(list: PagedList<Item, Answer>): List
       alwaysShow: !list.HasEnded,
       failed: list.HasFailed ? list : undefined,
     },
-    settlesAfter: list.Removals,
+    settlesAfter: list.Moves,
   };
 }

@@ -7,7 +7,8 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { whenSent } from '@/core/screens/send';
+import { inOrderOf } from '@/core/tools/inOrderOf';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -34,10 +35,10 @@ type Row = FeedItem<'AlbumContentList'>;
 @ContentRegistrationEnabled
 @observer
 export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentModalProps> {
-  private readonly contentItems = new SavedValue<readonly Row[]>([]);
+  private readonly contentItems = new SavedValue<readonly Row[]>(`album ${this.props.albumId}`, []);
 
   Fetch = {
-    Default: () => whenSent().then(() => Api.Vault.GetAlbumContent({ albumId: this.props.albumId })),
+    Default: () => askUpToDate(() => Api.Vault.GetAlbumContent({ albumId: this.props.albumId })),
   };
 
   HandleFetch: FetchHandlers<ManageAlbumContentModal> = {
@@ -51,8 +52,9 @@ export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentM
     if (!userId) return;
     const albumContentPriority = prioritiesOf(newEntities);
     void this.contentItems.Save(
-      () => newEntities,
-      Api.User.UpdateAlbumContentPriority({ userId, albumId: this.props.albumId, albumContentPriority }),
+      inOrderOf(newEntities, ({ id }) => id),
+      () =>
+        Api.User.UpdateAlbumContentPriority({ userId, albumId: this.props.albumId, albumContentPriority }),
     );
   };
 

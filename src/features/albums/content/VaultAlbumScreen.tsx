@@ -10,6 +10,7 @@ import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -25,7 +26,10 @@ import { albumRows, EmptyAlbum } from './albumRows';
 @ContentRegistrationEnabled
 @observer
 export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
-  private readonly contentItems = new SavedValue<readonly FeedItem<'AlbumContent'>[]>([]);
+  private readonly contentItems = new SavedValue<readonly FeedItem<'AlbumContent'>[]>(
+    `album ${this.props.route.params.albumId}`,
+    [],
+  );
   /** The captions, by the id of their item. */
   @observableRef private accessor additionalData: Record<Id, ContentDocument | null | undefined> = {};
 
@@ -36,7 +40,7 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
     { id: 'remove', label: 'Remove', onPress: (id: Id) => this.remove(id) },
   ];
 
-  Fetch = { Default: () => Api.Vault.GetAlbumContent({ albumId: this.albumId }) };
+  Fetch = { Default: () => askUpToDate(() => Api.Vault.GetAlbumContent({ albumId: this.albumId })) };
 
   HandleFetch: FetchHandlers<VaultAlbumScreen> = {
     Default: ({ content }) => {
@@ -73,7 +77,8 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
     if (!confirmed) return;
     await this.contentItems.Save(
       (items) => items.filter(({ id }) => id !== albumContentId),
-      Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }),
+      () => Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }),
+      { thing: String(albumContentId) },
     );
   }
 

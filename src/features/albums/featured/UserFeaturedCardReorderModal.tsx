@@ -3,21 +3,29 @@ import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { FeaturedCard } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
+import { inOrderOf } from '@/core/tools/inOrderOf';
+import { listNames } from '@/shared/people/listNames';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
 interface UserFeaturedCardReorderModalProps extends ModalProps {
   /** Those of one row. Read once. */
   cards: readonly FeaturedCard[];
+  row?: number;
   skinId?: Id | null;
 }
+
+const keyOf = ({ displayType, card }: FeaturedCard) => `${displayType}_${card.id}`;
 
 export const UserFeaturedCardReorderModal = observer(function UserFeaturedCardReorderModal(
   props: UserFeaturedCardReorderModalProps,
 ) {
   const { skinId, onClose } = props;
-  const [list] = useState(() => new SavedValue(props.cards));
+  const [list] = useState(
+    () => new SavedValue(listNames.featuredCards(AuthStore.UserId, skinId, props.row), props.cards),
+  );
 
   function reorder({ newEntities }: { newEntities: FeaturedCard[] }) {
     const cardPriority = newEntities.map(({ displayType, card }, index) => ({
@@ -25,7 +33,9 @@ export const UserFeaturedCardReorderModal = observer(function UserFeaturedCardRe
       cardId: card.id,
       priority: index + 1,
     }));
-    void list.Save(() => newEntities, Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }));
+    void list.Save(inOrderOf(newEntities, keyOf), () =>
+      Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }),
+    );
   }
 
   return (
@@ -33,7 +43,7 @@ export const UserFeaturedCardReorderModal = observer(function UserFeaturedCardRe
       header="Re-order cards"
       items={list.Value.map((featured) => ({
         type: 'UserFeaturedCardListItem',
-        id: `${featured.displayType}_${featured.card.id}`,
+        id: keyOf(featured),
         featured,
       }))}
       entities={list.Value}

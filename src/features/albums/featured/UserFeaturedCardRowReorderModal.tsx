@@ -3,7 +3,10 @@ import { useState } from 'react';
 import { Api } from '@/api/Api';
 import type { FeaturedCardRow } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
+import { inOrderOf } from '@/core/tools/inOrderOf';
+import { listNames } from '@/shared/people/listNames';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -17,11 +20,14 @@ export const UserFeaturedCardRowReorderModal = observer(function UserFeaturedCar
   props: UserFeaturedCardRowReorderModalProps,
 ) {
   const { skinId, onClose } = props;
-  const [list] = useState(() => new SavedValue(props.rows));
+  const [list] = useState(() => new SavedValue(listNames.featuredRows(AuthStore.UserId, skinId), props.rows));
 
   function reorder({ newEntities }: { newEntities: FeaturedCardRow[] }) {
     const numbered = newEntities.map((row, index) => ({ ...row, priority: index + 1, skinId }));
-    void list.Save(() => newEntities, Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }));
+    void list.Save(
+      inOrderOf(newEntities, ({ row }) => row),
+      () => Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }),
+    );
   }
 
   return (

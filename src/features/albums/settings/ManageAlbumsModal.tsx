@@ -4,8 +4,10 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
+import { inOrderOf } from '@/core/tools/inOrderOf';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import type { AlbumModel } from '@/models/cards/AlbumModel';
+import { listNames } from '@/shared/people/listNames';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -19,7 +21,9 @@ interface ManageAlbumsModalProps extends ModalProps {
 /** Puts the user's albums or galleries in order, and leads to the settings of each. */
 export const ManageAlbumsModal = observer(function ManageAlbumsModal(props: ManageAlbumsModalProps) {
   const { isCardAlbumSection, isConfigurable = true, onClose } = props;
-  const [albums] = useState(() => new SavedValue(props.albums ?? []));
+  const [albums] = useState(
+    () => new SavedValue(listNames.albums(AuthStore.UserId, isCardAlbumSection), props.albums ?? []),
+  );
   const onDelete = useCallback(
     (id: Id) => albums.Change((all) => all.filter((album) => album.id !== id)),
     [albums],
@@ -29,10 +33,13 @@ export const ManageAlbumsModal = observer(function ManageAlbumsModal(props: Mana
     const order = prioritiesOf(newEntities);
     const { UserId: userId } = AuthStore;
     if (!userId) return;
-    const request = isCardAlbumSection
-      ? Api.Vault.UpdateCardAlbumPriority({ cardAlbumPriority: order })
-      : Api.User.UpdateAlbumPriority({ userId, albumPriority: order });
-    void albums.Save(() => newEntities, request);
+    void albums.Save(
+      inOrderOf(newEntities, ({ id }) => id),
+      () =>
+        isCardAlbumSection
+          ? Api.Vault.UpdateCardAlbumPriority({ cardAlbumPriority: order })
+          : Api.User.UpdateAlbumPriority({ userId, albumPriority: order }),
+    );
   }
 
   return (

@@ -2,10 +2,9 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
-import { SavedValue } from '@/core/screens/SavedValue';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
-import { groupRows, saveOrder } from './groupOrder';
+import { groupRows, savedGroups, saveOrder } from './groupOrder';
 
 interface GroupReorderModalProps extends ModalProps {
   /** Read once. */
@@ -15,7 +14,7 @@ interface GroupReorderModalProps extends ModalProps {
 
 export const GroupReorderModal = observer(function GroupReorderModal(props: GroupReorderModalProps) {
   const { isConfigurable = true, onClose } = props;
-  const [list] = useState(() => new SavedValue(props.groups));
+  const [list] = useState(() => savedGroups(props.groups));
   const remove = (groupId: Id) => list.Change((groups) => groups.filter(({ id }) => id !== groupId));
   return (
     <DraggableList

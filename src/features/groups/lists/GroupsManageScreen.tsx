@@ -5,10 +5,9 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
-import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { whenSent } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenProps } from '@/navigation/ScreenProps';
@@ -18,17 +17,16 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { groupRows, saveOrder } from './groupOrder';
+import { groupRows, savedGroups, saveOrder } from './groupOrder';
 
 /** The user's groups, to put in order, to leave, and to add to. */
 @FetchEnabled
 @observer
 export class GroupsManageScreen extends ScreenComponent<ScreenProps<'GroupsManage'>> {
-  private readonly groups = new SavedValue<readonly GroupRecord[]>([]);
+  private readonly groups = savedGroups([]);
   private stopListening?: () => void;
 
-  /** Opened again while an order is being saved, it waits for that one. */
-  Fetch = { Default: () => whenSent().then(() => Api.Group.GetGroupsForUser()) };
+  Fetch = { Default: () => askUpToDate(Api.Group.GetGroupsForUser) };
 
   HandleFetch: FetchHandlers<GroupsManageScreen> = {
     Default: ({ groups }) => this.groups.Set(groups),

@@ -1,8 +1,8 @@
-import { sortBy } from 'es-toolkit';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
-import type { SavedValue } from '@/core/screens/SavedValue';
+import { SavedValue } from '@/core/screens/SavedValue';
+import { inOrderOf } from '@/core/tools/inOrderOf';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
 export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupId: Id) => void): FeedItem[] {
@@ -16,11 +16,15 @@ export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupI
   }));
 }
 
+/** Those of the signed-in user. */
+export const savedGroups = (groups: readonly GroupRecord[]) => new SavedValue('groups', groups);
+
 /** Not waited for: the server tells all of the user's devices of the new order. */
 export function saveOrder(list: SavedValue<readonly GroupRecord[]>, ordered: readonly GroupRecord[]) {
-  const ids = ordered.map(({ id }) => id);
-  const groupPriority = ids.map((id, index) => ({ id, priority: index + 1 }));
-  // A group that is joined meanwhile comes first.
-  const reorder = (groups: readonly GroupRecord[]) => sortBy(groups, [({ id }) => ids.indexOf(id)]);
-  void list.Save(reorder, Api.Group.UpdateGroupPriority({ groupPriority }));
+  const groupPriority = ordered.map(({ id }, index) => ({ id, priority: index + 1 }));
+  void list.Save(
+    inOrderOf(ordered, ({ id }) => id),
+    () => Api.Group.UpdateGroupPriority({ groupPriority }),
+    { renew: async () => list.Set((await Api.Group.GetGroupsForUser()).groups) },
+  );
 }

@@ -39,9 +39,10 @@ test('only a changed name is sent; refused, it stays in the field and nowhere el
   expect([channel?.name, field.value]).toEqual(['chat 1', 'Row F']);
 });
 
-test('a mute that fails is undone', async () => {
+test('a mute that was lost is undone', async () => {
   toast.mockClear();
   jest.spyOn(Api.Message, 'MuteMessageChannel').mockRejectedValue(new Error('no'));
+  jest.spyOn(Api.Message, 'GetMessageChannel').mockResolvedValue({ channel: channelOf(1) });
   const channel = open();
   fireEvent.click(screen.getByRole('checkbox'));
   await waitFor(() => expect(toast).toHaveBeenCalled());

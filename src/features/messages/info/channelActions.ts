@@ -1,13 +1,14 @@
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
-import { send } from '@/core/screens/send';
+import { save, send } from '@/core/screens/send';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
 /** Shows at once. */
 export async function rename(channel: MessageChannelModel, name: string): Promise<boolean> {
-  const request = Api.Message.RenameGroupMessageChannel({ channelId: channel.id, name });
-  return (await send(request, { shown: channel.showChange(() => ({ name })) })) !== null;
+  const { id: channelId } = channel;
+  const shown = channel.showChange(() => ({ name }));
+  return (await save(shown, () => Api.Message.RenameGroupMessageChannel({ channelId, name }))) !== null;
 }
 
 export async function addPeople(channel: MessageChannelModel) {

@@ -1,8 +1,7 @@
 import { Api } from '@/api/Api';
-import { mayFail } from '@/api/tools/mayFail';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ClipboardService } from '@/core/ClipboardService';
-import { send } from '@/core/screens/send';
+import { send, trySave } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
@@ -16,8 +15,9 @@ export async function addUpvote(message: MessageModel) {
   if (!userId || message.upvoteUserIds.includes(userId)) return;
   if (message.upvoteUserIds.length === 0) AnimationTools.LayoutDefault();
   const shown = message.showUpvote({ userId });
-  await mayFail(Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }));
-  shown.end(true);
+  await trySave(shown, () =>
+    Api.Message.ToggleUpvote({ channelId: message.channelId, messageId: message.id }),
+  );
 }
 
 export async function openMessageMenu(message: MessageModel, onSetReplyToMessage: SetReplyToMessage) {

@@ -15,6 +15,7 @@ const flush = () => jest.advanceTimersByTimeAsync(0);
 const signIn = (id: string) =>
   AuthStore.Login({ info: { id } as UserRecord, authInfo: { userId: id, token: 't', deviceId: 'd' } });
 
+let askedBy: (string | null)[];
 let waiting: ((reply: object) => void)[];
 let poll: PollModel;
 let requests: PollRequests;
@@ -38,9 +39,11 @@ const sent = () => submit.mock.calls.map(([body]) => body);
 beforeEach(async () => {
   await signIn('1');
   waiting = [];
+  askedBy = [];
   toast.mockClear();
   load.mockReset().mockRejectedValue(new Error('offline'));
   submit.mockReset().mockImplementation(async () => {
+    askedBy.push(Api.UserId);
     const reply = await new Promise((resolve) => waiting.push(resolve));
     if (reply instanceof Error) throw reply;
     return reply as never;
@@ -126,11 +129,12 @@ test('a load that a pick overtakes does not bring the old pick back', async () =
   expect((await loading)?.response).toEqual({ pollOptionId: 'b' });
 });
 
-test('a pick that still waits is not sent in the name of the next account, nor is its poll changed', async () => {
+test('a pick that still waits at a switch goes out as its own account, and leaves the next one its poll', async () => {
   await pick('b');
   await pick('c', 100);
   await signIn('2');
   poll.update({ response: null });
   await answer({ success: true });
-  expect([sent().length, poll.response]).toEqual([1, null]);
+  await answer({ success: true });
+  expect([askedBy, sent()[1].pollOptionId, poll.response]).toEqual([['1', '1'], 'c', null]);
 });

@@ -5,9 +5,12 @@ import type { PollRecord, PollResponseRecord } from '@/api/records/polls';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { Line } from '@/core/tools/Line';
 import { PollModel } from '@/models/fans/PollModel';
 
 type CardChange = { pollOptionId: Id; card: { id: Id; sport?: PollRecord['sport'] }; isRemoval: boolean };
+
+type OwnPart = Pick<PollModel, 'response' | 'appliedPassInfos'>;
 
 const all = new Map<string, PollRequests>();
 
@@ -32,7 +35,7 @@ export class PollRequests {
 
   private readonly userId = AuthStore.UserId;
   private readonly pollId: Id;
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly line = new Line();
   private latestPick: object | null = null;
   /** The poll as the server has it, while the shared model shows a pick that is still under way. */
   private accepted: PollModel | null = null;
@@ -44,25 +47,21 @@ export class PollRequests {
     this.pollId = pollId;
   }
 
-  /** Nothing may go out in the next account's name, and what that one sees of the poll is its own. */
+  /** What the next account sees of the poll is its own. */
   private get hasLeft() {
     return AuthStore.UserId !== this.userId;
   }
 
   /** Resolves when nothing is under way any more. */
-  async Settled() {
-    for (let awaited: unknown; awaited !== this.last; ) {
-      awaited = this.last;
-      await awaited;
-    }
+  Settled() {
+    return this.line.Settled();
   }
 
   /** The poll as it stands after all changes: an answer that one of them has overtaken is asked for again. */
   async Load(): Promise<PollRecord | null> {
-    await this.Settled();
-    const { last } = this;
+    const before = await this.Settled();
     const { poll } = await Api.Poll.GetPoll({ pollId: this.pollId });
-    if (last !== this.last) return this.Load();
+    if (before !== (await this.Settled())) return this.Load();
     return poll.id ? poll : null;
   }
 
@@ -76,9 +75,9 @@ export class PollRequests {
     this.latestPick = wish;
     setPick(poll, response);
 
-    return this.inTurn(async () => {
+    return this.inTurn(poll, async (own) => {
       if (this.latestPick !== wish) return;
-      const cardIds = cardIdsOf(poll);
+      const cardIds = cardIdsOf(own);
       const answer = await this.submit(poll, {
         ...pick,
         userPassIds: isClear ? [] : cardIds,
@@ -96,9 +95,9 @@ export class PollRequests {
 
   /** Puts a card on an option, which becomes the pick, or takes it off. Null if the server has not done so. */
   ChangeCard(poll: PollModel, { pollOptionId, card, isRemoval }: CardChange) {
-    return this.inTurn(async () => {
-      const { wager = null, label = null, avatarSource = null } = (this.accepted ?? poll).response ?? {};
-      const userPassIds = [...new Set([card.id, ...cardIdsOf(poll)])].filter(Boolean);
+    return this.inTurn(poll, async (own) => {
+      const { wager = null, label = null, avatarSource = null } = (this.accepted ?? own).response ?? {};
+      const userPassIds = [...new Set([card.id, ...cardIdsOf(own)])].filter(Boolean);
       const answer = await this.submit(poll, {
         ...(isRemoval ? { removeUserPassIds: [card.id] } : { userPassIds }),
         ...{ pollOptionId, wager, label, avatarSource },
@@ -120,11 +119,13 @@ export class PollRequests {
     poll: PollModel,
     body: Omit<Parameters<typeof Api.Poll.SubmitPollResponse>[0], 'pollId'>,
   ) {
+    const request = Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId });
     if (this.hasLeft) {
-      ToastStore.Info({ message: 'Your last pick was not saved before the switch' });
+      const { success } = await request.catch(() => ({ success: false }));
+      if (!success) ToastStore.Info({ message: 'Your last pick was not saved before the switch' });
       return null;
     }
-    const answer = await send(Api.Poll.SubmitPollResponse({ ...body, pollId: this.pollId }));
+    const answer = await send(request);
     // It may have arrived all the same; or the poll has closed, as with the end of a game.
     if (!answer) this.Renew(poll);
     return answer;
@@ -132,7 +133,7 @@ export class PollRequests {
 
   /** Shows the poll as the server has it. If this fails, nothing changes. */
   Renew(poll: PollModel) {
-    this.inTurn(async () => {
+    this.inTurn(poll, async () => {
       if (this.hasLeft) return;
       const { poll: record } = await Api.Poll.GetPoll({ pollId: this.pollId });
       if (!record.id) return;
@@ -141,10 +142,10 @@ export class PollRequests {
     });
   }
 
-  private inTurn<Result>(request: () => Promise<Result>): Promise<Result> {
+  /** `own` is the poll as this account has it by then or, if it has left, had it before. */
+  private inTurn<Result>(poll: PollModel, request: (own: OwnPart) => Promise<Result>): Promise<Result> {
     this.HasChanges = true;
-    const result = this.last.then(request);
-    this.last = result.catch(() => {});
-    return result;
+    const { response, appliedPassInfos } = poll;
+    return this.line.Add(Api.Bind(() => request(this.hasLeft ? { response, appliedPassInfos } : poll)));
   }
 }

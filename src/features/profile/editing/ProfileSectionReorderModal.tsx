@@ -3,7 +3,7 @@ import { Api } from '@/api/Api';
 import { ProfileSectionToLabel } from '@/constants/ProfileDisplay';
 import type { UserProfileSectionTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { send } from '@/core/screens/send';
+import { save } from '@/core/screens/send';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 
@@ -13,10 +13,10 @@ export const ProfileSectionReorderModal = observer(function ProfileSectionReorde
 }: ModalProps) {
   const sections = AuthStore.ProfileSections;
 
-  const save = (profileSections: UserProfileSectionTypes[]) => {
+  const reorder = (profileSections: UserProfileSectionTypes[]) => {
     const shown = AuthStore.ShowInfo(() => ({ profileSections }));
     const order = { profileSectionPriority: profileSections };
-    void send(Api.User.UpdateUserProfileSectionPriority(order), { shown });
+    void save(shown, () => Api.User.UpdateUserProfileSectionPriority(order));
   };
 
   return (
@@ -25,7 +25,7 @@ export const ProfileSectionReorderModal = observer(function ProfileSectionReorde
       items={sections.map((id) => ({ id, type: 'GeneralListItem', label: ProfileSectionToLabel[id] }))}
       entities={sections}
       isConfigurable
-      onUpdateEntities={({ newEntities }) => save(newEntities)}
+      onUpdateEntities={({ newEntities }) => reorder(newEntities)}
       onClose={onClose}
     />
   );

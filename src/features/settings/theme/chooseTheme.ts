@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import type { ThemeColors } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
-import { send } from '@/core/screens/send';
+import { save } from '@/core/screens/send';
 import { ThemeStore, type Themes } from '@/ui/theme/ThemeStore';
 
 export const isCustomColor = (text: string) => /^#[\da-f]{6}$/i.test(text);
@@ -18,7 +18,7 @@ function persist() {
   const shown = AuthStore.ShowInfo(({ additionalInfo }) => ({
     additionalInfo: { ...additionalInfo, themeInfo },
   }));
-  void send(Api.User.PersistTheme(themeInfo), { shown });
+  void save(shown, () => Api.User.PersistTheme(themeInfo));
 }
 
 export function chooseTheme(theme: Themes) {

@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import type { EntityCard } from '@/api/records/cards';
 import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
-import { send } from '@/core/screens/send';
+import { save } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
@@ -17,8 +17,12 @@ async function toggleUntouchable(card: EntityCard) {
   if (!wasLocked && card.entityUntouchable)
     return ToastStore.Info({ message: 'This player or team is already untouchable.' });
 
-  const shown = UntouchableStore.Show(card.id, !wasLocked);
-  const answer = await send(Api.Collecting.ToggleCardUntouchable({ cardId: card.id }), { shown });
+  const { id: cardId } = card;
+  const answer = await save(
+    UntouchableStore.Show(card, !wasLocked),
+    () => Api.Collecting.ToggleCardUntouchable({ cardId }),
+    { renew: async () => UntouchableStore.Process([(await Api.Collecting.GetCardById({ cardId })).card]) },
+  );
   if (answer) ToastStore.Info({ message: answer.message });
 }
 

@@ -3,9 +3,9 @@ import { observer } from 'mobx-react';
 import { type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
-import { mayFail } from '@/api/tools/mayFail';
 import { CommentKarmaTypes, IsEmulating } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { trySave } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
@@ -48,7 +48,7 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
     parentCommentId: comment.parentCommentId,
   };
 
-  const vote = async (isSuper?: true) => {
+  const upvote = async (isSuper?: true) => {
     if (!(await AuthStore.VerifyLoggedIn())) return;
     HapticFeedbackTools.LightImpact();
     // As a type of vote, `Downvote` takes the upvote back. The thumb is another operation.
@@ -56,11 +56,10 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
     const type = comment.karmaUsageType === Upvote ? Downvote : Upvote;
     setHasChanged(true);
     const shown = comment.showVote({ type, amount: isSuper ? ProductStore.SuperUpvoteAmount : 1 });
-    await mayFail(operationsOf(props).ToggleKarma({ ...target, type, isSuper }));
-    shown.end(true);
+    await trySave(shown, () => operationsOf(props).ToggleKarma({ ...target, type, isSuper }));
   };
-  const toggleVote = () => void vote();
-  const toggleSuperVote = () => void vote(true);
+  const toggleVote = () => void upvote();
+  const toggleSuperVote = () => void upvote(true);
   useImperativeHandle(ref, () => ({ toggleVote, toggleSuperVote }));
 
   const toggleDownvote = async () => {
@@ -68,12 +67,9 @@ export const CommentKarma = observer(function CommentKarma(props: CommentKarmaPr
     if (comment.isDownvoted) return comment.toggleDownvote();
     HapticFeedbackTools.LightImpact();
     const shown = comment.showChange(() => ({ isDownvoted: true }));
-    await mayFail(
-      Api.Comment.AddCommentDownvote({ ...subjectOf(props), ...target }).then((answer) =>
-        ToastStore.Info(answer),
-      ),
+    await trySave(shown, async () =>
+      ToastStore.Info(await Api.Comment.AddCommentDownvote({ ...subjectOf(props), ...target })),
     );
-    shown.end(true);
   };
 
   const isUpvoted = comment.karmaUsageType === CommentKarmaTypes.Upvote;

@@ -1,7 +1,7 @@
 import { Api } from '@/api/Api';
 import { KivoGroupId } from '@/constants/SharedConstants';
 import { ClipboardService } from '@/core/ClipboardService';
-import { send } from '@/core/screens/send';
+import { save, send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { ActivityEntityToRoutingType } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -54,14 +54,14 @@ export const commentActions = {
   async toggleClose(args) {
     const repliesClosed = !args.comment.repliesClosed;
     const shown = args.comment.showChange(() => ({ repliesClosed }));
-    if (await send(Api.Comment.ToggleCloseReplies(keyOf(args)), { shown }))
+    if (await save(shown, () => Api.Comment.ToggleCloseReplies(keyOf(args))))
       ToastStore.Success({ message: `Comment replies ${repliesClosed ? 'closed' : 'opened'}` });
   },
 
   async toggleMute(args) {
     const repliesMuted = !args.comment.repliesMuted;
     const shown = args.comment.showChange(() => ({ repliesMuted }));
-    if (await send(Api.Comment.ToggleMuteReplies(keyOf(args)), { shown }))
+    if (await save(shown, () => Api.Comment.ToggleMuteReplies(keyOf(args))))
       ToastStore.Success({ message: `Reply notifications ${repliesMuted ? 'muted' : 'unmuted'}` });
   },
 
@@ -90,7 +90,7 @@ export const commentActions = {
     const { Delete } = operationsOf(args);
     if (!confirmed || !Delete) return;
     const shown = args.comment.showChange(() => ({ isDeleted: true, content: null }));
-    if (await send(Delete({ commentId: args.comment.id }), { shown }))
+    if (await save(shown, () => Delete({ commentId: args.comment.id })))
       ToastStore.Success({ message: 'Comment deleted' });
   },
 

@@ -1,18 +1,19 @@
-import { observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { AlbumRecord } from '@/api/records/albums';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { whenSent } from '@/core/screens/send';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
 import { AlbumModel } from '@/models/cards/AlbumModel';
 import { AlbumStore } from '@/models/cards/AlbumStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { openAlbum } from '@/shared/albums/openAlbum';
+import { listNames } from '@/shared/people/listNames';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { HorizontalScrollView } from '@/ui/lists/HorizontalScrollView';
@@ -24,20 +25,25 @@ import { UserVaultAlbumTile } from './UserVaultAlbumTile';
 @observer
 export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlbumSection?: boolean }> {
   /** The owner's are the shared models, which the settings change. */
-  @observableRef private accessor albums: readonly (AlbumRecord | AlbumModel)[] = [];
+  private readonly albums = new SavedValue<readonly (AlbumRecord | AlbumModel)[]>(
+    listNames.albums(this.props.user.id, this.props.isCardAlbumSection),
+    [],
+  );
 
   Fetch = {
     Default: () => {
       const { user, skinId, isCardAlbumSection } = this.props;
-      return (isCardAlbumSection ? Api.Vault.GetCardAlbums : Api.User.GetAlbums)({ userId: user.id, skinId });
+      const load = isCardAlbumSection ? Api.Vault.GetCardAlbums : Api.User.GetAlbums;
+      return askUpToDate(() => load({ userId: user.id, skinId }));
     },
   };
 
   HandleFetch: FetchHandlers<UserAlbumSection> = {
     Default: ({ albums }) => {
       const { isConfigurable, isCardAlbumSection } = this.props;
-      if (!isConfigurable) this.albums = albums;
-      else this.albums = isCardAlbumSection ? AlbumStore.AddCardAlbums(albums) : AlbumStore.AddAlbums(albums);
+      if (!isConfigurable) this.albums.Set(albums);
+      else
+        this.albums.Set(isCardAlbumSection ? AlbumStore.AddCardAlbums(albums) : AlbumStore.AddAlbums(albums));
     },
   };
 
@@ -53,9 +59,8 @@ export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlb
 
   private readonly handleManage = async () => {
     const { isCardAlbumSection } = this.props;
-    const albums = this.albums.filter((album) => album instanceof AlbumModel);
+    const albums = this.albums.Value.filter((album) => album instanceof AlbumModel);
     await ModalStore.Modals.ManageAlbums({ isCardAlbumSection, albums });
-    await whenSent();
     // By key: after a change of settings another section stands in this one's place.
     if (isCardAlbumSection) ProductStore.IncrementCardAlbumKey();
     else ProductStore.IncrementAlbumKey();
@@ -63,7 +68,7 @@ export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlb
 
   override render() {
     const { user, isConfigurable, isCardAlbumSection } = this.props;
-    if (!isConfigurable && this.albums.length === 0) return null;
+    if (!isConfigurable && this.albums.Value.length === 0) return null;
     const load = this.Load();
     return (
       <View testID={isCardAlbumSection ? 'galleries' : 'albums'}>
@@ -78,7 +83,7 @@ export class UserAlbumSection extends ScreenComponent<SectionProps & { isCardAlb
           <LoadFailed isInline load={load} style={styles.failed} />
         ) : (
           <HorizontalScrollView contentContainerStyle={styles.tiles}>
-            {this.albums.map((album) => (
+            {this.albums.Value.map((album) => (
               <UserVaultAlbumTile
                 key={album.id}
                 album={album}

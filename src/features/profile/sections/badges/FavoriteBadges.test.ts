@@ -16,11 +16,14 @@ const cases: [string, number, Step[], number[] | undefined][] = [
   ['a reset alone sends nothing', 3, [['Clear', 0]], undefined],
 ];
 
-test.each(cases)('%s', (_name, count, steps, sent) => {
+test.each(cases)('%s', async (_name, count, steps, sent) => {
   const update = jest.spyOn(Api.User, 'UpdateBadgePriority').mockClear().mockResolvedValue(true);
   const favorites = new FavoriteBadges();
   favorites.Load(range(count, -1, -1).map((id) => ({ ...badge(id), priority: id })));
-  for (const [action, id] of steps) favorites[action](badge(id));
+  for (const [action, id] of steps) {
+    favorites[action](badge(id));
+    await new Promise((resolve) => setTimeout(resolve));
+  }
   expect(update.mock.lastCall?.[0].badgePriority).toEqual(
     sent?.map((id, index) => ({ id, priority: index + 1 })),
   );

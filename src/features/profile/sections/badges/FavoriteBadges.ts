@@ -8,7 +8,7 @@ import { SavedValue } from '@/core/screens/SavedValue';
 
 /** The badges that the signed-in user shows on their profile, in order. */
 export class FavoriteBadges {
-  private readonly saved = new SavedValue<readonly BadgeRecord[]>([]);
+  private readonly saved = new SavedValue<readonly BadgeRecord[]>('badges', []);
   /** The first of two that are to change places. */
   @observable accessor swapBadgeId: Id | null = null;
 
@@ -51,6 +51,9 @@ export class FavoriteBadges {
 
   private save(badges: BadgeRecord[]) {
     const badgePriority = badges.map(({ id }, index) => ({ id, priority: index + 1 }));
-    void this.saved.Save(() => badges, Api.User.UpdateBadgePriority({ badgePriority }));
+    void this.saved.Save(
+      () => badges,
+      () => Api.User.UpdateBadgePriority({ badgePriority }),
+    );
   }
 }

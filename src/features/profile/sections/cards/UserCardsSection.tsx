@@ -1,16 +1,19 @@
-import { action, actionBound, observable, observableRef } from 'mobx';
+import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { FeaturedCardRow } from '@/api/records/albums';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { oneAtATime } from '@/core/screens/oneAtATime';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send, whenSent } from '@/core/screens/send';
+import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { listNames } from '@/shared/people/listNames';
 import { Hint } from './Hint';
 import { UserCardsSectionRow } from './UserCardsSectionRow';
 
@@ -18,22 +21,32 @@ import { UserCardsSectionRow } from './UserCardsSectionRow';
 @FetchEnabled
 @observer
 export class UserCardsSection extends ScreenComponent<SectionProps> {
-  @observableRef private accessor rows: readonly FeaturedCardRow[] = [];
+  private readonly saved = new SavedValue<readonly FeaturedCardRow[]>(
+    listNames.featuredRows(this.props.user.id, this.props.skinId),
+    [],
+  );
   @observable private accessor rowLimit = 0;
 
   Fetch = {
-    Default: () => Api.User.GetFeaturedCardRows({ userId: this.props.user.id, skinId: this.props.skinId }),
+    Default: () => {
+      const { user, skinId } = this.props;
+      return askUpToDate(() => Api.User.GetFeaturedCardRows({ userId: user.id, skinId }));
+    },
   };
 
   HandleFetch: FetchHandlers<UserCardsSection> = {
     Default: ({ rows, rowLimit }) => {
-      this.rows = rows;
+      this.saved.Set(rows);
       this.rowLimit = rowLimit;
     },
   };
 
-  @action private takeRows(answer: { rows: FeaturedCardRow[] } | null) {
-    if (answer) this.rows = answer.rows;
+  private get rows() {
+    return this.saved.Value;
+  }
+
+  private takeRows(answer: { rows: FeaturedCardRow[] } | null) {
+    if (answer) this.saved.Set(answer.rows);
   }
 
   private readonly handleAddRow = oneAtATime(async () => {
@@ -46,13 +59,13 @@ export class UserCardsSection extends ScreenComponent<SectionProps> {
   private readonly handleRemoveRow = async (row: number) =>
     this.takeRows(await send(Api.User.RemoveFeaturedCardRow({ row, skinId: this.props.skinId })));
 
-  @actionBound private handleUpdateRow({ row, headerText }: { row: number; headerText: string }) {
-    this.rows = this.rows.map((each) => (each.row === row ? { ...each, header: headerText } : each));
-  }
+  private readonly handleUpdateRow = ({ row, headerText }: { row: number; headerText: string }) =>
+    this.saved.Change((rows) =>
+      rows.map((each) => (each.row === row ? { ...each, header: headerText } : each)),
+    );
 
   private readonly handleReorderRows = async () => {
     await ModalStore.Modals.UserFeaturedCardRowReorder({ rows: this.rows, skinId: this.props.skinId });
-    await whenSent();
     this.Request();
   };
 

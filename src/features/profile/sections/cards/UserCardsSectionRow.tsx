@@ -1,4 +1,3 @@
-import { action, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
@@ -6,14 +5,16 @@ import type { FeaturedCard, FeaturedCardRow } from '@/api/records/albums';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { send, whenSent } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
 import { UserPassStore } from '@/models/cards/UserPassStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
+import { listNames } from '@/shared/people/listNames';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { DynamicCardScrollView } from '@/ui/lists/DynamicCardScrollView';
@@ -34,26 +35,34 @@ interface UserCardsSectionRowProps extends SectionProps, Pick<FeaturedCardRow, '
 /** A card and a pass may share an id. */
 const keyOf = ({ displayType, card }: FeaturedCard) => `${displayType}_${card.id}`;
 
+const without = (cards: readonly FeaturedCard[], featured: FeaturedCard) =>
+  cards.filter((each) => keyOf(each) !== keyOf(featured));
+
 /** One named carousel of featured cards. */
 @FetchEnabled
 @ContentRegistrationEnabled
 @observer
 export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProps> {
-  @observableRef private accessor cards: readonly FeaturedCard[] = [];
+  private readonly saved = new SavedValue<readonly FeaturedCard[]>(
+    listNames.featuredCards(this.props.user.id, this.props.skinId, this.props.row),
+    [],
+  );
   private cardLimit = 0;
   private readonly offset = new Animated.Value(0);
 
   Fetch = {
     Default: () => {
       const { user, row, skinId } = this.props;
-      return Api.User.GetFeaturedCards({ userId: user.id, row, skinId });
+      return askUpToDate(() => Api.User.GetFeaturedCards({ userId: user.id, row, skinId }));
     },
   };
 
   HandleFetch: FetchHandlers<UserCardsSectionRow> = {
     Default: ({ cards, cardLimit }) => {
       if (cards.length > 0) AnimationTools.LayoutDefault();
-      this.cards = cards.map((card) => this.shared({ displayType: card.displayType, card } as FeaturedCard));
+      this.saved.Set(
+        cards.map((card) => this.shared({ displayType: card.displayType, card } as FeaturedCard)),
+      );
       this.cardLimit = cardLimit;
     },
   };
@@ -66,12 +75,8 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
     return { displayType, card: model };
   }
 
-  @action private setCards(cards: readonly FeaturedCard[]) {
-    this.cards = cards;
-  }
-
-  private without(featured: FeaturedCard) {
-    return this.cards.filter((each) => keyOf(each) !== keyOf(featured));
+  private get cards() {
+    return this.saved.Value;
   }
 
   private async addCard() {
@@ -89,18 +94,22 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
     const featured = { displayType: type, card } as FeaturedCard;
     if (this.cards.map(keyOf).includes(keyOf(featured)))
       return ToastStore.Error({ message: 'Card already selected' });
-    if (await send(Api.User.AddFeaturedCard({ cardId: card.id, entityType: type, row, skinId })))
-      this.setCards([...this.without(featured), this.shared(featured)]);
+    const shared = this.shared(featured);
+    await this.saved.Save(
+      (cards) => [...without(cards, featured), shared],
+      () => Api.User.AddFeaturedCard({ cardId: card.id, entityType: type, row, skinId }),
+      { thing: keyOf(featured) },
+    );
   }
 
-  private readonly handleRemoveCard = async (featured: FeaturedCard) => {
+  private readonly handleRemoveCard = (featured: FeaturedCard) => {
+    const { skinId } = this.props;
     const { card, displayType: entityType } = featured;
-    const index = this.cards.map(keyOf).indexOf(keyOf(featured));
-    this.setCards(this.without(featured));
-    if (await send(Api.User.RemoveFeaturedCard({ cardId: card.id, entityType, skinId: this.props.skinId })))
-      return;
-    const others = this.without(featured);
-    this.setCards([...others.slice(0, index), featured, ...others.slice(index)]);
+    return this.saved.Save(
+      (cards) => without(cards, featured),
+      () => Api.User.RemoveFeaturedCard({ cardId: card.id, entityType, skinId }),
+      { thing: keyOf(featured) },
+    );
   };
 
   private async rename() {
@@ -117,8 +126,8 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
   }
 
   private async reorderCards() {
-    await ModalStore.Modals.UserFeaturedCardReorder({ cards: this.cards, skinId: this.props.skinId });
-    await whenSent();
+    const { row, skinId } = this.props;
+    await ModalStore.Modals.UserFeaturedCardReorder({ cards: this.cards, row, skinId });
     this.Request();
   }
 

@@ -7,12 +7,14 @@ import type { SportTypes } from '@/constants/SharedConstants';
 import { SportTypeDisplay } from '@/constants/sports/SportDisplay';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { whenSent } from '@/core/screens/send';
 import { HomeStore } from '@/core/stores/HomeStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { listNames } from '@/shared/people/listNames';
 import { IconTextButton } from '@/ui/buttons/IconTextButton';
 import { Loaded } from '@/ui/feedback/Loaded';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -25,19 +27,24 @@ const labelOf = (sport: SportTypes | null) => (sport ? (SportTypeDisplay[sport]?
 @observer
 export class UserFollowingSection extends ScreenComponent<SectionProps> {
   @observable private accessor sport: SportTypes | null = null;
-  @observableRef private accessor fetched: FavoriteRecord[] = [];
+  @observableRef private accessor fetched: SavedValue<readonly FavoriteRecord[]> | null = null;
 
   Fetch = {
     Default: async () => {
       const { user, skinId } = this.props;
       if (this.isOnRecord) return { following: [] };
-      return Api.User.GetUserFollowing({ userId: user.id, sport: this.sport, skinId, limit: 10 });
+      const { sport } = this;
+      return askUpToDate(() => Api.User.GetUserFollowing({ userId: user.id, sport, skinId, limit: 10 }));
     },
   };
 
   HandleFetch: FetchHandlers<UserFollowingSection> = {
     Default: ({ following }) => {
-      this.fetched = following ?? [];
+      const { user, skinId } = this.props;
+      this.fetched = new SavedValue<readonly FavoriteRecord[]>(
+        listNames.favorites(user.id, skinId, this.sport),
+        following ?? [],
+      );
     },
   };
 
@@ -63,7 +70,6 @@ export class UserFollowingSection extends ScreenComponent<SectionProps> {
   private async openAll(sport: SportTypes | null) {
     const { user, skinId, isConfigurable } = this.props;
     await ModalStore.Modals.UserFavorites({ userId: user.id, skinId, sport, isConfigurable });
-    await whenSent();
     if (isConfigurable && skinId === null) void AuthStore.GetMe();
     void this.Request();
   }
@@ -72,7 +78,7 @@ export class UserFollowingSection extends ScreenComponent<SectionProps> {
     const { user, isConfigurable } = this.props;
     const { sport, isOnRecord } = this;
     const following = user.following ?? [];
-    const shown = isOnRecord ? following : this.fetched;
+    const shown = isOnRecord ? following : (this.fetched?.Value ?? []);
     const isEmpty = !sport && shown.length === 0 && (isOnRecord || this.HasFetched.Default);
     if (isEmpty && !isConfigurable) return null;
     const row = (
