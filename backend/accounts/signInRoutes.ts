@@ -1,6 +1,7 @@
 import { intersection } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { LoginAnswer } from '../../src/api/records/users';
+import { listOf } from '../listOf';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
 import type { World } from '../World';
@@ -58,7 +59,7 @@ export function signInRoutes(route: Route, world: World): void {
   });
 
   route('POST /useraccountsunread', ({ session, body }): { unreadInfo: UnreadInfo[] } => {
-    const { userIds = [] } = body<{ userIds: string[] }>();
+    const userIds = listOf(body<{ userIds: string[] }>().userIds);
     const unreadInfo = intersection(userIds, accounts.sharingDevice(session)).map((userId) => ({
       userId,
       isUnread: Boolean(world.of(Unseen).of(accounts.asked(userId)).activityInfo),

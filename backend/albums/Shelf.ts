@@ -2,6 +2,7 @@ import { sortBy } from 'es-toolkit';
 import type { AlbumInfo, AlbumRecord } from '../../src/api/records/albums';
 import type { Id, PriorityRecord } from '../../src/api/records/common';
 import { type Account, briefRecord } from '../accounts/Account';
+import { listOf } from '../listOf';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import { visibleText } from '../visibleText';
@@ -36,9 +37,9 @@ export function settingsOf(wish: Partial<AlbumSettings>): AlbumSettings {
 /** In the order that was sent. What that does not name comes first, as it is newer than the sender's list. */
 export function inOrder<Item extends { id: Id }>(
   items: readonly Item[],
-  order: PriorityRecord[] = [],
+  order: PriorityRecord[] | undefined,
 ): Item[] {
-  const priorities = new Map(order.map(({ id, priority }) => [String(id), priority]));
+  const priorities = new Map(listOf(order).map(({ id, priority }) => [String(id), priority]));
   return sortBy(items, [({ id }) => priorities.get(String(id)) ?? -1]);
 }
 

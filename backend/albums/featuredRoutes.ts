@@ -2,6 +2,7 @@ import { sortBy } from 'es-toolkit';
 import type { FeaturedCardPriority, FeaturedCardRecord, FeaturedCardRow } from '../../src/api/records/albums';
 import type { Id, SuccessAnswer } from '../../src/api/records/common';
 import { ActivityEntities } from '../../src/constants/SharedConstants';
+import { listOf } from '../listOf';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { visibleText } from '../visibleText';
@@ -62,8 +63,7 @@ export function featuredRoutes(route: Route, world: World): void {
   });
 
   route('POST /userfeaturedcardrows/reorder', ({ account, body }): SuccessAnswer => {
-    const { rows = [] } = body<Sent>();
-    const order = rows.map(({ row, skinId, priority = 0 }) => ({
+    const order = listOf(body<Sent>().rows).map(({ row, skinId, priority = 0 }) => ({
       id: featured.asked(account, skinId, row).id,
       priority,
     }));
@@ -102,9 +102,10 @@ export function featuredRoutes(route: Route, world: World): void {
   });
 
   route('PUT /userfeaturedcards', ({ account, body }): SuccessAnswer => {
-    const { skinId, cardPriority = [] } = body<Sent>();
+    const { skinId, cardPriority } = body<Sent>();
+    const cards = listOf(cardPriority);
     const priorityOf = (card: CardName) =>
-      cardPriority.find(({ cardId, displayType }) => names(card, cardId, displayType))?.priority ?? 0;
+      cards.find(({ cardId, displayType }) => names(card, cardId, displayType))?.priority ?? 0;
     for (const row of featured.of(account, skinId)) row.cards = sortBy(row.cards, [priorityOf]);
     return { success: true };
   });

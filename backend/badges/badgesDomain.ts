@@ -28,7 +28,7 @@ function routes(route: Route, world: World): void {
   });
 
   route('PUT /userbadgepriorities', ({ account, body }): SuccessAnswer => {
-    const { badgePriority = [] } = body<{ badgePriority: PriorityRecord[] }>();
+    const { badgePriority } = body<{ badgePriority: PriorityRecord[] }>();
     const own = badges.of(account);
     own.favorites = chosenAmong(own.all, ({ id }) => id, badgePriority, NumBadgeFavorites);
     return { success: true };

@@ -7,6 +7,7 @@ import type { Account } from '../accounts/Account';
 import { sportsByNumber } from '../games/gameIds';
 import { playedSports } from '../games/simulator/createMatch';
 import type { Game } from '../games/simulator/played';
+import { listOf } from '../listOf';
 import { Passes } from '../passes/Passes';
 import { Random } from '../Random';
 import { Seasons } from '../seasons/Seasons';
@@ -98,8 +99,8 @@ export class Cards {
   }
 
   /** The cards that a request wants to use up. One that is gone already is left for `objection` to tell of. */
-  handedIn(ids: readonly Id[]): Card[] {
-    return ids.map((id) => this.find(id) ?? this.asked(id));
+  handedIn(ids: readonly Id[] | undefined): Card[] {
+    return listOf(ids).map((id) => this.find(id) ?? this.asked(id));
   }
 
   /** Something to mint, by lot: from the set, or from the moments given, such as `momentsOf(match)`. */

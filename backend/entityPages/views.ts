@@ -6,6 +6,7 @@ import { showPenalties } from '../games/showPenalties';
 import type { Match } from '../games/simulator/Match';
 import { addDays, daysOfFrame, sportsDayOf } from '../games/sportsDay';
 import { facedPlays, ratedPlays } from '../games/stats/ratingOf';
+import { ownEntry } from '../ownEntry';
 import { pageInView } from '../paging';
 import { Reactions } from '../reactions/Reactions';
 import { Seasons } from '../seasons/Seasons';
@@ -28,7 +29,7 @@ export function matchesOfTeam(
   const seasons = world.of(Seasons);
   const isPlayoffs = viewFrame === AllTimePostseason;
   const season = isPlayoffs || viewFrame === AllTime ? CareerSeasonKey : asked;
-  const days = daysOfFrame[viewFrame];
+  const days = ownEntry(daysOfFrame, viewFrame);
   const after = days ? addDays(sportsDayOf(Date.now()), -days) : '';
   const ended = seasons.results({
     sport,

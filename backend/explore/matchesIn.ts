@@ -2,6 +2,7 @@ import { setImmediate } from 'node:timers/promises';
 import { PlayFeedViewFrames, SeasonTypes, SportTypes } from '../../src/constants/SharedConstants';
 import type { Match } from '../games/simulator/Match';
 import { daysOfFrame, lastDays } from '../games/sportsDay';
+import { ownEntry } from '../ownEntry';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
 
@@ -44,7 +45,7 @@ export async function matchesIn({ schedule }: World, sport: string, frame: Frame
 }
 
 function daysOf({ viewFrame = '', viewFrameInfo = '' }: Frame): string[] {
-  const days = lastDays(dayCounts[viewFrame] ?? 7);
+  const days = lastDays(ownEntry(dayCounts, viewFrame) ?? 7);
   if (viewFrame !== Custom) return days;
   try {
     const { afterDate, beforeDate } = JSON.parse(viewFrameInfo);

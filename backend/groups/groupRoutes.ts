@@ -8,6 +8,7 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { Guesses } from '../accounts/Guesses';
+import { listOf } from '../listOf';
 import { Uploads } from '../media/Uploads';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -35,11 +36,10 @@ const whole = (value: unknown, most = Number.MAX_SAFE_INTEGER) =>
 
 /** Of all that was sent, the settings, made sound. */
 function settingsOf(wish: Partial<Group>) {
-  const name = visibleText(wish.name);
+  const name = visibleText(wish.name, maxNameLength);
   const code = visibleText(wish.code).toLowerCase();
   const isPublic = wish.isPublic !== false;
   if (!name) throw new Refusal(400, 'The group needs a name.');
-  if (name.length > maxNameLength) throw new Refusal(400, `A name has ${maxNameLength} letters at most.`);
   if (!isPublic && !code) throw new Refusal(400, 'Code is required for private groups');
   const permissions = wish.defaultPermissions ?? DefaultGroupMemberPermissions;
   return {
@@ -122,7 +122,7 @@ export function groupRoutes(route: Route, world: World): void {
   }
 
   route('PUT /grouppriority', ({ account, body }): SuccessAnswer => {
-    const { groupPriority = [] } = body<{ groupPriority: PriorityRecord[] }>();
+    const groupPriority = listOf(body<{ groupPriority: PriorityRecord[] }>().groupPriority);
     groups.order(account, (groupId) => groupPriority.find(({ id }) => Number(id) === groupId)?.priority);
     return { success: true };
   });

@@ -2,6 +2,7 @@ import { uniq } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type { MessageChannelRecord } from '../../src/api/records/messages';
 import type { Account } from '../accounts/Account';
+import { listOf } from '../listOf';
 import { pageBefore } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -43,8 +44,8 @@ export function chatRoutes(route: Route, world: World): void {
   const chats = world.of(Chats);
   const unseen = world.of(Unseen);
 
-  const recipients = (account: Account, users: Recipients['users'] = []) => {
-    const ids = uniq(users.map(({ id }) => String(id))).filter((id) => id !== account.user.id);
+  const recipients = (account: Account, users?: Recipients['users']) => {
+    const ids = uniq(listOf(users).map(({ id }) => String(id))).filter((id) => id !== account.user.id);
     if (ids.length === 0) throw new Refusal(400, 'Choose somebody other than yourself.');
     return ids.map((id) => world.accounts.asked(id));
   };

@@ -4,6 +4,7 @@ import type {
   CustomNotificationSetting,
   NotificationThreshold,
 } from '../../src/api/records/notifications';
+import { listOf } from '../listOf';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -43,12 +44,10 @@ export function ruleRoutes(route: Route, world: World): void {
 
   route(`PUT ${path}`, (asked): { setting: CustomNotificationSetting } => {
     const subscription = subscriptions.asked(asked.account, subjectOf(asked));
-    const {
-      customSettingId,
-      type,
-      tagIds = [],
-      thresholds = {},
-    } = asked.body<CustomNotificationSetting & { customSettingId: Id }>();
+    const sent = asked.body<CustomNotificationSetting & { customSettingId: Id }>();
+    const { customSettingId, type } = sent;
+    const tagIds = listOf(sent.tagIds);
+    const thresholds = sent.thresholds ?? {};
     const edited = customSettingId ? found(subscription.rules, String(customSettingId), 'rule') : undefined;
     const others = subscription.rules.filter((rule) => rule !== edited);
     const option = ruleTypesOf(subscription.sport).find((each) => each.type === type);

@@ -2,6 +2,7 @@ import type { Id, RefusableAnswer } from '../../src/api/records/common';
 import type { Account } from '../accounts/Account';
 import { isPastGame } from '../games/gameIds';
 import type { Play } from '../games/simulator/played';
+import { listOf } from '../listOf';
 import { found } from '../server/found';
 import { earnedTags, tags } from '../tags/seedTags';
 
@@ -20,9 +21,9 @@ export class PlayTags {
   /** By play and tag: each person's 1 or -1. */
   private readonly votes = new Map<Play, Map<Id, Map<Account, number>>>();
 
-  add(account: Account, play: Play, tagIds: readonly Id[]): void {
+  add(account: Account, play: Play, tagIds: readonly Id[] | undefined): void {
     const ofSport = tags.filter(({ sport }) => sport === play.sport);
-    const chosen = tagIds.map((tagId) => found(ofSport, String(tagId), 'tag'));
+    const chosen = listOf(tagIds).map((tagId) => found(ofSport, String(tagId), 'tag'));
     for (const { id } of chosen) this.vote(account, play, id, 1);
   }
 

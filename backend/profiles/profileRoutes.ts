@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { mapValues, pick } from 'es-toolkit';
 import type { Id, RefusableAnswer, SuccessAnswer } from '../../src/api/records/common';
 import type {
   ActivityConnectionInfo,
@@ -10,11 +10,12 @@ import type {
 import type { UserProfileSectionTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { checkEmoji } from '../emojis/knownEmojis';
+import { listOf } from '../listOf';
 import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import { Unseen } from '../users/Unseen';
-import { visibleText } from '../visibleText';
+import { textOf, visibleText } from '../visibleText';
 import type { World } from '../World';
 import { memberRecord, ownRecord } from './profileRecords';
 import { Skins } from './Skins';
@@ -50,10 +51,10 @@ export function profileRoutes(route: Route, world: World): void {
   route('PUT /user/profile', ({ session, account, body }): UserWithSkins => {
     const { name, skinId, ...fields } = body<SocialLinks & { name: string; skinId: Id }>();
     // The handles are the account's: a skin's form sends them along without showing them.
-    const links = skinId ? {} : pick(fields, ['instagram', 'twitter', 'tiktok', 'youtube']);
+    const handles = skinId ? {} : pick(fields, ['instagram', 'twitter', 'tiktok', 'youtube']);
     skins.changeFace(session, skinId, (face) => ({
       name: visibleText(name ?? face.name),
-      additionalInfo: { ...face.additionalInfo, ...links },
+      additionalInfo: { ...face.additionalInfo, ...mapValues(handles, (handle) => textOf(handle)) },
     }));
     return changed(account);
   });
@@ -80,8 +81,8 @@ export function profileRoutes(route: Route, world: World): void {
   });
 
   route('PUT /userprofilesectionpriority', ({ session, body }): SuccessAnswer => {
-    const { profileSectionPriority = [] } = body<{ profileSectionPriority: UserProfileSectionTypes[] }>();
-    accounts.change(session, { profileSections: profileSectionPriority });
+    const { profileSectionPriority } = body<{ profileSectionPriority: UserProfileSectionTypes[] }>();
+    accounts.change(session, { profileSections: listOf(profileSectionPriority) });
     return { success: true };
   });
 

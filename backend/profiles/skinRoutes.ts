@@ -1,5 +1,6 @@
 import type { Id } from '../../src/api/records/common';
 import type { SkinMap, SkinPriority, SkinRecord } from '../../src/api/records/users';
+import { listOf } from '../listOf';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { Skins } from './Skins';
@@ -15,7 +16,7 @@ export function skinRoutes(route: Route, world: World): void {
   route('POST /user/skin', ({ account }): { skin: SkinRecord } => ({ skin: skins.add(account) }));
 
   route('PUT /user/skin/reorder', ({ account, body }): { skins: SkinMap } => {
-    for (const { skinId, priority } of body<{ skinPriorities: SkinPriority[] }>().skinPriorities ?? []) {
+    for (const { skinId, priority } of listOf(body<{ skinPriorities: SkinPriority[] }>().skinPriorities)) {
       const skin = skins.find(account, skinId);
       if (skin) skin.priority = priority;
     }

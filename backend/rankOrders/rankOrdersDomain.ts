@@ -9,6 +9,7 @@ import type {
 import { ActivityEntities } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
+import { listOf } from '../listOf';
 import { seeded } from '../seeded';
 import type { Domain } from '../server/Domain';
 import { found } from '../server/found';
@@ -75,7 +76,7 @@ function routes(route: Route, { directory }: World): void {
 
   route('POST /entityrankorders/:id', ({ params, account, body }): RefusableAnswer => {
     const order = found(orders, params.id, 'ranking');
-    const { entities: sent = [] } = body<{ entities: EntityRankOrderEntry[] }>();
+    const sent = listOf(body<{ entities: EntityRankOrderEntry[] }>().entities);
     const entities = uniqBy(
       sortBy(sent, ['priority']).map((entry) => entityOf(order, entry)),
       ({ entityType, entityId }) => `${entityType} ${entityId}`,

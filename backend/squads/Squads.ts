@@ -5,6 +5,7 @@ import type { SportTypes } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
 import type { Player } from '../directory/Directory';
+import { listOf } from '../listOf';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import { visibleText } from '../visibleText';
@@ -54,9 +55,10 @@ export class Squads {
     squads.splice(squads.indexOf(this.asked(account, squadId)), 1);
   }
 
-  private checked(sport: SportTypes, { name = '', playerIds = [] }: SquadWish) {
-    if (!visibleText(name) || playerIds.length === 0)
-      throw new Refusal(400, 'A squad needs a name and a player.');
+  private checked(sport: SportTypes, wish: SquadWish) {
+    const name = visibleText(wish.name);
+    const playerIds = listOf(wish.playerIds);
+    if (!name || playerIds.length === 0) throw new Refusal(400, 'A squad needs a name and a player.');
     const players = uniq(playerIds.map(Number)).map((id) => {
       const player = this.world.directory.players.get(id);
       if (player?.sport !== sport) throw new Refusal(400, `There is no ${sport} player ${id}.`);

@@ -18,6 +18,7 @@ import type { Match } from '../games/simulator/Match';
 import { daysOfFrame, lastDays } from '../games/sportsDay';
 import { ratingOf } from '../games/stats/ratingOf';
 import { Subscriptions } from '../notifications/Subscriptions';
+import { ownEntry } from '../ownEntry';
 import { pageInView } from '../paging';
 import { Performances } from '../performances/Performances';
 import { PlayTags } from '../plays/PlayTags';
@@ -72,7 +73,7 @@ export function tagPageRoutes(route: Route, world: World): void {
 
   function matchesOf({ sport }: TagRecord, viewFrame = ''): Match[] {
     if (viewFrame === PlayFeedViewFrames.AllTimePostseason) return playoffMatchesOf(sport);
-    const days = Math.min(daysOfFrame[viewFrame] ?? longestSpan, longestSpan);
+    const days = Math.min(ownEntry(daysOfFrame, viewFrame) ?? longestSpan, longestSpan);
     const now = Date.now();
     // All sports together are too many games for more than today.
     const span = lastDays(sport === SportTypes.All ? 1 : days);

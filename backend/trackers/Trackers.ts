@@ -5,6 +5,7 @@ import type { Account } from '../accounts/Account';
 import { Activities } from '../activity/Activities';
 import type { Game } from '../games/simulator/played';
 import { pathTo } from '../links';
+import { listOf } from '../listOf';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
 import type { World } from '../World';
@@ -65,7 +66,7 @@ export class Trackers {
 
   create(owner: Account, { stats, ...wish }: TrackerWish, time = Date.now()): Tracker {
     const lines = uniqBy(
-      stats.map((stat) => new Line(this.world, wish.sport, stat)),
+      listOf(stats).map((stat) => new Line(this.world, wish.sport, stat)),
       ({ record }) => record.key,
     );
     if (lines.length === 0) throw new Refusal(400, 'A tracker needs a stat.');

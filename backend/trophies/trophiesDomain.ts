@@ -6,6 +6,7 @@ import type {
   PlayerTrophyRecord,
 } from '../../src/api/records/achievements';
 import type { Id, PriorityRecord, SuccessAnswer } from '../../src/api/records/common';
+import { listOf } from '../listOf';
 import { pageAfter } from '../paging';
 import { chosenAmong } from '../profiles/chosenAmong';
 import type { Domain } from '../server/Domain';
@@ -85,7 +86,10 @@ function routes(route: Route, world: World): void {
     const { playerTrophyPriority } = body<{
       playerTrophyPriority: { playerBoxScoreId: Id; priority: number }[];
     }>();
-    const priorities = playerTrophyPriority?.map(({ playerBoxScoreId: id, priority }) => ({ id, priority }));
+    const priorities = listOf(playerTrophyPriority).map(({ playerBoxScoreId: id, priority }) => ({
+      id,
+      priority,
+    }));
     return choose(player.of(account), ({ playerBoxScoreId }) => playerBoxScoreId, priorities);
   });
 }

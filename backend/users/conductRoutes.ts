@@ -4,6 +4,7 @@ import { type Account, briefRecord } from '../accounts/Account';
 import { Connections } from '../connections/Connections';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
+import { textOf } from '../visibleText';
 import type { World } from '../World';
 import { Conduct } from './Conduct';
 
@@ -53,7 +54,7 @@ export function conductRoutes(route: Route, world: World): void {
     const { reason, commentId } = body<{ reason: string; commentId: number }>();
     conduct
       .of(otherThan(account, params.userId))
-      .reports.push({ byUserId: account.user.id, reason, commentId });
+      .reports.push({ byUserId: account.user.id, reason: textOf(reason), commentId });
     return { success: true };
   });
 

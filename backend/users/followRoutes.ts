@@ -1,6 +1,7 @@
 import type { Id, SuccessAnswer } from '../../src/api/records/common';
 import type { FavoriteRecord, FollowExamples, FollowRecord } from '../../src/api/records/users';
 import { FollowTypes } from '../../src/constants/SharedConstants';
+import { listOf } from '../listOf';
 import { Subscriptions } from '../notifications/Subscriptions';
 import { Skins } from '../profiles/Skins';
 import type { Route } from '../server/Route';
@@ -58,12 +59,13 @@ export function followRoutes(route: Route, world: World): void {
   );
 
   route('PUT /user/:userId/following', ({ session, body }): SuccessAnswer => {
-    const {
-      sport,
-      skinId,
-      followingPriority = [],
-    } = body<{ sport: string; skinId: Id; followingPriority: FollowRecord[] }>();
-    const placeOf = (follow: FollowRecord) => followingPriority.findIndex((each) => isSame(each, follow));
+    const { sport, skinId, followingPriority } = body<{
+      sport: string;
+      skinId: Id;
+      followingPriority: FollowRecord[];
+    }>();
+    const order = listOf(followingPriority);
+    const placeOf = (follow: FollowRecord) => order.findIndex((each) => isSame(each, follow));
     const isMoved = (follow: FollowRecord) => !sport || follow.sport === sport;
     skins.changeFace(session, skinId, ({ following = [] }) => ({
       following: [

@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit';
+import { pick, pickBy } from 'es-toolkit';
 import type { SuccessAnswer } from '../../src/api/records/common';
 import type {
   FantasyScoringSetting,
@@ -6,7 +6,8 @@ import type {
   ThemeInfo,
   UserRecord,
 } from '../../src/api/records/users';
-import { SportTypes } from '../../src/constants/SharedConstants';
+import { SportTypes, UserPrivacySettingTypes, VisibilityTypes } from '../../src/constants/SharedConstants';
+import { listOf } from '../listOf';
 import { mayWrite } from '../messages/privacy';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -59,13 +60,18 @@ export function userRoutes(route: Route, world: World): void {
   });
 
   route('PUT /usersportpriority', ({ session, body }): SuccessAnswer => {
-    const { sportPriority = [] } = body<{ sportPriority: SportTypes[] }>();
+    const sportPriority = listOf(body<{ sportPriority: SportTypes[] }>().sportPriority);
     accounts.change(session, { sportPriority });
     return { success: true };
   });
 
   route('PUT /userprivacysettings', ({ session, account, body }): { privacySettings: PrivacySettings } => {
-    const privacySettings = { ...account.user.privacySettings, ...body<PrivacySettings>() };
+    const chosen = pickBy(
+      body<PrivacySettings>(),
+      (visibility, type) =>
+        Object.hasOwn(UserPrivacySettingTypes, type) && Object.hasOwn(VisibilityTypes, String(visibility)),
+    );
+    const privacySettings = { ...account.user.privacySettings, ...chosen };
     accounts.change(session, { privacySettings });
     return { privacySettings };
   });
