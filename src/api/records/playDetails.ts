@@ -231,10 +231,13 @@ export interface RoundScores {
   homeRoundTotalVotesDisplay?: string;
 }
 
-export interface RoundVotes {
-  externalInfo?: RoundScores | null;
+export interface OwnScores {
   userAwayTeamScore?: number | null;
   userHomeTeamScore?: number | null;
+}
+
+export interface RoundVotes extends OwnScores {
+  externalInfo?: RoundScores | null;
 }
 
 export interface PlayExpandedInfo extends FootballExpandedInfo, RoundVotes, StrokeTexts {

@@ -18,7 +18,7 @@ export const GlobalUserStore = {
     SignupStore.Clear();
     Changing.Clear();
     EmojiUsageStore.Clear();
-    PlayStore.ForgetUser();
+    PlayStore.ownScores = {};
     MessageChannelStore.Clear();
     MessageChannelStore.SetMessageChannelRequestCount(0);
     UserPassStore.Clear();

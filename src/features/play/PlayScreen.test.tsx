@@ -6,6 +6,7 @@ import { Api } from '@/api/Api';
 import type { CardRaffle } from '@/api/records/cards';
 import type { PlayRecord } from '@/api/records/content';
 import { SportTypes } from '@/constants/SharedConstants';
+import { GlobalUserStore } from '@/core/accounts/GlobalUserStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { PlayStore } from '@/models/sports/PlayStore';
@@ -154,6 +155,24 @@ test("a round's score is sent only when it changes, and pushed figures keep the 
 
   push((on) => on.UFCScoresUpdated({ ufcScoreVotes: { externalInfo: { title: 'Scored' } } }));
   expect([shows('Scored'), shows('9')]).toEqual([true, false]);
+});
+
+test("the own score of a round waits for no delay, and is not the next account's", async () => {
+  const vote = jest.spyOn(Api.Play, 'UFCScoreVote').mockRejectedValue(new Error('Offline'));
+  const game = { day: 'today', gameId: 9, sport: SportTypes.UFC };
+  const round = { ...play, ...game, awayTeamId: 1, homeTeamId: 2 };
+  const externalInfo = { isLive: true };
+  SlowmodeStore.SetSlowmode({ ...game, seconds: 60 });
+  PlayStore.Process({ registrationId: 'feed', items: [{ ...round, expandedInfo: { externalInfo } }] });
+  const updatedAt = TimeStore.NowSeconds.toISOString();
+  await open({ play: { ...round, updatedAt, expandedInfo: { externalInfo, userAwayTeamScore: 10 } } });
+  await press('10');
+  expect(vote).not.toHaveBeenCalled();
+  act(() => GlobalUserStore.Clear());
+  await press('10');
+  expect(vote).toHaveBeenCalled();
+  PlayStore.Unregister('feed');
+  SlowmodeStore.SetSlowmode(game);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { Api } from '@/api/Api';
 import type { CardRaffle, RaffleWinners } from '@/api/records/cards';
 import type { PlayPage } from '@/api/records/playPage';
 import type { SocketHandlers, SocketParams } from '@/api/sockets/SocketProtocol';
-import { ActivityEntities, SocketTypes } from '@/constants/SharedConstants';
+import { ActivityEntities, SocketTypes, SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
@@ -80,6 +80,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
       AnimationTools.LayoutDefault();
       const registrationId = this.ContentRegistrationId;
       [this._play] = PlayStore.Process({ registrationId, items: [play], emojiUsages });
+      if (play.sport === SportTypes.UFC) PlayStore.ownScores[play.id] = play.expandedInfo ?? undefined;
       this.tell(() => {
         this.advancedStats = advancedStats;
         // Another one may have started while the page was covered and did not listen.

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PlayModel } from '@/models/sports/PlayModel';
+import { PlayStore } from '@/models/sports/PlayStore';
 import { KivoTextHeader } from '@/ui/text/KivoTextHeader';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -13,6 +14,7 @@ export const UFCScoreVoteDisplay = observer(function UFCScoreVoteDisplay({ play 
   const { expandedInfo } = play;
   if (!expandedInfo) return null;
   const scores = expandedInfo.externalInfo ?? {};
+  const ownScores = PlayStore.ownScores[play.id];
   return (
     <View style={styles.section}>
       {scores.title ? <KivoTextHeader>{scores.title}</KivoTextHeader> : null}
@@ -23,7 +25,7 @@ export const UFCScoreVoteDisplay = observer(function UFCScoreVoteDisplay({ play 
           fighter={play.awayTeam}
           average={scores.awayRoundScoreAverageDisplay}
           voters={scores.awayRoundTotalVotesDisplay}
-          knownScore={expandedInfo.userAwayTeamScore}
+          knownScore={ownScores?.userAwayTeamScore}
           isLive={scores.isLive}
         />
         <View style={[styles.divider, gray1Background]} />
@@ -33,7 +35,7 @@ export const UFCScoreVoteDisplay = observer(function UFCScoreVoteDisplay({ play 
           fighter={play.homeTeam}
           average={scores.homeRoundScoreAverageDisplay}
           voters={scores.homeRoundTotalVotesDisplay}
-          knownScore={expandedInfo.userHomeTeamScore}
+          knownScore={ownScores?.userHomeTeamScore}
           isLive={scores.isLive}
         />
       </View>

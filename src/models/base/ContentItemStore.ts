@@ -99,10 +99,6 @@ export class ContentItemStore<
     this.Registrations.clear();
   }
 
-  protected get all(): Model[] {
-    return [...this.Models.values()].map(({ model }) => model);
-  }
-
   protected heldBy(registrationId: Id): Model[] {
     return [...(this.Registrations.get(registrationId) ?? [])].flatMap((id) => this.Get(id) ?? []);
   }

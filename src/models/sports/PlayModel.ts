@@ -1,4 +1,4 @@
-import { compact, mapValues, maxBy, omit, pick } from 'es-toolkit';
+import { compact, mapValues, maxBy, pick } from 'es-toolkit';
 import { action, when } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
 import type { EmojiCountRecord, PlayRecord } from '@/api/records/content';
@@ -127,23 +127,9 @@ export class PlayModel extends ContentModel<PlayRecord> {
     this.Tell(() => super.SetEmojiCount(count));
   }
 
-  /** How fans score a round. Their own scores come with the play's page only, and stay. */
+  /** How fans score a round. */
   UpdateRoundVotes(votes: RoundVotes) {
     this.Tell(() => super.update({ expandedInfo: { ...this.sent('expandedInfo'), ...votes } }));
-  }
-
-  /** Another user signs in, and has not scored the round. */
-  @action ForgetOwnScores() {
-    const own = ['userAwayTeamScore', 'userHomeTeamScore'] as const;
-    const forget = () => super.update({ expandedInfo: omit(this.sent('expandedInfo') ?? {}, own) });
-    this.changes = this.changes.map(({ since, turn }) => ({
-      since,
-      turn: () => {
-        turn();
-        forget();
-      },
-    }));
-    forget();
   }
 
   @derived get slowmodeAwayTeamScore(): number | null {

@@ -1,7 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { observer } from 'mobx-react';
 import { GameStatuses, SportTypes } from '@/constants/SharedConstants';
-import { GlobalUserStore } from '@/core/accounts/GlobalUserStore';
 import { TimeStore } from '@/core/stores/TimeStore';
 import { EmojiUsageStore } from '@/models/fans/EmojiUsageStore';
 import { GameStore } from './GameStore';
@@ -44,24 +43,6 @@ it('keeps what it has told of a game that is seen late while no page holds it, a
     'No goal, No goal',
     0,
   ]);
-});
-
-it("keeps how one user has scored a fight's round from the next, told or to come", () => {
-  const game = { gameId: 1, sport, day: 'today' };
-  SlowmodeStore.SetSlowmode({ ...game, seconds: 60 });
-  const scored = (userAwayTeamScore: number, updatedAt: string) => ({
-    ...record(1),
-    gameId: 1,
-    expandedInfo: { userAwayTeamScore, externalInfo: { title: `Scored ${userAwayTeamScore}` } },
-    updatedAt,
-  });
-  const [round] = PlayStore.Process({ registrationId: 6, items: [scored(9, '2025-11-27T20:00:00Z')] });
-  round.update(scored(10, TimeStore.NowSeconds.toISOString()));
-  GlobalUserStore.Clear();
-  expect(round.expandedInfo).toEqual({ externalInfo: { title: 'Scored 9' } });
-  SlowmodeStore.SetSlowmode(game);
-  expect(round.expandedInfo).toEqual({ externalInfo: { title: 'Scored 10' } });
-  PlayStore.Unregister(6);
 });
 
 it('redraws one row for one live event', () => {

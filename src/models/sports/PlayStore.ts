@@ -1,7 +1,8 @@
 import { groupBy } from 'es-toolkit';
-import { action, when } from 'mobx';
+import { action, observable, when } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { PlayRecord } from '@/api/records/content';
+import type { OwnScores } from '@/api/records/playDetails';
 import { ContentItemStore } from '@/models/base/ContentItemStore';
 import { GameStore } from './GameStore';
 import { gameKeyOf } from './gameKeyOf';
@@ -13,17 +14,18 @@ import { SlowmodeStore } from './SlowmodeStore';
  * late holds its plays like a page, from when the last page lets go of them.
  */
 class PlayStoreClass extends ContentItemStore<PlayRecord, PlayModel, 'playId'> {
+  /**
+   * How the signed-in user has scored the rounds of fights, by round. It comes with the round's page, spoils nothing,
+   * and is no part of what the model remembers.
+   */
+  @observable accessor ownScores: Record<string, OwnScores | undefined> = {};
+
   override Unregister(registrationId: Id) {
     if (SlowmodeStore.HasDelays) {
       const late = this.heldBy(registrationId).filter((play) => GameStore.GetIsDelayed(play));
       for (const [game, plays] of Object.entries(groupBy(late, gameKeyOf))) this.holdFor(game, plays);
     }
     super.Unregister(registrationId);
-  }
-
-  /** Another user signs in. What is told of the games stays. */
-  ForgetUser() {
-    for (const play of this.all) play.ForgetOwnScores();
   }
 
   /** For a record that no page holds, such as that of a comment: a model of its own, which begins with what is told. */
