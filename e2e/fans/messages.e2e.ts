@@ -22,7 +22,11 @@ test('a request is accepted, and the two type, reply and upvote', async ({
 
   await ines.openScreen('Messages');
   await ines.page.getByRole('button', { name: 'New message' }).click();
-  await ines.page.getByRole('checkbox', { name: 'mara' }).click();
+  const recipient = ines.page.getByRole('checkbox', { name: 'mara' });
+  const place = await centreOf(recipient);
+  await recipient.click();
+  await ines.button('Remove mara').waitFor();
+  expect(await centreOf(recipient), 'the first choice moves no row').toEqual(place);
   await ines.press('Chat');
   await expect(field(ines.page)).toBeFocused();
   await field(ines.page).fill('Spare ticket?');

@@ -35,7 +35,7 @@ export const HomeScreen = observer(function HomeScreen({ navigation, style }: Ho
     [],
   );
 
-  const noticeId = updates.updates[0]?.id;
+  const notices = [HomeStore.DataMessage, updates.updates[0]?.id].join();
 
   return (
     <View testID="home" style={[styles.screen, style]}>
@@ -52,7 +52,7 @@ export const HomeScreen = observer(function HomeScreen({ navigation, style }: Ho
             />
           </View>
         )}
-        <Settling after={noticeId} />
+        <Settling after={notices} />
       </View>
       {Initialized && (
         <HomeScreenContent
@@ -65,7 +65,7 @@ export const HomeScreen = observer(function HomeScreen({ navigation, style }: Ho
           onSquadsChange={handleSquadsChange}
           onSocketStateChange={setIsSocketInitializing}
           onNewUpdates={updates.Receive}
-          noticeId={noticeId}
+          notices={notices}
         />
       )}
       {!AppConfig.IsWeb && StatsStore.Initialized && StatsStore.TrendingEnabled && (

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import type { BySport, Day, Id } from '@/api/records/common';
+import type { BySport, Day } from '@/api/records/common';
 import type { EmojiUsageRecord } from '@/api/records/content';
 import type { ContentPage } from '@/api/records/home';
 import type { SquadRecord } from '@/api/records/stats';
@@ -41,8 +41,8 @@ interface HomeScreenContentProps extends SocketProps {
   squadsBySport: BySport<readonly SquadRecord[]>;
   onSquadsChange: (change: SquadsChange) => void;
   onNewUpdates: (updates: readonly HomeUpdateInfo[]) => void;
-  /** The notice above, whose coming and going moves all of this. */
-  noticeId?: Id;
+  /** Those above, whose coming and going moves all of this. */
+  notices?: string;
 }
 
 /** A connection that comes back sooner has missed too little to load again. */
@@ -160,7 +160,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   }
 
   private renderDay() {
-    const { sport, cohort, navigation, squadsBySport, onSquadsChange, noticeId } = this.props;
+    const { sport, cohort, navigation, squadsBySport, onSquadsChange, notices } = this.props;
     const {
       selectedDay: day,
       selectedDayContent: item,
@@ -193,7 +193,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
         isRefreshing={this.Refreshing.Default}
         onRefresh={this.handlePull}
         customContentNonce={this.customContentNonce}
-        noticeId={noticeId}
+        notices={notices}
         defaultSquads={squadsBySport[sport]}
         onReEnableAprilFools={isFirstOfApril ? ProductStore.EnableAprilFools : null}
       />
@@ -207,7 +207,7 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
       <View style={styles.content}>
         <View style={[styles.bar, ThemeStore.ItemBorderedStyle]}>
           {load.HasLoaded ? this.renderStrip() : <Spinner />}
-          <Settling after={this.props.noticeId} />
+          <Settling after={this.props.notices} />
         </View>
         {load.HasLoaded && this.renderDay()}
       </View>

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { Day, Id } from '@/api/records/common';
+import type { Day } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
@@ -39,7 +39,7 @@ interface HomeScreenDayProps extends HeaderPrefixProps, Pick<SocketProps, 'navig
   isRefreshing?: boolean;
   onRefresh: () => void;
   customContentNonce: number;
-  noticeId?: Id;
+  notices?: string;
   defaultSquads?: readonly SquadRecord[];
   onSquadsChange: (change: SquadsChange) => void;
   onReEnableAprilFools: (() => unknown) | null;
@@ -138,7 +138,7 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
             <TextButton text="Re-enable dating mode" type="label" onPress={onReEnableAprilFools} />
           )}
         </ContentDisplay>
-        <Settling after={this.props.noticeId} />
+        <Settling after={this.props.notices} />
         {ownControls && <Settling after={ownControls.height} top={ownControls.y} />}
       </TabScrollComponent>
     );

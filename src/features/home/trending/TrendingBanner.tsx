@@ -9,6 +9,7 @@ import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { clipped } from '@/platform/views/clipped';
 import { useNativeDriver } from '@/ui/AnimationTools';
+import { Settling } from '@/ui/feedback/Settling';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
 import { TrendingItem } from './TrendingItem';
@@ -119,6 +120,7 @@ export class TrendingBanner extends ScreenComponent<SocketProps & { style?: Styl
           </Animated.View>
         )}
         <Animated.View style={[styles.slot, this.leaving]}>{this.renderItem(currentItem)}</Animated.View>
+        <Settling after={trendingKeyOf(currentItem)} />
       </View>
     );
   }
