@@ -12,6 +12,9 @@ export class RequestError extends Error {
 /** There is no such thing, or no longer: to ask again cannot help. */
 export const isGone = (error: unknown) => error instanceof RequestError && error.statusCode === 404;
 
+/** Not for this account: to ask again would only get the same words. */
+export const isForbidden = (error: unknown) => error instanceof RequestError && error.statusCode === 403;
+
 /** Only members get it. */
 export const isForMembers = (error: unknown) => error instanceof RequestError && error.statusCode === 401;
 

@@ -1,10 +1,10 @@
 import { action, observable, runInAction } from 'mobx';
 import type { Component } from 'react';
 import { cancellable } from '@/api/cancellable';
-import { isForMembers, isGone } from '@/api/RequestError';
+import { isGone } from '@/api/RequestError';
 import { AppConfig } from '@/core/AppConfig';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
-import { getUserMessage, ToastStore } from '@/core/stores/ToastStore';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { invariant } from '@/core/tools/invariant';
 import { AccountFollower } from './AccountFollower';
@@ -149,9 +149,7 @@ export function FetchEnabled<Class extends AnyClass<Component & FetchDeclaration
       return {
         HasLoaded: this.#loaded.has(name),
         HasFailed: Boolean(this.FetchFailed[name]) && !this.#loaded.has(name),
-        IsGone: isGone(failure?.error),
-        IsForMembers: isForMembers(failure?.error),
-        Refusal: getUserMessage(failure?.error),
+        Failure: failure?.error,
         Retry: () => this.Request(name, this.#failures.get(name)?.options),
       };
     }

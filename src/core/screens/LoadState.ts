@@ -4,12 +4,8 @@ export interface LoadState {
   readonly HasLoaded: boolean;
   /** What was asked for is missing: the last try failed, and no new one is under way. */
   readonly HasFailed: boolean;
-  /** It has failed because there is no such thing: no other try can help. */
-  readonly IsGone?: boolean;
-  /** It has failed because nobody is signed in. */
-  readonly IsForMembers?: boolean;
-  /** Why the server refuses, in its own words for the user. */
-  readonly Refusal?: string;
+  /** Why, as it was thrown. */
+  readonly Failure?: unknown;
   /** Asks again for what failed. */
   readonly Retry: () => unknown;
 }

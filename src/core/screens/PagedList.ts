@@ -10,10 +10,10 @@ import {
   runInAction,
 } from 'mobx';
 import { cancellable } from '@/api/cancellable';
-import { isForMembers, isGone } from '@/api/RequestError';
+import { isGone } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import { listenToReturn, tellOfRenewal } from '@/core/returns';
-import { getUserMessage, ToastStore } from '@/core/stores/ToastStore';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { AccountFollower } from './AccountFollower';
 import type { LoadState } from './LoadState';
@@ -59,9 +59,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   /** Before `HasLoaded` the first page failed, after it the next one. */
   @observable accessor HasFailed = false;
   @observable accessor HasEnded = false;
-  @observable accessor IsGone = false;
-  @observable accessor IsForMembers = false;
-  @observable accessor Refusal: string | undefined;
+  @observableRef accessor Failure: unknown;
   /** How often a row was taken out, or came back. Each time, those below moved. */
   @observable accessor Moves = 0;
 
@@ -214,9 +212,7 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
     this.running?.cancel();
     this.running = null;
     this.HasFailed = false;
-    this.IsGone = false;
-    this.IsForMembers = false;
-    this.Refusal = undefined;
+    this.Failure = undefined;
   }
 
   /** By then, the server's rows have moved up by those that are being removed. */
@@ -272,13 +268,11 @@ export class PagedList<Item, Answer = unknown> implements LoadState {
   }
 
   @action private fail(step: Step, error: unknown) {
-    this.IsGone = isGone(error);
-    this.IsForMembers = isForMembers(error);
-    this.Refusal = getUserMessage(error);
+    this.Failure = error;
     if (step === 'next' || !this.HasLoaded) {
       this.HasFailed = true;
     } else {
-      this.isStale = !this.IsGone;
+      this.isStale = !isGone(error);
       if (step === 'refresh') ToastStore.Error({ error });
     }
     this.running = null;

@@ -1,8 +1,9 @@
 import { type ComponentType, useContext, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isForbidden, isForMembers, isGone } from '@/api/RequestError';
 import type { LoadState } from '@/core/screens/LoadState';
 import { slots } from '@/core/slots';
-import { DefaultErrorMessage, GoneMessage } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, GoneMessage, getUserMessage } from '@/core/stores/ToastStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenContext } from '@/ui/ScreenContext';
 import { KivoText } from '@/ui/text/KivoText';
@@ -17,7 +18,7 @@ declare module '@/core/slots' {
 }
 
 export interface LoadFailedProps {
-  load: Pick<LoadState, 'Retry' | 'IsGone' | 'IsForMembers' | 'Refusal'>;
+  load: Pick<LoadState, 'Retry' | 'Failure'>;
   /** For a request that creates or sends something: nothing but a press repeats it. */
   needsPress?: boolean;
   message?: string;
@@ -28,18 +29,20 @@ export interface LoadFailedProps {
 
 /**
  * Stands where a load has failed. A press asks again, and so does the return of the app or of the connection; but for
- * what is gone nobody does. What is for members only gives way to signing up.
+ * what is gone nobody does, and where this account is refused there is no button. What is for members only gives way to
+ * signing up.
  */
 export function LoadFailed(props: LoadFailedProps) {
-  const { SignedOut } = props.load.IsForMembers && !props.isInline ? slots() : {};
+  const { SignedOut } = isForMembers(props.load.Failure) && !props.isInline ? slots() : {};
   return SignedOut ? <SignedOut /> : <Failure {...props} />;
 }
 
 function Failure(props: LoadFailedProps) {
   const { load, needsPress, message = DefaultErrorMessage, isInline, style } = props;
-  useRetryOnReturn(load.Retry, !needsPress && !load.IsGone);
+  const hasGone = isGone(load.Failure);
+  useRetryOnReturn(load.Retry, !needsPress && !hasGone);
   const { routeKey } = useContext(ScreenContext);
-  const goneKey = load.IsGone && !isInline ? routeKey : undefined;
+  const goneKey = hasGone && !isInline ? routeKey : undefined;
   useEffect(() => {
     if (!goneKey) return;
     GoneScreens.Add(goneKey);
@@ -49,9 +52,11 @@ function Failure(props: LoadFailedProps) {
   return (
     <View testID="load-failed" style={[isInline ? styles.row : styles.panel, style]}>
       <KivoText color="secondary" centered={!isInline} numberOfLines={null} style={styles.message}>
-        {load.IsGone ? GoneMessage : (load.Refusal ?? message)}
+        {hasGone ? GoneMessage : (getUserMessage(load.Failure) ?? message)}
       </KivoText>
-      {!load.IsGone && <PrimaryButton text="Try again" onPress={() => load.Retry()} />}
+      {!hasGone && !isForbidden(load.Failure) && (
+        <PrimaryButton text="Try again" onPress={() => load.Retry()} />
+      )}
     </View>
   );
 }

@@ -178,10 +178,10 @@ export class Conversation extends ScreenComponent<ConversationProps, 'MessageCha
     Promise.all([this.content.pages.Retry(), this.FetchFailed.Default && this.Request()]);
 
   private renderFailed(isInline: boolean) {
-    const IsGone = this.content.pages.IsGone || this.Load().IsGone;
+    const Failure = this.Load().Failure ?? this.content.pages.Failure;
     return (
       <LoadFailed
-        load={{ Retry: this.retry, IsGone }}
+        load={{ Retry: this.retry, Failure }}
         isInline={isInline}
         style={isInline && styles.failed}
       />
