@@ -1,6 +1,7 @@
 import { Api } from '@/api/Api';
+import { UnconfirmedError } from '@/api/RequestError';
 import type { CardOffer } from '@/api/records/marketplace';
-import { DefaultErrorMessage, ToastStore } from '@/core/stores/ToastStore';
+import { DefaultErrorMessage, ToastStore, UnconfirmedMessage } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { OfferActions } from './OfferActions';
 
@@ -8,14 +9,18 @@ const offer = { id: 4, amount: '900', amountDisplay: '900', cardId: 7, to: { use
 const toast = () => ToastStore.toasts[0]?.message;
 
 /** Every question is confirmed, the keypad with `value`, and the server says `answer` to all. */
-function arrange(answer: { success: boolean; message?: string }, value = 1000) {
+function arrange(answer: { success: boolean; message?: string } | Error, value = 1000) {
+  jest.spyOn(console, 'log').mockImplementation();
   const confirm = jest.fn().mockResolvedValue({ confirmed: true, value });
   jest.replaceProperty(ModalStore, 'Modals', {
     ...ModalStore.Modals,
     Confirmation: confirm,
     NumberEntryControl: confirm,
   });
-  const request = jest.fn().mockResolvedValue(answer);
+  const request = jest.fn(async () => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
   for (const action of ['Accept', 'Reject', 'Cancel', 'Counter'] as const)
     jest.spyOn(Api.Collecting, `CardMarketplace${action}Offer`).mockImplementation(request);
   return { actions: new OfferActions(), request, onComplete: jest.fn() };
@@ -32,6 +37,7 @@ test.each([
   ['Reject', { success: true, message: 'Declined' }, 'Declined', 1, true],
   ['Cancel', { success: false }, DefaultErrorMessage, 1, true],
   ['Counter', { success: false, message: 'No' }, 'No', 1, true],
+  ['Counter', new UnconfirmedError(null), UnconfirmedMessage, 1, true],
 ] as const)('%s answered with %j', async (action, answer, message, reloads, staysUsable) => {
   const { actions, request, onComplete } = arrange(answer);
   await actions[action](offer, onComplete);

@@ -91,12 +91,13 @@ export class OfferActions {
     // Quick presses on two buttons open two questions.
     if (!confirmed || this.isLoading) return;
     this.isLoading = true;
-    // A refusal mostly means that the offer has changed meanwhile.
-    const answer = await send(request(), { refusalToast: 'Info', onRefused: () => onComplete?.() });
+    const answer = await send(request(), { refusalToast: 'Info' });
     this.isLoading = false;
-    if (!answer) return;
-    ToastStore[toast]({ message: answer.message });
-    onDone?.();
+    if (answer) {
+      ToastStore[toast]({ message: answer.message });
+      onDone?.();
+    }
+    // A refusal mostly means that the offer has changed meanwhile, and of no answer that it may have.
     onComplete?.();
   }
 }
