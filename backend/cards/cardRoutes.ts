@@ -38,7 +38,7 @@ export function cardRoutes(route: Route, world: World): void {
 
   function saleInfo(account: Account, ids: unknown): { info: QuickSellInfo } {
     const { chosen, price, objection } = forSale(account, ids);
-    if (objection) throw new Refusal(400, objection);
+    if (objection) throw new Refusal(403, objection);
     const which = chosen.length === 1 ? 'this card' : `these ${chosen.length} cards`;
     const slots = chosen.filter(({ indexTagId }) => indexTagId).length;
     const loss = slots > 0 ? ` That empties ${counted(slots, 'slot')} of your collection.` : '';

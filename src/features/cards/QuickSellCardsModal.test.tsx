@@ -1,9 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Api } from '@/api/Api';
-import { RequestError } from '@/api/RequestError';
+import { RequestError, UnconfirmedError } from '@/api/RequestError';
 import type { EntityCard } from '@/api/records/cards';
 import type { RefusableAnswer } from '@/api/records/common';
-import { ToastStore } from '@/core/stores/ToastStore';
+import { ToastStore, UnconfirmedMessage } from '@/core/stores/ToastStore';
 import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -14,8 +14,9 @@ const info = { text: 'Sell these?', amountDisplay: '40' };
 
 /** Opens the drawer and presses "Sell"; the test gives the server's answer. */
 async function startSale(cardIds = [1, 2]) {
+  jest.spyOn(console, 'log').mockImplementation();
   const [onSold, onConfirm] = [jest.fn(), jest.fn()];
-  let resolve: (answer: RefusableAnswer) => void;
+  let resolve: (answer: RefusableAnswer | Promise<never>) => void;
   jest.spyOn(Api.Collecting, 'GetCardQuickSellBulkInfo').mockResolvedValue({ info });
   const sell = jest.spyOn(Api.Collecting, 'QuickSellCardsBulk').mockReturnValue(
     new Promise((settle) => {
@@ -27,7 +28,7 @@ async function startSale(cardIds = [1, 2]) {
   await screen.findByText('40');
   press('Sell');
   await waitFor(() => expect(sell).toHaveBeenCalledWith({ cardIds }));
-  const answer = (reply: RefusableAnswer) => act(async () => resolve(reply));
+  const answer = (reply: RefusableAnswer | Promise<never>) => act(async () => resolve(reply));
   return {
     answer,
     unmount,
@@ -49,6 +50,19 @@ test('a refusal stands under the amount, and the drawer can be left', async () =
   await answer({ success: false, message: 'One is locked.' });
   expect(screen.getByRole('alert').textContent).toBe('One is locked.');
   expect([isDisabled('Cancel'), calls()]).toEqual([false, { sold: 0, confirmed: 0 }]);
+});
+
+test.each([
+  ['refused, as they are gone', new RequestError(403), 1],
+  ['still there', null, 0],
+])('a sale whose answer is lost counts if the cards are %s', async (_, refusal, sold) => {
+  const { answer, calls } = await startSale();
+  if (refusal) jest.spyOn(Api.Collecting, 'GetCardQuickSellBulkInfo').mockRejectedValue(refusal);
+  await answer(Promise.reject(new UnconfirmedError(null)));
+  expect([ToastStore.toasts[0].message, calls()]).toEqual([
+    sold ? 'Sold' : UnconfirmedMessage,
+    { sold, confirmed: sold },
+  ]);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
+import { isForbidden, isGone, UnconfirmedError } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import type { QuickSellInfo } from '@/api/records/marketplace';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
@@ -78,7 +79,11 @@ export class QuickSellCardsModal extends ScreenComponent<QuickSellCardsModalProp
   private readonly sell = async () => {
     if (this.isLoading) return;
     this.setLoading(true);
-    const answer = await this.calls.sell().catch((error) => ToastStore.Error({ error }));
+    const answer = await this.calls.sell().catch(async (error) => {
+      if (error instanceof UnconfirmedError && (await this.isSold()))
+        return { success: true, message: 'Sold' };
+      ToastStore.Error({ error });
+    });
     if (answer?.success) {
       ToastStore.Success({ message: answer.message });
       GoneCardStore.Add(this.calls.ids);
@@ -91,6 +96,14 @@ export class QuickSellCardsModal extends ScreenComponent<QuickSellCardsModalProp
     if (this.isOpen) this.setError(answer.message);
     else ToastStore.Error({ message: answer.message });
   };
+
+  /** It was only the answer that got lost if nothing is offered for the cards any more. */
+  private isSold() {
+    return this.calls.getInfo().then(
+      () => false,
+      (error) => isForbidden(error) || isGone(error),
+    );
+  }
 
   override render() {
     const { info, errorMessage } = this;
