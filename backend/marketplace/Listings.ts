@@ -74,6 +74,9 @@ export class Listings {
     if (!isOpen(listing)) return { message: 'This auction has ended.' };
     const message = this.world.of(Lots).buyerObjection(bidder, listing.lot);
     if (message) return { message };
+    const top = topBidOf(listing);
+    if (top?.bidder === bidder && amount <= top.amount)
+      return { message: `You have bid ${withCommas(top.amount)} Zib already. Bid more than that.` };
     if (!Number.isInteger(amount) || amount < least)
       return { message: `Bid at least ${withCommas(least)} Zib.` };
     if (amount > listing.target) return { message: `${withCommas(listing.target)} Zib is enough to win.` };

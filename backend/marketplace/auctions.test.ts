@@ -49,6 +49,7 @@ test('two people outbid each other and the clock ends it: card and Zib change ha
   expect(await bid('ines', id, 40)).toMatchObject({ success: false, updatedInfo: { startingBidPrice: 41 } });
   expect([held('theo'), held('ines')]).toEqual([40, 0]);
   await bid('ines', id, 60);
+  expect((await bid('ines', id, 60)).message).toBe('You have bid 60 Zib already. Bid more than that.');
   expect([held('theo'), held('ines')]).toEqual([0, 60]);
   expect((await as('mara', `PUT /cardmarketplacelistings/${id}/cancel`)).success).toBe(false);
 
@@ -146,6 +147,10 @@ test('a pass on auction is sold with all the cards that were named, whatever its
     (await list(cardId)).message,
   ];
   expect(new Set(messages)).toEqual(new Set(['That card is on the marketplace.']));
+  expect((await as('mara', `GET /userpasses/${pass.id}`)).info).toMatchObject({
+    canToggleUntouchable: false,
+    canListFull: false,
+  });
   // The cards of one of the team's players: the lock keeps what is not listed.
   expect((await as('mara', `PUT /userpasses/${seeded.passes.player}/untouchable`)).success).toBe(true);
 

@@ -4,6 +4,7 @@ import { type Account, briefRecord } from '../accounts/Account';
 import { passBackgroundOf } from '../cards/rarities';
 import { Balances } from '../currency/Balances';
 import { pathTo } from '../links';
+import { Lots } from '../marketplace/Lots';
 import { Seasons } from '../seasons/Seasons';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -68,7 +69,7 @@ export function pageRoutes(route: Route, world: World): void {
     if (!pass) return { pass: null, info };
     return {
       pass: passRecordOf(pass, viewer),
-      info: { ...info, ...(pass.owner === viewer && rightsOf(pass)) },
+      info: { ...info, ...(pass.owner === viewer && rightsOf(pass, world.of(Lots).isHeld(pass))) },
     };
   }
 
@@ -118,14 +119,14 @@ export function pageRoutes(route: Route, world: World): void {
   });
 }
 
-function rightsOf(pass: Pass): Partial<PassInfo> {
+function rightsOf(pass: Pass, isHeld: boolean): Partial<PassInfo> {
   return {
     canCustomize: true,
     customizeDisabledMessage: levelOf(pass).level > 1 ? undefined : 'Boost this card to unlock backgrounds',
-    canList: true,
-    canListFull: true,
-    canToggleUntouchable: true,
+    canList: !isHeld,
+    canListFull: !isHeld,
+    canToggleUntouchable: !isHeld,
     boostDetailText: `Each new card of ${nameOf(pass.who)} adds its rating. A higher rarity earns more.`,
-    resellInfo: resellInfoOf(pass),
+    resellInfo: isHeld ? undefined : resellInfoOf(pass),
   };
 }

@@ -3,7 +3,7 @@ import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import { RequestError } from '@/api/RequestError';
 import type { PassInfo, UserPassRecord } from '@/api/records/passes';
-import { ActivityEntities } from '@/constants/SharedConstants';
+import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
 import { oneAtATime } from '@/core/screens/oneAtATime';
@@ -20,7 +20,7 @@ const ResellPhrase = 'resell';
 /** The owner's changes to one pass. Each goes to the server at once. */
 export class PassEditor {
   @observableRef accessor pass: UserPassRecord;
-  readonly info: PassInfo;
+  @observableRef accessor info: PassInfo;
   readonly entityAvatar = this.avatar('entity');
   readonly commentAvatar = this.avatar('comment');
   private readonly sendingSwitches = new Set<Switch>();
@@ -75,6 +75,16 @@ export class PassEditor {
     if (!answer) return;
     this.set({ untouchable: answer.untouchable });
     if (answer.message) ToastStore.Success({ message: answer.message });
+  };
+
+  readonly list = async (listingType: CardMarketplaceListingTypes) => {
+    const { id, untouchable } = this.pass;
+    if (listingType === CardMarketplaceListingTypes.UserPassFull && untouchable)
+      return ToastStore.Error({ message: 'Remove untouchable before listing' });
+    const { confirmed } = await ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId: id });
+    // On auction, most of this is not offered.
+    const answer = confirmed && (await Api.UserPass.GetUserPassById({ userPassId: id }).catch(() => null));
+    if (answer) this.take(answer);
   };
 
   readonly resell = oneAtATime(async (onResold: () => void) => {
@@ -138,6 +148,11 @@ export class PassEditor {
       AuthStore.UpdatePass({ userPassId: id, passInfo: { id, entityType, entityId, sport, ...fields } });
     }
     this.set(fields);
+  }
+
+  @action private take({ pass, info }: { pass: UserPassRecord; info: PassInfo }) {
+    this.pass = pass;
+    this.info = info;
   }
 
   @action private set(fields: Partial<UserPassRecord>) {

@@ -2,9 +2,7 @@ import { observer } from 'mobx-react';
 import type { PassInfo } from '@/api/records/passes';
 import { AllEmojis } from '@/constants/Emojis';
 import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
-import { ToastStore } from '@/core/stores/ToastStore';
 import { StringTools } from '@/core/tools/StringTools';
-import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
 import { SwitchInput } from '@/ui/inputs/SwitchInput';
 import { PassAvatarControl } from './PassAvatarControl';
@@ -26,11 +24,6 @@ export const PassSettingRows = observer(function PassSettingRows({ editor }: { e
   const words = passWordsOf(info);
   const { entity } = words;
   const commentsWithEntityAvatar = Boolean(pass.commentAvatarEnabled && !pass.isPrivate);
-
-  const list = (listingType: CardMarketplaceListingTypes) =>
-    listingType === UserPassFull && pass.untouchable
-      ? ToastStore.Error({ message: 'Remove untouchable before listing' })
-      : ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId: pass.id });
 
   return (
     <>
@@ -91,7 +84,7 @@ export const PassSettingRows = observer(function PassSettingRows({ editor }: { e
           title="Full auction"
           description="List all play and performance cards for auction"
           buttonText="List"
-          onPress={() => list(UserPassFull)}
+          onPress={() => editor.list(UserPassFull)}
         />
       )}
       {info.canList && (
@@ -99,7 +92,7 @@ export const PassSettingRows = observer(function PassSettingRows({ editor }: { e
           title="Serial auction"
           description="List this serial number for auction"
           buttonText="List"
-          onPress={() => list(UserPassSerial)}
+          onPress={() => editor.list(UserPassSerial)}
         />
       )}
     </>
