@@ -41,6 +41,7 @@ test.each<[string, string | number, string | number]>([
   ['initials of one word', StringTools.GetAbbreviation(' Hoopers '), 'H'],
   ['initials skip punctuation', StringTools.GetAbbreviation('(Sun) & Moon'), 'SM'],
   ['initials keep an emoji whole', StringTools.GetAbbreviation('🏀 fans'), '🏀F'],
+  ['initials keep a family and a flag whole', StringTools.GetAbbreviation('👨‍👩‍👧👍🏽 🇩🇪🇫🇷'), '👨‍👩‍👧🇩🇪'],
   ['random text', StringTools.GetRandomString(12).length, 12],
 ])('%s', (_rule, actual, expected) => {
   expect(actual).toBe(expected);

@@ -1,3 +1,5 @@
+import { firstSign } from './firstSign';
+
 const Magnitudes = [
   { size: 1e12, letter: 't' },
   { size: 1e9, letter: 'b' },
@@ -92,7 +94,7 @@ export class StringTools {
       .map((word) => word.replace(PunctuationStart, ''))
       .filter(Boolean)
       .slice(0, 2)
-      .map((word) => String.fromCodePoint(word.codePointAt(0) as number).toUpperCase())
+      .map((word) => firstSign(word).toUpperCase())
       .join('');
   }
 

@@ -1,6 +1,7 @@
 import { memo, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
+import { firstSign } from '@/core/tools/firstSign';
 import { MediaTools } from '@/core/tools/MediaTools';
 import { EmptyLogoIcon } from '@/ui/icons/EmptyLogoIcon';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -26,8 +27,7 @@ export const UserAvatar = memo(function UserAvatar(props: UserAvatarProps) {
   const { primaryBorder } = useContext(ThemeContext);
   const ring = isSelected && [styles.ring, primaryBorder];
   const source = getSource(props, size);
-  const [firstSign] = props.userName ?? user?.userName ?? '';
-  const initial = emptyInitialOverride || firstSign;
+  const initial = emptyInitialOverride || firstSign(props.userName ?? user?.userName ?? '');
   if (!source) return <EmptyLogoIcon size={size} abbr={initial} style={[style, ring]} />;
   const fallback = <EmptyLogoIcon size={size} abbr={initial} style={ring} />;
   return (

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { UserRecord } from '@/api/records/users';
 import { MediaCategories } from '@/constants/SharedConstants';
+import { firstSign } from '@/core/tools/firstSign';
 import { ScreenAvatar } from '@/shared/entities/ScreenAvatar';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
@@ -21,7 +22,7 @@ export function UserScreenAvatar({ user, isLoading, style }: UserScreenAvatarPro
     <ScreenAvatar
       category={MediaCategories.User}
       avatar={user?.avatarKey && `${user.id}_${user.avatarKey}`}
-      abbr={user && [...user.userName][0]}
+      abbr={user && firstSign(user.userName)}
       size={Size}
       imageSize={Size - 2}
       hasBackgroundStyle={false}
