@@ -1,8 +1,13 @@
 /** @jest-environment node */
 import { mapValues } from 'es-toolkit';
 import { io, type Socket } from 'socket.io-client';
+import { AllEmojis } from '../src/constants/Emojis';
 import { SocketEvents } from '../src/constants/SharedConstants';
+import type { Account } from './accounts/Account';
+import { Cards } from './cards/Cards';
 import * as everyDomain from './domains';
+import { sportsDayOf } from './games/sportsDay';
+import { Listings } from './marketplace/Listings';
 import { seeded } from './seeded';
 import type { Domain } from './server/Domain';
 import type { Asked, Route } from './server/Route';
@@ -16,19 +21,33 @@ jest.setTimeout(300_000);
 const usual: Record<string, unknown> = {
   ...seeded,
   ...seeded.liveGame,
+  day: sportsDayOf(Date.now()),
+  season: new Date().getFullYear(),
   userId: seeded.users.theo,
-  cardId: seeded.cards.sevenCopies,
+  userName: 'mara',
+  userPassId: seeded.passes.player,
   channelId: seeded.chats.ownGroup,
+  groupId: seeded.groups.moderated,
   pollId: seeded.polls.list,
   triviaId: seeded.trivias.evening,
   poolId: seeded.pools.open,
   contestId: seeded.finalGame.gameId,
-  entityType: 'Game',
-  entityId: seeded.liveGame.gameId,
   marketId: seeded.liveGame.gameId,
   newsId: seeded.news.general,
-  season: new Date().getFullYear(),
+  entityType: 'Player',
+  entityId: seeded.playerId,
+  emojiId: AllEmojis.Rocket,
   text: 'Hello',
+  name: 'Hello',
+  // An `id` is one of what stands before it in the path.
+  players: seeded.playerId,
+  teams: seeded.teamId,
+  tags: seeded.tagId,
+  playerboxscores: seeded.playerBoxScoreId,
+  teamboxscores: seeded.teamBoxScoreId,
+  playerratingcontest: seeded.finalGame.gameId,
+  brackets: seeded.brackets.open,
+  battleroyale: seeded.battleRoyale.id,
 };
 
 const oddInAddresses = ['__proto__', '-1', '9999-99-99'];
@@ -106,13 +125,18 @@ const domains = Object.entries<Domain>(everyDomain).map(([name, domain]) => ({
 }));
 
 let backend: Backend;
+let mara: Account;
 const failures: string[] = [];
 
 beforeAll(async () => {
   backend = await startBackend({ playEveryMs: 0, domains });
   const { accounts } = backend.world;
-  const mara = accounts.asked(seeded.users.mara).user;
-  Object.assign(mara, { flags: accounts.asked(seeded.users.admin).user.flags, virtualCurrencyBalance: 1e9 });
+  usual.listingId = backend.world.of(Listings).of(seeded).at(-1)?.id;
+  mara = accounts.asked(seeded.users.mara);
+  Object.assign(mara.user, {
+    flags: accounts.asked(seeded.users.admin).user.flags,
+    virtualCurrencyBalance: 1e9,
+  });
   jest.spyOn(console, 'error').mockImplementation((what, error) => {
     failures.push(`${what} ${(error as Error).stack?.split('\n').slice(0, 3).join('')}`);
   });
@@ -131,7 +155,8 @@ const sent = (names: Iterable<string>, values: Record<string, unknown>) =>
 
 test('no live connection or event fails at odd values, or at a name that every object has', async () => {
   const { auth } = TestClient.as(backend, seeded.users.mara);
-  const open = async (socketType: string, query = usual): Promise<Socket> => {
+  const usualHere = { ...usual, entityType: 'Game', entityId: seeded.liveGame.gameId };
+  const open = async (socketType: string, query: Record<string, unknown> = usualHere): Promise<Socket> => {
     const socket = io(backend.apiUrl, {
       query: { ...sent(connections[socketType]?.query ?? [], query), socketType, auth },
       transports: ['websocket'],
@@ -161,12 +186,22 @@ test('no live connection or event fails at odd values, or at a name that every o
   expect(failures.splice(0)).toEqual([]);
 });
 
-test.each(Object.keys(everyDomain))('no route of %s fails at odd values', async (name) => {
-  for (const { operation, isMedia, reading } of routes.filter(({ domain }) => domain === name)) {
+async function sendOddValues(isMeant: (domain: string, isDeletion: boolean) => boolean) {
+  for (const { domain, operation, isMedia, reading } of routes) {
+    if (!isMeant(domain, operation.startsWith('DELETE'))) continue;
     const { auth } = TestClient.as(backend, seeded.users.mara);
+    // What came before may have sold the last one.
+    usual.cardId = backend.world.of(Cards).of(mara, seeded).at(-1)?.id;
     const [method, path] = operation.split(' ');
     const ask = async (inPath: Record<string, unknown>, inQuery = usual, inBody = usual) => {
-      const url = path.replace(/:(\w+)|\*/g, (_, name) => encodeURIComponent(String(inPath[name] ?? 1)));
+      const url = path
+        .split('/')
+        .map((part, place, parts) =>
+          /^[:*]/.test(part)
+            ? encodeURIComponent(String(inPath[part.slice(1)] ?? usual[parts[place - 1]] ?? 1))
+            : part,
+        )
+        .join('/');
       const query = new URLSearchParams(sent(reading.query, inQuery) as Record<string, string>);
       const reply = await fetch(`${isMedia ? backend.mediaUrl : backend.apiUrl}${url}?${query}`, {
         method,
@@ -175,14 +210,21 @@ test.each(Object.keys(everyDomain))('no route of %s fails at odd values', async 
       });
       await reply.arrayBuffer();
     };
-    await ask(usual);
+    // What the first request reads, the second can send: it gets further.
+    for (let tries = 0; tries < 3; tries += 1) await ask(usual);
     const inPath = path.match(/(?<=:)\w+/g) ?? [];
     for (const values of oneOddEach(inPath, oddInAddresses)) await ask(values);
     for (const values of oneOddEach(reading.query, oddInAddresses)) await ask(usual, values);
     for (const values of oneOddEach(reading.body, oddInBodies)) await ask(usual, usual, values);
   }
   expect(failures.splice(0)).toEqual([]);
-});
+}
+
+test.each(Object.keys(everyDomain))('no route of %s fails at odd values', (name) =>
+  sendOddValues((domain, isDeletion) => domain === name && !isDeletion),
+);
+
+test('nor does any that deletes', () => sendOddValues((_, isDeletion) => isDeletion));
 
 test('what was taken of them fails nowhere later', async () => {
   for (const { tick } of domains) tick?.(backend.world);

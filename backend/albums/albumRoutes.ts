@@ -2,6 +2,7 @@ import type { AlbumContentRecord, AlbumInfo, AlbumRecord } from '../../src/api/r
 import type { Id, PriorityRecord, SuccessAnswer } from '../../src/api/records/common';
 import type { ContentDocument } from '../../src/api/records/documents';
 import type { ActivityEntities } from '../../src/constants/SharedConstants';
+import { listOf } from '../listOf';
 import { toRichText } from '../richText';
 import { found } from '../server/found';
 import { Refusal } from '../server/Refusal';
@@ -79,10 +80,10 @@ export function albumRoutes(route: Route, world: World): void {
 
   // It leaves the albums that are not named.
   route('PUT /albums/:id/type/:type/multi', ({ params, account, body }): SuccessAnswer => {
-    const { albumIds = [], text } = body<{ albumIds: Id[]; text: string }>();
+    const { albumIds, text } = body<{ albumIds: Id[]; text: string }>();
     const content = named(params);
     albums.lookUp(content);
-    const chosen = albumIds.map((id) => albums.own(id, account));
+    const chosen = listOf(albumIds).map((id) => albums.own(id, account));
     // The caption is that of the albums which get the item now, or else of all.
     const anew = chosen.filter(({ items }) => !items.some((each) => isSame(each, content)));
     const captioned = anew.length > 0 ? anew : chosen;

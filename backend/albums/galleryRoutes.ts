@@ -8,6 +8,7 @@ import type {
 } from '../../src/api/records/albums';
 import type { PriorityRecord, SuccessAnswer } from '../../src/api/records/common';
 import { type Account, briefRecord } from '../accounts/Account';
+import { listOf } from '../listOf';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
@@ -62,7 +63,7 @@ export function galleryRoutes(route: Route, world: World): void {
 
   route('PUT /cardalbums/:id/content', ({ params, account, body }): SuccessAnswer => {
     const gallery = galleries.own(params.id, account);
-    const { cards = [] } = body<{ cards: CardAlbumSlot[] }>();
+    const cards = listOf(body<{ cards: CardAlbumSlot[] }>().cards);
     if (!cards.every(({ row, col }) => isOnGrid(row) && isOnGrid(col)))
       throw new Refusal(400, `A gallery is at most ${longestSide} by ${longestSide}.`);
     if (!cards.every((slot) => shownCard(world, account, slot)))

@@ -12,6 +12,7 @@ import type {
   PayoutInfo,
 } from '../../src/api/records/contests';
 import { briefRecord } from '../accounts/Account';
+import { listOf } from '../listOf';
 import { pageAfter } from '../paging';
 import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
@@ -81,7 +82,7 @@ export function draftRoutes(route: Route, world: World): void {
       lineup: LineupItem[];
       zibContestPools: Record<string, number | null>;
     }>();
-    const playerIds = sortBy(lineup ?? [], ['order']).map(({ playerId }) => playerId);
+    const playerIds = sortBy(listOf(lineup), ['order']).map(({ playerId }) => playerId);
     contests.enter(contest, account, playerIds, zibContestPools ?? {});
     return { success: true, lineup: lineupOf(contest, account) };
   });

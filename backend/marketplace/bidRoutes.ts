@@ -71,7 +71,7 @@ export function bidRoutes(route: Route, world: World): void {
   route(
     'PUT /cardmarketplacelistings/:listingId/notificationsettings',
     ({ params, body, account }): SuccessAnswer => {
-      const { settings = {} } = body<{ settings: ListingNotificationSettings }>();
+      const settings = body<{ settings: ListingNotificationSettings }>().settings ?? {};
       listings.asked(params.listingId).settings.set(account, settings);
       return { success: true };
     },

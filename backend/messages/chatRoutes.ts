@@ -83,7 +83,7 @@ export function chatRoutes(route: Route, world: World): void {
 
   route('POST /messages/share', ({ account, body }): SuccessAnswer => {
     const { users, text, message = '' } = body<Recipients & { text: string; message: string }>();
-    if (!text) throw new Refusal(400, 'There is nothing to share.');
+    if (!visibleText(text)) throw new Refusal(400, 'There is nothing to share.');
     const others = recipients(account, users);
     // All or none: sent again after a refusal, it must not reach some twice.
     for (const other of others) checkMayWrite(world, account, other);

@@ -10,6 +10,7 @@ import type { UserRecord } from '../../src/api/records/users';
 import type { SportTypes } from '../../src/constants/SharedConstants';
 import { briefRecord } from '../accounts/Account';
 import { Posts } from '../games/Posts';
+import { listOf } from '../listOf';
 import { pageBefore } from '../paging';
 import { contains } from '../search';
 import { Refusal } from '../server/Refusal';
@@ -68,12 +69,12 @@ export function pollRoutes(route: Route, world: World): void {
       ...ids
     } = body<Submission>();
     const pick = isClear ? null : { pollOptionId, wager, label, avatarSource };
-    const added = (pick && ids.userPassIds) || [];
+    const added = pick ? listOf(ids.userPassIds) : [];
     const message = polls.objection(poll, account, pick) ?? cards.objection(poll, account, added);
     if (message) return { success: false, message };
 
     const applied = () => cards.on(poll, account).map(({ id }) => id);
-    const removed = isClear ? applied() : (ids.removeUserPassIds ?? []);
+    const removed = isClear ? applied() : listOf(ids.removeUserPassIds);
     polls.vote(poll, account, pick);
     cards.change(poll, account, added, removed);
     return {
