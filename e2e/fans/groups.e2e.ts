@@ -61,6 +61,7 @@ test('a private group is created, joined by its invitation, moderated and handed
     await choose(mara, 'Kick from group');
     await mara.press('Yes');
     await expect(ines.page.getByPlaceholder('To Kivo...')).toBeVisible();
+    await expect(page.getByText('1', { exact: true }).and(page.locator(':not([inert] *)'))).toBeVisible();
   });
 
   await test.step('mara hands it to theo', async () => {

@@ -108,4 +108,6 @@ test('on a small phone a refused order or bid says why, above the price of a top
   await app.openModal('CardMarketplaceBid', runningListing(world));
   await app.press('Place Bid');
   await expectReason();
+  world.of(Balances).book(mara, 5000, 'Topped up');
+  await expect(page.getByText(/^Your balance is too low/)).toHaveCount(0);
 });

@@ -77,6 +77,12 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
     this.failure.Show({ message });
   }
 
+  /** A new balance may be enough. */
+  @actionBound private forgetShortage() {
+    this.showInlinePurchase = false;
+    this.failure.Clear();
+  }
+
   private readonly placeBid = async () => {
     const { listingId, onConfirm } = this.props;
     this.failure.Clear();
@@ -142,7 +148,7 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
           </KivoText>
         )}
         <PrimaryButton text="Place Bid" onPress={this.placeBid} />
-        <CurrencyControlBalanceDisplay style={styles.centered} />
+        <CurrencyControlBalanceDisplay onBalanceChange={this.forgetShortage} style={styles.centered} />
       </>
     );
   }

@@ -8,8 +8,14 @@ import { Navigation } from '@/navigation/Navigation';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { Selector } from '@/ui/inputs/Selector';
 
+interface GroupMembersProps {
+  group: GroupRecord;
+  /** One of them may be gone now. */
+  onManaged: () => void;
+}
+
 /** The members of a group. A moderator's press manages one, anybody else's opens the profile. */
-export const GroupMembers = observer(function GroupMembers({ group }: { group: GroupRecord }) {
+export const GroupMembers = observer(function GroupMembers({ group, onManaged }: GroupMembersProps) {
   const { id: groupId, adminUserId, permissionFilter } = group;
   const [permissionsFilter, setPermissionsFilter] = useState(permissionFilter?.options[0]?.value);
   const search = useRef<GroupMemberSearch>(null);
@@ -18,6 +24,7 @@ export const GroupMembers = observer(function GroupMembers({ group }: { group: G
   const handleSelect = async (member: GroupMemberRecord) => {
     if (!canManageMember(member, rights)) return Navigation.User.Push({ userName: member.userName });
     await ModalStore.Modals.GroupMemberManage({ groupId, userId: member.id });
+    onManaged();
     await search.current?.refresh();
   };
 

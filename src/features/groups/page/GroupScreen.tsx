@@ -39,7 +39,10 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
   private readonly groupId = this.props.route.params.groupId;
   private IsCreate = this.props.route.params.isCreate;
 
-  Fetch = { Default: () => Api.Group.GetGroupForUser({ groupId: this.groupId }) };
+  private readonly load = () => Api.Group.GetGroupForUser({ groupId: this.groupId });
+
+  /** `Facts` leaves the member search as it is. */
+  Fetch = { Default: this.load, Facts: this.load };
 
   HandleFetch: FetchHandlers<GroupScreen> = {
     Default: ({ group }) => {
@@ -47,6 +50,9 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
       this.searchNonce += 1;
       if (this.IsCreate) void ModalStore.Modals.GroupInvite({ group });
       this.IsCreate = false;
+    },
+    Facts: ({ group }) => {
+      this.group = group;
     },
   };
 
@@ -175,7 +181,7 @@ export class GroupScreen extends ScreenComponent<ScreenProps<'Group'>> {
         ) : null}
         {!group.isManaged && isOpenToUser && (
           <View style={styles.members}>
-            <GroupMembers key={this.searchNonce} group={group} />
+            <GroupMembers key={this.searchNonce} group={group} onManaged={() => this.Request('Facts')} />
           </View>
         )}
         {!isOpenToUser && (
