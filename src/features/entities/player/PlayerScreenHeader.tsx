@@ -33,7 +33,7 @@ export const PlayerScreenHeader = observer(function PlayerScreenHeader(props: Pl
     <EntityScreenHeader
       page={page}
       load={load}
-      picture={<PlayerPicture player={player} sport={sport} />}
+      picture={<PlayerPicture player={player} team={team} sport={sport} />}
       name={player ? PlayerDisplayTools.GetDisplayName(player) : undefined}
       badges={
         <>
@@ -60,12 +60,15 @@ export const PlayerScreenHeader = observer(function PlayerScreenHeader(props: Pl
 
 const PlayerPicture = observer(function PlayerPicture(props: {
   player: PlayerRecord | null;
+  team: TeamRecord | null;
   sport: SportTypes;
 }) {
-  const { player, sport } = props;
+  const { player, team, sport } = props;
   const passAvatar = AuthStore.GetPlayerPassEntityAvatar(player);
   const avatar = passAvatar || player?.avatar;
-  const isWithheld = !AuthStore.ShowThirdPartyContent || ThemeStore.FallbackSports.includes(sport);
+  // There a team's logo stands for its players. A fighter is his own team, and has nothing but his face.
+  const isFallback = team !== null && ThemeStore.FallbackSports.includes(sport);
+  const isWithheld = !AuthStore.ShowThirdPartyContent || isFallback;
   if (isWithheld || (player && !avatar)) {
     return <PlayerImagePlaceholder player={player ?? {}} size={PictureSize} />;
   }

@@ -70,6 +70,7 @@ test.each<[SportTypes, Partial<PlayRecord>, string]>([
   [NBA, {}, 'AWY34:072ndHOM5'],
   [NFL, {}, 'AWY34:072ndHOM5'],
   [NHL, {}, 'AWY34:072ndHOM5'],
+  [NHL, { period: 5, timeRemainingMinutes: 0, timeRemainingSeconds: 0 }, 'AWY3SOHOM5'],
   [UFC, {}, 'AWY34:07R2HOM5'],
   [MLB, { ...clockAt('Top 2'), additionalInfo: { outs: 1 } }, 'AWY3Top 21 outHOM5'],
   [Soccer, clockAt("90+4'"), "AWY390+4'HOM5"],

@@ -16,11 +16,13 @@ function timeOf(play: PlayModel, { sport, seasonType }: GameModel) {
     const outs = play.additionalInfo?.outs ?? 0;
     return { ...clock, tertiary: `${outs} ${StringTools.Pluralize({ count: outs, label: 'out' })}` };
   }
-  // No clock runs down in these.
+  // No clock runs down in these, nor in a shootout.
   if (sport === Golf || sport === Soccer || sport === FIFA) return clock;
+  const secondary = PeriodDisplayTools.GetPeriodNameDisplay({ sport, period, seasonType });
+  if (secondary === 'SO') return { primary: secondary };
   return {
     primary: GameDisplayTools.GetClockDisplay({ timeRemainingMinutes, timeRemainingSeconds }),
-    secondary: PeriodDisplayTools.GetPeriodNameDisplay({ sport, period, seasonType }),
+    secondary,
   };
 }
 
