@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   stretch: { paddingHorizontal: StyleConstants.ScreenPadding },
 });
 
-const cardStyles = ({ border, gap }: Row) => ({ style: [border, gap], contentStyle: styles.divider });
+const cardStyles = ({ border, gap }: Row) => ({ style: gap, contentStyle: [border, styles.divider] });
 
 const NodeTypeToComponent: { [Type in NodeTypes]: NodeKind<Type> } = {
   Paragraph: { draw: (props) => <Paragraph {...props} /> },
