@@ -22,8 +22,8 @@ export const TournamentHeaderDisplay = observer(function TournamentHeaderDisplay
   const { metadata, dateTime, day } = game;
   if (!metadata?.title) return null;
 
-  const subtitle = metadata.subtitleFragments?.join(StyleConstants.BulletSpaced);
-  const infos = metadata.additionalInfos?.join(StyleConstants.BulletSpaced);
+  const subtitle = metadata.subtitleFragments?.join(StyleConstants.BulletAfterWord);
+  const infos = metadata.additionalInfos?.join(StyleConstants.BulletAfterWord);
   return (
     <View style={[styles.header, style]}>
       <KivoText type="heading4" color={isTouchable ? 'primary' : 'default'} bold centered numberOfLines={2}>

@@ -52,10 +52,10 @@ const playOf = (fields: Partial<PlayRecord> = {}) =>
   });
 
 test.each([
-  [{}, '7-3DunkOkafor · 12\u00a0ptsReyesA record'],
+  [{}, '7-3DunkOkafor\u00a0· 12\u00a0ptsReyesA record'],
   [{ isCompact: true }, '7-3Dunk'],
   [{ isExpanded: true }, '7-3DunkReyesA record'],
-  [{ hideSecondaryInfo: true }, '7-3DunkOkafor · 12\u00a0ptsA record'],
+  [{ hideSecondaryInfo: true }, '7-3DunkOkafor\u00a0· 12\u00a0ptsA record'],
 ])('a card with %j', (props, text) => {
   const { container } = render(<Play play={playOf()} hideInteractionRow {...props} />);
   expect(container.textContent?.slice(-text.length)).toBe(text);

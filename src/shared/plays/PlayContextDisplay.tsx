@@ -30,7 +30,7 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
   const { smallContextDetail, value } = play;
   const callout = typeof play.calloutLabel === 'string' && play.calloutLabel;
   const look = { type, color, bold };
-  const withBullet = `${StyleConstants.Bullet} `;
+  const bullet = StyleConstants.BulletAfterWord;
   return (
     <View style={[styles.line, props.style]}>
       <View style={styles.facts}>
@@ -42,31 +42,29 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
             color={color}
             hideImages={hideImages}
             canNavigate={canNavigate}
-            style={styles.score}
           />
         )}
-        <PlayClock clock={clock} {...look} />
-        {detail ? (
-          <KivoText {...look} style={styles.detail}>
-            {clock?.period ? withBullet + detail : detail}
-          </KivoText>
-        ) : null}
-        {smallContextDetail ? (
-          <KivoText {...look} style={styles.small}>
-            {smallContextDetail}
-          </KivoText>
-        ) : null}
-        {!props.hideTimestamp && play.kivoCreatedAt ? (
-          <Timestamp
-            timestamp={play.kivoCreatedAt}
-            type={type}
-            color={props.color}
-            shorthand
-            showSoon={false}
-            isReplay={props.isReplay}
-            preText={clock?.period || detail || !hideScoreDisplay ? withBullet : ''}
-          />
-        ) : null}
+        <KivoText {...look} numberOfLines={2} style={styles.texts}>
+          <PlayClock clock={clock} {...look} />
+          {detail ? (clock?.period ? bullet : '') + detail : null}
+          {smallContextDetail ? (
+            <KivoText {...look} numberOfLines={null} style={styles.small}>
+              {` ${smallContextDetail}`}
+            </KivoText>
+          ) : null}
+          {!props.hideTimestamp && play.kivoCreatedAt ? (
+            <Timestamp
+              timestamp={play.kivoCreatedAt}
+              type={type}
+              color={props.color}
+              numberOfLines={null}
+              shorthand
+              showSoon={false}
+              isReplay={props.isReplay}
+              preText={clock?.period || detail ? bullet : hideScoreDisplay ? '' : `${StyleConstants.Bullet} `}
+            />
+          ) : null}
+        </KivoText>
       </View>
       {callout ? (
         <KivoText type={type === 'fine' ? type : 'label'} color={props.color} style={styles.callout}>
@@ -82,10 +80,9 @@ export const PlayContextDisplay = observer(function PlayContextDisplay(props: Pl
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
+  facts: { flexDirection: 'row', alignItems: 'flex-start', flex: 1, gap: 6 },
   // What a narrow phone has no room for goes to a second line.
-  facts: { ...StyleConstants.Row, flex: 1, flexWrap: 'wrap', columnGap: 4 },
-  score: { marginRight: 2 },
-  detail: { flexShrink: 1 },
+  texts: { flexShrink: 1 },
   small: { fontSize: 10 },
   callout: { maxWidth: '40%' },
 });

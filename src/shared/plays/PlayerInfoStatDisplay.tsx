@@ -51,7 +51,7 @@ export const PlayerInfoStatDisplay = observer(function PlayerInfoStatDisplay(
       {name}
       {stats ? (
         <KivoText type={type} color="secondary" numberOfLines={null}>
-          {StyleConstants.BulletSpaced + keepFigures(stats)}
+          {StyleConstants.BulletAfterWord + keepFigures(stats)}
         </KivoText>
       ) : null}
     </KivoText>

@@ -3,7 +3,7 @@ import { MomentTools, type TimeValue } from '@/core/tools/MomentTools';
 import { TimeContext } from '@/ui/TimeContext';
 import { KivoText, type KivoTextProps } from './KivoText';
 
-interface TimestampProps extends Pick<KivoTextProps, 'type' | 'color' | 'style'> {
+interface TimestampProps extends Pick<KivoTextProps, 'type' | 'color' | 'numberOfLines' | 'style'> {
   timestamp: TimeValue | null | undefined;
   /** 5m instead of 5 minutes ago. */
   shorthand?: boolean;
@@ -19,12 +19,12 @@ interface TimestampProps extends Pick<KivoTextProps, 'type' | 'color' | 'style'>
 /** How long ago something happened. All of them move on together, once a minute. */
 export const Timestamp = memo(function Timestamp(props: TimestampProps) {
   const { timestamp, shorthand, soonText = 'Now', showSoon = true, isReplay, preText = '' } = props;
-  const { type, color = 'secondary', style } = props;
+  const { type, color = 'secondary', numberOfLines, style } = props;
   const { now } = useContext(TimeContext);
   const time = isReplay ? 'Now' : MomentTools.GetTimestampDisplay({ timestamp, now, shorthand, soonText });
   if (!showSoon && time === soonText) return null;
   return (
-    <KivoText type={type} color={color} style={style}>
+    <KivoText type={type} color={color} numberOfLines={numberOfLines} style={style}>
       {preText + time}
     </KivoText>
   );

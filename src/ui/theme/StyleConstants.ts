@@ -50,6 +50,8 @@ export const StyleConstants = Object.freeze({
   BulletSpaced,
   /** For the start or the end of a text, where browsers drop plain spaces. */
   BulletAtEdge: '\u00a0·\u00a0',
+  /** For a text of several lines, none of which then begins with the dot. */
+  BulletAfterWord: '\u00a0· ',
   OrderedListBullet: '•',
   DefaultHitSlop: hitSlop(7, 7),
   DefaultSmallHitSlop: hitSlop(4, 4),
