@@ -22,6 +22,9 @@ interface PlayerRatingLineupBubbleProps {
   onLongPress?: (player: LineupPlayer) => void;
 }
 
+/** From here on, larger figures leave the face free. */
+const LeastRoomyWidth = 100;
+
 function multiplierOf({ player, isConfigurable, defaultMultiplier }: PlayerRatingLineupBubbleProps) {
   if (!isConfigurable) return player?.multiplierDisplay;
   return defaultMultiplier
@@ -38,7 +41,7 @@ export function PlayerRatingLineupBubble(props: PlayerRatingLineupBubbleProps) {
   const { value, isExact, primaryDisplay } = (!isConfigurable && player) || {};
   const color = isExact ? 'green' : undefined;
   const typeOf = (condensed: TextType, full: TextType) => {
-    if (AppConfig.IsWeb) return 'default';
+    if (AppConfig.IsWeb && width >= LeastRoomyWidth) return 'default';
     return isCondensed ? condensed : full;
   };
 

@@ -60,9 +60,10 @@ export function ScoreMark({ hole }: { hole: HoleRecord }) {
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  box: { ...centred, width: 30, height: 30, margin: 2 },
+  // The smallest phone has less room.
+  box: { ...centred, width: '100%', maxWidth: 30, aspectRatio: 1, marginVertical: 2 },
   inner: { ...centred, width: '100%', height: '100%' },
   ring: { borderWidth: 1, padding: 1, borderRadius: 15 },
   square: { borderWidth: 1, padding: 1 },
-  slash: { position: 'absolute', width: 40, height: 1, transform: [{ rotate: '-45deg' }] },
+  slash: { position: 'absolute', width: '133%', height: 1, transform: [{ rotate: '-45deg' }] },
 });

@@ -52,8 +52,8 @@ export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDispl
 
   if (ShootoutTypes.includes(type)) {
     return (
-      <View style={styles.row}>
-        <PenaltyShootoutDisplay play={play} style={[styles.rest, style]} />
+      <View style={styles.shootout}>
+        <PenaltyShootoutDisplay play={play} style={[styles.marks, style]} />
         {renderShot(expectedStats)}
       </View>
     );
@@ -107,6 +107,9 @@ export const SoccerPlayContextDisplay = observer(function SoccerPlayContextDispl
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
+  // On a narrow phone the goal goes below the marks, whose usual five stay in one line.
+  shootout: { flexDirection: 'row', flexWrap: 'wrap' },
+  marks: { flex: 1, minWidth: 144 },
   beside: { alignItems: 'center', justifyContent: 'space-between', gap: 4, overflow: 'hidden' },
   // As much as the last cell keeps free on its right. Too many figures are cut at the end, not at both.
   centredStats: { maxWidth: '100%', marginLeft: 10 },

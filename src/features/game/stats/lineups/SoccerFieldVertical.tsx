@@ -39,7 +39,8 @@ export const SoccerFieldVertical = memo(function SoccerFieldVertical(props: Socc
 
 const styles = StyleSheet.create({
   field: { alignItems: 'center', justifyContent: 'center' },
-  watermark: { opacity: 0.4 },
+  // Names stand on it.
+  watermark: { opacity: 0.12 },
   box: { position: 'absolute', borderWidth: Line },
   halfway: { position: 'absolute', top: '50%', height: Line },
 });
