@@ -64,20 +64,31 @@ export async function startBackend({
   await api.listen({ port: apiPort, host });
   await media.listen({ port: mediaPort, host });
   const simulator = new Simulator(world, playEveryMs);
-  if (playEveryMs > 0) simulator.start();
   const tickAll = () => {
     for (const { tick } of domains) carryOn('A tick', () => tick?.(world));
   };
-  const ticking = playEveryMs > 0 ? setInterval(tickAll, playEveryMs / 2) : undefined;
+  let ticking: NodeJS.Timeout | undefined;
+  const standStill = () => {
+    simulator.stop();
+    clearInterval(ticking);
+  };
+  const goOn = () => {
+    standStill();
+    simulator.start();
+    ticking = setInterval(tickAll, playEveryMs / 2);
+  };
+  if (playEveryMs > 0) goOn();
 
   return {
     apiUrl: addressOf(api, host),
     mediaUrl: addressOf(media, host),
     world,
     ...dev,
+    /** Until it is told to go on, nothing happens but what clients do. */
+    standStill,
+    goOn,
     async close(): Promise<void> {
-      simulator.stop();
-      clearInterval(ticking);
+      standStill();
       await channel.close();
       await Promise.all([api.close(), media.close()]);
       // Clients in this process, as in a test, notice the cut before their surroundings are gone.

@@ -9,6 +9,7 @@ import { watchErrors } from '../support/watchErrors';
 import { faultsInView } from '../tour/faultsInView';
 import { type Stop, stops } from '../tour/stops';
 import { explainWarnings } from './explainWarnings';
+import { HeldScreen } from './HeldScreen';
 import type { MoodyBackend } from './MoodyBackend';
 import { scrollToEnd } from './scrollToEnd';
 import { targetsInView } from './targetsInView';
@@ -71,6 +72,8 @@ export class Walk {
   private steps = 0;
   private legs = 0;
   private brokenOff = 0;
+  private compared = 0;
+  private held: HeldScreen | null = null;
 
   constructor(page: Page, backend: MoodyBackend, edition: Edition, seed: number, folder: string) {
     this.page = page;
@@ -87,8 +90,8 @@ export class Walk {
   }
 
   get summary() {
-    const { seed, steps, legs, brokenOff, findings } = this;
-    return `Seed ${seed}: ${steps} steps in ${legs} legs (${brokenOff} broken off), ${findings.size} findings`;
+    const { seed, steps, legs, brokenOff, compared, findings } = this;
+    return `Seed ${seed}: ${steps} steps in ${legs} legs (${brokenOff} broken off, ${compared} compared), ${findings.size} findings`;
   }
 
   /** Of as many tabs as share a seed, each takes its turn of the legs. */
@@ -141,6 +144,7 @@ export class Walk {
     await stop.prepare?.(app);
     await stop.open(app, this.backend.current.world);
     await this.look(5000);
+    await this.holdStill(stop);
 
     for (let step = 0; step < StepsPerLeg && (await this.inView()) !== 'Gallery'; step++) {
       await this[this.random.weighted(stepWeights)]();
@@ -151,6 +155,15 @@ export class Walk {
     // In whatever mood the backend is: no way out may depend on it.
     if (!stop.mustBeAnswered) await this.leave();
     await this.backend.become('well');
+    this.backend.current.goOn();
+  }
+
+  /** In half of the legs the world stands still: only what the walk does can change the first screen. */
+  private async holdStill(stop: Stop) {
+    const { current } = this.backend;
+    const isHeld = stop.route !== 'Modal' && this.random.chance(0.5);
+    this.held = isHeld ? new HeldScreen(stop, await this.keyInView(), current) : null;
+    if (isHeld) current.standStill();
   }
 
   /** The last of them becomes the active one. */
@@ -174,6 +187,10 @@ export class Walk {
 
   private inView() {
     return this.page.evaluate(() => kivo.inView() ?? '');
+  }
+
+  private keyInView() {
+    return this.page.evaluate(() => kivo.keyInView());
   }
 
   private async isAtFirstScreen() {
@@ -204,6 +221,8 @@ export class Walk {
   private async type() {
     const text = this.random.pick(texts);
     await this.note(`type "${text}"`);
+    // It need not be sent yet.
+    if ((await this.keyInView()) === this.held?.key) this.held = null;
     await this.page.keyboard.insertText(text);
     if (this.random.chance(0.5)) return;
     await this.page.waitForTimeout(100);
@@ -257,6 +276,8 @@ export class Walk {
     const mood = this.backend.mood === 'well' ? this.random.weighted(moodWeights) : 'well';
     await this.note(`the backend is ${mood}`);
     await this.backend.become(mood, this.random.between(1, 1000));
+    // What was made before a restart is gone, and what a terse answer lacks, a screen goes on lacking.
+    if (mood === 'restarted' || mood === 'terse') this.held = null;
   }
 
   /** With a healthy backend, everything that waits or passes has come to its end. */
@@ -273,8 +294,10 @@ export class Walk {
   /** Counts the tries by screen, so that one which a question keeps leading back to is found too. */
   private async leave() {
     const tries = new Map<string | undefined, number>();
-    while (!(await this.isAtFirstScreen())) {
-      const key = await this.page.evaluate(() => kivo.keyInView());
+    for (;;) {
+      const key = await this.keyInView();
+      if (this.held && key === this.held.key) await this.compare(this.held);
+      if (await this.isAtFirstScreen()) return;
       const tried = tries.get(key) ?? 0;
       if (tried === TriesToLeave) return this.report(`${await this.inView()} cannot be left`);
       tries.set(key, tried + 1);
@@ -285,6 +308,27 @@ export class Walk {
       else await this.press(await this.wayOut());
       await this.page.waitForTimeout(tried * 150);
       await this.look();
+    }
+  }
+
+  /** What a change has left on the screen is what a page says that has just started. */
+  private async compare(held: HeldScreen) {
+    this.held = null;
+    if (!held.mayHaveChanged) return;
+    const { current, mood } = this.backend;
+    await this.recover();
+    // It waits for a press on "Try again".
+    if ((await this.page.evaluate(faultsInView)).failedLoads > 0) return;
+    const page = await this.page.context().newPage();
+    try {
+      const lines = await held.compareWith(new App(page, current, this.edition), this.page, HealthyMs);
+      this.compared++;
+      if (lines.length === 0) return;
+      await page.screenshot({ path: join(this.folder, `${this.findings.size + 1}-fresh.png`) });
+      await this.report(`The ${held.stop.title} says other than a fresh one:\n${lines.join('\n')}`);
+    } finally {
+      await page.close();
+      await this.backend.become(mood);
     }
   }
 
