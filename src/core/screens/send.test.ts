@@ -115,6 +115,29 @@ test.each(
   },
 );
 
+test('what another device has changed since outlasts a late answer', async () => {
+  let [onServer, sent] = ['light', 'light'];
+  const unsaved = new Unsaved<string>({
+    read: () => sent,
+    accept: (apply) => {
+      sent = apply(sent);
+    },
+    renew: async () => {
+      sent = onServer;
+    },
+  });
+  await save(
+    unsaved.show(() => 'dark'),
+    async () => {
+      onServer = 'gray';
+      sent = onServer;
+      unsaved.cross();
+      return true;
+    },
+  );
+  expect(unsaved.over(sent)).toBe('gray');
+});
+
 test('what still waits when the account is switched goes out as the account that made it', async () => {
   const authInfo = (userId: string) => ({ userId, token: 't', deviceId: 'd' });
   Api.SetAuthInfo(authInfo('mara'));

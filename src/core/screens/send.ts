@@ -51,7 +51,8 @@ export async function send<Answer extends object | boolean>(
     answer = await request;
   } catch (error) {
     if (isGuest && isForMembers(error)) void AuthStore.VerifyLoggedIn();
-    else ToastStore.Error({ error, message: failure });
+    // Who has signed out meanwhile knows that the session has ended.
+    else if (!isForMembers(error) || !hasLeft()) ToastStore.Error({ error, message: failure });
     return null;
   }
   const { success, message } = plainAnswer(answer);
