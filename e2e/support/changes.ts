@@ -39,7 +39,7 @@ export const order = {
   state: (page: Page) => rows(page).allInnerTexts(),
 };
 
-async function openList<Name extends keyof ModalOpeners>(
+async function openOnGallery<Name extends keyof ModalOpeners>(
   app: App,
   name: Name,
   props?: Parameters<ModalOpeners[Name]>[0],
@@ -65,7 +65,7 @@ export const changes: Record<string, Change> = {
   },
   "the order of the profile's sections": {
     ...order,
-    open: (app) => openList(app, 'ProfileSectionReorder'),
+    open: (app) => openOnGallery(app, 'ProfileSectionReorder'),
     saves: '**/userprofilesectionpriority',
   },
   'the order of the groups': {
@@ -75,16 +75,16 @@ export const changes: Record<string, Change> = {
   },
   'the order of the favourites': {
     ...order,
-    open: (app) => openList(app, 'UserFavorites', { userId: users.mara, isConfigurable: true }),
+    open: (app) => openOnGallery(app, 'UserFavorites', { userId: users.mara, isConfigurable: true }),
     saves: '**/user/*/following',
   },
   'the order of an album': {
     ...order,
-    open: (app) => openList(app, 'ManageAlbumContent', { albumId: seeded.albumId }),
+    open: (app) => openOnGallery(app, 'ManageAlbumContent', { albumId: seeded.albumId }),
     saves: '**/albumcontentpriority',
   },
   'a favourite in their list': {
-    open: (app) => openList(app, 'UserFavorites', { userId: users.mara, isConfigurable: true }),
+    open: (app) => openOnGallery(app, 'UserFavorites', { userId: users.mara, isConfigurable: true }),
     make: (app) => app.button('Favorited').first().click(),
     state: order.state,
     saves: '**/follow',
@@ -120,6 +120,20 @@ export const changes: Record<string, Change> = {
     state: (page) => page.getByTestId('card').getByRole('img', { name: 'Untouchable' }).count(),
     saves: '**/collecting/*/untouchable',
   },
+  'a private pass': {
+    open: (app) => openOnGallery(app, 'UserPassSettings', { userPassId: seeded.passes.player }),
+    make: (_app, page) => privacy(page).click(),
+    state: (page) => privacy(page).isChecked(),
+    saves: '**/userpasses/*/private',
+  },
+  'a pick of a poll': {
+    open: (app) => app.openScreen('Post', { postId: seeded.polls.winner }),
+    make: (_app, page) => pollOptions(page).first().click(),
+    makeAgain: (_app, page) => pollOptions(page).last().click(),
+    state: (page) =>
+      pollOptions(page).evaluateAll((options) => options.map((each) => each.getAttribute('aria-pressed'))),
+    saves: '**/polls/*',
+  },
   'a vote on a comment': {
     open: (app) =>
       app.openScreen('Play', { playId: talk.playId, sport, section: groups.kivo, commentView: 'Recent' }),
@@ -130,6 +144,10 @@ export const changes: Record<string, Change> = {
     failsQuietly: true,
   },
 };
+
+const privacy = (page: Page) => page.getByRole('switch', { name: 'Private' });
+
+const pollOptions = (page: Page) => page.getByTestId('poll').locator('[aria-pressed]');
 
 const upvote = (page: Page) => page.getByRole('button', { name: /^Upvote/ }).first();
 

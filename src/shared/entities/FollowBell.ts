@@ -1,5 +1,9 @@
 import { action, actionBound, observable } from 'mobx';
 
+interface FollowChange {
+  isFollowing: boolean;
+}
+
 /**
  * Whether the bell of a page is on. A follow turns notifications on, so the bell lights at once; an unfollow leaves
  * it. Hand `onFollow` and `onFollowUndone` to the favourite button.
@@ -14,12 +18,13 @@ export class FollowBell {
     this.wasOn = this.IsOn;
   }
 
-  @actionBound onFollow({ isFollowing }: { isFollowing: boolean }) {
+  @actionBound onFollow({ isFollowing }: FollowChange) {
+    if (!isFollowing) return;
     this.wasOn = this.IsOn;
-    if (isFollowing) this.IsOn = true;
+    this.IsOn = true;
   }
 
-  @actionBound onFollowUndone() {
-    this.IsOn = this.wasOn;
+  @actionBound onFollowUndone({ isFollowing }: FollowChange) {
+    if (isFollowing) this.IsOn = this.wasOn;
   }
 }

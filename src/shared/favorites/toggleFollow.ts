@@ -6,6 +6,13 @@ import { save } from '@/core/screens/send';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 
+interface FollowChange {
+  type: FollowTypes;
+  sport: SportTypes;
+  entityId: Id;
+  isFollowing: boolean;
+}
+
 export interface FollowWish {
   followType: keyof typeof kinds;
   entityId?: Id | null;
@@ -17,9 +24,9 @@ export interface FollowWish {
   showConfirmation?: boolean;
   removeNotySettings?: boolean;
   /** Told at once, and not again if the server refuses. */
-  onFollow?: (change: { type: FollowTypes; sport: SportTypes; entityId: Id; isFollowing: boolean }) => void;
+  onFollow?: (change: FollowChange) => void;
   /** Told when a change has been taken back. */
-  onFollowUndone?: () => void;
+  onFollowUndone?: (change: FollowChange) => void;
 }
 
 interface Follow {
@@ -73,8 +80,9 @@ export async function toggleFollow(props: FollowWish) {
   }
 
   const shown = AuthStore.ShowFollow(follow, !wasFollowing);
-  onFollow?.({ type, sport, entityId, isFollowing: !wasFollowing });
+  const change = { type, sport, entityId, isFollowing: !wasFollowing };
+  onFollow?.(change);
   const request = wasFollowing ? kind.unfollow : kind.follow;
   const answer = await save(shown, () => request({ entityId, sport, skinId, removeNotySettings }));
-  if (!answer) props.onFollowUndone?.();
+  if (!answer) props.onFollowUndone?.(change);
 }

@@ -20,7 +20,7 @@ test.each([
   for (const success of outcomes) update.mockResolvedValueOnce({ success });
   const editor = editorOf();
   await Promise.all([editor.toggle('isPrivate'), editor.toggle('isPrivate')]);
-  expect(editor.pass.isPrivate).toBe(isPrivate);
+  expect(Boolean(editor.pass.isPrivate)).toBe(isPrivate);
 });
 
 test('a picture whose clearing is refused stays', async () => {

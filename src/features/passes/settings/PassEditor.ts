@@ -1,4 +1,5 @@
-import { action, observableRef } from 'mobx';
+import { noop } from 'es-toolkit';
+import { observableRef, runInAction } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
 import { RequestError } from '@/api/RequestError';
@@ -7,6 +8,7 @@ import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/Share
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
 import { oneAtATime } from '@/core/screens/oneAtATime';
+import { SavedValue } from '@/core/screens/SavedValue';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { visibleText } from '@/core/tools/visibleText';
@@ -19,15 +21,18 @@ const ResellPhrase = 'resell';
 
 /** The owner's changes to one pass. Each goes to the server at once. */
 export class PassEditor {
-  @observableRef accessor pass: UserPassRecord;
+  private readonly saved: SavedValue<UserPassRecord>;
   @observableRef accessor info: PassInfo;
   readonly entityAvatar = this.avatar('entity');
   readonly commentAvatar = this.avatar('comment');
-  private readonly sendingSwitches = new Set<Switch>();
 
   constructor({ pass, info }: { pass: UserPassRecord; info: PassInfo }) {
-    this.pass = pass;
+    this.saved = new SavedValue(`pass ${pass.id}`, pass);
     this.info = info;
+  }
+
+  get pass() {
+    return this.saved.Value;
   }
 
   /** The pass may be about to change, or to go. */
@@ -57,17 +62,14 @@ export class PassEditor {
     if (backgroundSource) this.set({ backgroundSource });
   };
 
-  /** Flips at once. One request runs at a time, the last wish wins, and a failure goes back to what the server has. */
-  async toggle(field: Switch) {
-    let accepted = Boolean(this.pass[field]);
-    this.set({ [field]: !accepted });
-    if (this.sendingSwitches.has(field)) return;
-    this.sendingSwitches.add(field);
-    while (Boolean(this.pass[field]) !== accepted) {
-      if (await send(this.requestSwitch(field, !accepted))) accepted = !accepted;
-      else this.set({ [field]: accepted });
-    }
-    this.sendingSwitches.delete(field);
+  /** Flips at once. */
+  toggle(field: Switch) {
+    const wasOn = this.pass[field];
+    return this.saved.Save(
+      (pass) => ({ ...pass, [field]: !wasOn }),
+      () => this.requestSwitch(field, !wasOn),
+      { thing: field, renew: this.renew },
+    );
   }
 
   readonly toggleUntouchable = async () => {
@@ -83,8 +85,7 @@ export class PassEditor {
       return ToastStore.Error({ message: 'Remove untouchable before listing' });
     const { confirmed } = await ModalStore.Modals.CreateCardMarketplaceListing({ listingType, cardId: id });
     // On auction, most of this is not offered.
-    const answer = confirmed && (await Api.UserPass.GetUserPassById({ userPassId: id }).catch(() => null));
-    if (answer) this.take(answer);
+    if (confirmed) await this.renew().catch(noop);
   };
 
   readonly resell = oneAtATime(async (onResold: () => void) => {
@@ -150,12 +151,15 @@ export class PassEditor {
     this.set(fields);
   }
 
-  @action private take({ pass, info }: { pass: UserPassRecord; info: PassInfo }) {
-    this.pass = pass;
-    this.info = info;
-  }
+  private readonly renew = async () => {
+    const { pass, info } = await Api.UserPass.GetUserPassById({ userPassId: this.pass.id });
+    runInAction(() => {
+      this.saved.Set(pass);
+      this.info = info;
+    });
+  };
 
-  @action private set(fields: Partial<UserPassRecord>) {
-    this.pass = { ...this.pass, ...fields };
+  private set(fields: Partial<UserPassRecord>) {
+    this.saved.Change((pass) => ({ ...pass, ...fields }));
   }
 }
