@@ -14,7 +14,7 @@ export interface HttpRequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** Reaches the server even when the user closes the page meanwhile. */
   keepalive?: boolean;
-  /** It moves Zib or cards: without an answer it fails with an `UnconfirmedError`, which tells the user to look. */
+  /** It moves Zib, karma or cards: without an answer it fails with an `UnconfirmedError`, which tells the user to look. */
   isPayment?: boolean;
 }
 

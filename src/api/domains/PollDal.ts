@@ -74,6 +74,7 @@ export class PollDal extends DalBase {
     const body = await this.Put<
       RefusableAnswer & { userPassIdsApplied?: Id[]; passPicksRemainingDisplay?: string }
     >(path`/polls/${args.pollId}`, {
+      isPayment: Boolean(args.wager || args.userPassIds?.length || args.removeUserPassIds?.length),
       data: pick(
         args,
         'pollOptionId',

@@ -15,5 +15,5 @@ export class PoolDal extends DalBase {
     pick(await this.Get<{ info: PayoutInfo }>(path`/pools/${poolId}/payout`), 'info');
 
   UpdatePoolEntry = async ({ poolId }: { poolId: Id }) =>
-    this.Put<{ entry: PoolEntry | null }>(path`/pools/${poolId}`);
+    this.Put<{ entry: PoolEntry | null }>(path`/pools/${poolId}`, { isPayment: true });
 }
