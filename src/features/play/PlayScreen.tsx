@@ -219,6 +219,7 @@ export class PlayScreen extends ScreenComponent<ScreenProps<'Play'>> {
             playId={playId}
             totalEntryCount={this.raffleEntryCount}
             winnersInfo={this.raffleWinnersInfo}
+            onNotEntered={() => this.Request()}
           />
         )}
         {advancedStats && play.isComplete && <PlayAdvancedStats play={play} advancedStats={advancedStats} />}

@@ -77,8 +77,8 @@ export class BattleRoyaleEntry extends ScreenComponent<BattleRoyaleEntryProps> {
     // Also after a failure: it may be only the answer that was lost.
     this.isStale = true;
     const { battleRoyaleId } = info;
-    if (await send(Api.BattleRoyale.JoinBattleRoyale({ battleRoyaleId, userEntryType, ...how })))
-      await this.reload();
+    const answer = await send(Api.BattleRoyale.JoinBattleRoyale({ battleRoyaleId, userEntryType, ...how }));
+    await (answer ? this.reload() : this.Request());
   });
 
   override render() {

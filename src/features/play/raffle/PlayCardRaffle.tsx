@@ -14,11 +14,12 @@ interface PlayCardRaffleProps {
   /** As it was pushed last, which may have been before the record came. */
   totalEntryCount?: number | null;
   winnersInfo?: RaffleWinners | null;
+  onNotEntered: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The raffle for a card of the play. It remembers the user's entries: give each raffle its own key. */
-export function PlayCardRaffle({ cardRaffle, playId, style, ...live }: PlayCardRaffleProps) {
+export function PlayCardRaffle({ cardRaffle, playId, onNotEntered, style, ...live }: PlayCardRaffleProps) {
   const winnersInfo = live.winnersInfo ?? cardRaffle.winnersInfo;
   const totalEntryCount = Math.max(live.totalEntryCount ?? 0, cardRaffle.totalEntryCount ?? 0);
   return (
@@ -32,7 +33,7 @@ export function PlayCardRaffle({ cardRaffle, playId, style, ...live }: PlayCardR
           {winnersInfo?.users?.length ? (
             <RaffleWinnerList winnersInfo={winnersInfo} />
           ) : (
-            <RaffleEntry cardRaffle={cardRaffle} playId={playId} totalEntryCount={totalEntryCount} />
+            <RaffleEntry {...{ cardRaffle, playId, totalEntryCount, onNotEntered }} />
           )}
         </View>
       </View>

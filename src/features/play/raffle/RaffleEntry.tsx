@@ -16,6 +16,8 @@ interface RaffleEntryProps {
   cardRaffle: CardRaffle;
   playId: Id;
   totalEntryCount: number;
+  /** The user may be in all the same, if it was only the answer that was lost. */
+  onNotEntered: () => unknown;
 }
 
 /** The figures of a running raffle, and the way in. Everybody enters once. */
@@ -23,6 +25,7 @@ export const RaffleEntry = observer(function RaffleEntry({
   cardRaffle,
   playId,
   totalEntryCount,
+  onNotEntered,
 }: RaffleEntryProps) {
   const { infoItems, entryCap, userEntryCap, endsAt, entryActionInfo, formModal } = cardRaffle;
   const [boughtCount, setBoughtCount] = useState<number>();
@@ -39,7 +42,7 @@ export const RaffleEntry = observer(function RaffleEntry({
     if (!rangeValue) return;
     const numEntries = Math.min(rangeValue, rangeMax);
     const answer = await send(Api.Collecting.EnterRaffle({ playId, numEntries }));
-    if (!answer) return;
+    if (!answer) return void onNotEntered();
     setBoughtCount(answer.userEntryCount ?? numEntries);
     if (answer.message) ToastStore.Success({ message: answer.message });
   };
