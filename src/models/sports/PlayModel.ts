@@ -1,5 +1,5 @@
 import { compact, mapValues, maxBy, pick } from 'es-toolkit';
-import { action, when } from 'mobx';
+import { action, reaction } from 'mobx';
 import type { Timestamp } from '@/api/records/common';
 import type { EmojiCountRecord, PlayRecord } from '@/api/records/content';
 import type { PitchRecord, RoundVotes } from '@/api/records/playDetails';
@@ -166,7 +166,7 @@ export class PlayModel extends ContentModel<PlayRecord> {
     const inOrder = maxBy(compact([latest, since]), Date.parse) as Timestamp;
     this.changes = [...this.changes, { turn: apply, since: inOrder }];
     this.keepStep();
-    if (!latest) this.awaitStep();
+    if (!latest) this.followInstant();
   }
 
   /** Of all that a page loads again little is new, and still less of it could be untold. */
@@ -179,19 +179,15 @@ export class PlayModel extends ContentModel<PlayRecord> {
     return GameStore.GetIsDelayed(this) && SlowmodeStore.GetIsWithinReach(since);
   }
 
-  private awaitStep() {
-    const isOutOfStep = () => {
-      const { changes, numTold } = this;
-      const [told, next] = [changes[numTold - 1], changes[numTold]];
-      return (
-        (next && this.isReached(next.since)) ||
-        (told && !(this.isReached(told.since) && this.isWithinReach(changes[0].since)))
-      );
-    };
-    when(isOutOfStep, () => {
-      this.keepStep();
-      if (this.changes.length) this.awaitStep();
-    });
+  /** The instant moves on every second, and is gone with the delay. */
+  private followInstant() {
+    const stop = reaction(
+      () => this.gameSlowmodeTimestamp,
+      () => {
+        this.keepStep();
+        if (this.changes.length === 0) stop();
+      },
+    );
   }
 
   /** Goes on to the instant that is shown, or back to it, and forgets what no delay can reach. */
