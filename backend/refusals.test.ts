@@ -67,6 +67,17 @@ test.each<[string, answer: object, ...(Request | Following)[]]>([
     ...Array.from({ length: 5 }, (_, code): Request => ['ines', `PUT ${joinOwn}`, { code: `${code}` }]),
     ['ines', `PUT ${joinOwn}`, { code: 'rowf' }],
   ],
+  // How much of it.
+  ...(
+    [
+      [10_001, 400],
+      [1_100_000, 413],
+    ] as const
+  ).map(([length, status]): [string, object, Request] => [
+    `a comment of ${length} letters`,
+    refused(status),
+    ['mara', `POST /comments/plays/${seeded.playId}`, { text: 'x'.repeat(length) }],
+  ]),
   // Who may read.
   ["another's offer", refused(403), ['ines', `GET /cardmarketplaceoffers/${seeded.offerId}`]],
   ...['pollrecords', 'gameviews', 'gameviewsactiveinfo', 'karmafeed', 'commentkarmafeed'].map(
