@@ -8,6 +8,8 @@ import { contentInView } from './contentInView';
 
 /** What the app tells by itself changes no screen. */
 const reports = /\/(timesegments|tracking|seen|pushtoken)/;
+/** They stay on display also if their request fails. */
+const votes = /\/(emojis|karma|upvote|downvote|vote)\b/;
 const chosenTab = /^tab (.+): chosen$/;
 
 /** By path, the last question, whatever page of the answer it was for. */
@@ -31,10 +33,13 @@ export class HeldScreen {
     this.backend = backend;
   }
 
-  get mayHaveChanged() {
-    return this.requestsSince(this.openedAt).some(
+  /** Whether there is something to compare. */
+  get hasChanged() {
+    const changes = this.requestsSince(this.openedAt).filter(
       ({ method, path }) => !/^(GET|LIVE)$/.test(method) && !reports.test(path),
     );
+    const hasFailed = ({ statusCode = 500 }: RequestEntry) => statusCode >= 400;
+    return changes.length > 0 && !changes.some((each) => votes.test(each.path) && hasFailed(each));
   }
 
   /** Opens it in a page that has just started, and names what only one of the two says. */

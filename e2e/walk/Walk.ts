@@ -314,7 +314,7 @@ export class Walk {
   /** What a change has left on the screen is what a page says that has just started. */
   private async compare(held: HeldScreen) {
     this.held = null;
-    if (!held.mayHaveChanged) return;
+    if (!held.hasChanged) return;
     const { current, mood } = this.backend;
     await this.recover();
     // It waits for a press on "Try again".
