@@ -59,14 +59,13 @@ export class Lots {
   hold(seller: Account, lot: Lot): void {
     const objection = this.sellerObjection(seller, lot);
     if (objection) throw new Refusal(400, objection);
-    const along = isSerial(lot) ? undefined : this.cardsAlong(lot);
-    for (const card of lot.card ? [lot.card] : (along ?? [])) this.cards.hold(seller, card);
-    if (lot.pass) this.heldPasses.set(lot.pass, along);
+    const cards = this.cardsOf(lot);
+    for (const card of cards) this.cards.hold(seller, card);
+    if (lot.pass) this.heldPasses.set(lot.pass, isSerial(lot) ? undefined : cards);
   }
 
   release(lot: Lot): void {
-    const along = lot.pass && this.heldPasses.get(lot.pass);
-    for (const card of lot.card ? [lot.card] : (along ?? [])) this.cards.release(card);
+    for (const card of this.cardsOf(lot)) this.cards.release(card);
     if (lot.pass) this.heldPasses.delete(lot.pass);
   }
 
@@ -101,6 +100,10 @@ export class Lots {
     }
     for (const each of this.cardsAlong(lot)) cards.transfer(each, buyer);
     passes.transfer(pass, buyer);
+  }
+
+  private cardsOf(lot: Lot): OwnedCard[] {
+    return lot.card ? [lot.card] : this.cardsAlong(lot);
   }
 
   /** The fields that the records of listings and offers share. */
