@@ -35,13 +35,14 @@ export const HomeScreen = observer(function HomeScreen({ navigation, style }: Ho
     [],
   );
 
-  const notices = [HomeStore.DataMessage, updates.updates[0]?.id].join();
+  const hasNotices = !HomeStore.IsMobileWeb;
+  const notices = hasNotices ? [HomeStore.DataMessage, updates.updates[0]?.id].join() : '';
 
   return (
     <View testID="home" style={[styles.screen, style]}>
       {Initialized && !AppConfig.IsWeb && <HomeScreenHeader isLoading={isSocketInitializing} />}
       <View>
-        {!HomeStore.IsMobileWeb && <HomeMessages updates={updates.updates} onSkip={updates.Skip} />}
+        {hasNotices && <HomeMessages updates={updates.updates} onSkip={updates.Skip} />}
         {Initialized && <HomeSportsList />}
         {Initialized && CohortOptions && (
           <View style={[styles.cohorts, ThemeStore.ItemBorderedStyle]}>
