@@ -33,7 +33,7 @@ test('a newcomer finds an address taken, signs up by phone, and is led to the fi
   await field(page, 'Username').fill('nova');
   await press(page, 'Next');
   await field(page, 'Email').fill('mara@kivo.example');
-  await press(page, 'Next');
+  await field(page, 'Email').press('Enter');
   await expect(page.getByText('Email is already in use. Please log in.')).toBeVisible();
   await page.getByRole('tab', { name: 'Phone' }).click();
   await field(page, 'Phone Number').fill('(312) 555-0199');

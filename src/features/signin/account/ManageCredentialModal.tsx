@@ -69,7 +69,8 @@ export const ManageCredentialModal = observer(function ManageCredentialModal({
       onClose();
     });
 
-  const field = { value: credential, onChange: edit, autoFocus: false };
+  const entry = { onSubmitEditing: submit, canSubmit: inputChanged };
+  const field = { ...entry, value: credential, onChange: edit, autoFocus: false };
   return (
     <>
       <TextButtonBar header={`Manage ${title}`} confirmText="Done" onConfirm={() => onClose()} />

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { KivoInput, type KivoInputProps } from '@/ui/inputs/KivoInput';
 
-export interface CredentialInputProps {
+export interface CredentialInputProps extends Pick<KivoInputProps, 'onSubmitEditing' | 'canSubmit'> {
   value: string;
   onChange: (text: string) => void;
   /** Only marks the field: its owner shows the text. */

@@ -43,6 +43,8 @@ export const ResetForm = observer(function ResetForm({ isByPhone }: { isByPhone:
           onChange={edit}
           countryCode={country}
           setCountryCode={SignupStore.SetCountryCode}
+          onSubmitEditing={submit}
+          canSubmit={Boolean(phoneNumber)}
           errorMessage={errorMessage}
           isLoading={isLoading}
         />

@@ -68,7 +68,10 @@ export const SignupForm = observer(function SignupForm({ type }: { type: SignupC
     Navigation.PushAuth('AuthCodeConfirmation', { userName, resetDisplay, type });
   };
 
-  const field = { value, errorMessage, available, isLoading: submission.isLoading };
+  const canSubmit = Boolean(value) && available !== false && !referralError;
+  const submit = () => void submission.Send(register, handleAnswer);
+  const entry = { canSubmit, onSubmitEditing: submit };
+  const field = { ...entry, value, errorMessage, available, isLoading: submission.isLoading };
   return (
     <>
       {isEmail ? (
@@ -86,6 +89,7 @@ export const SignupForm = observer(function SignupForm({ type }: { type: SignupC
         Referral code
       </KivoText>
       <KivoInput
+        {...entry}
         placeholder="Optional"
         aria-label="Referral code"
         value={referralCode}
@@ -97,9 +101,9 @@ export const SignupForm = observer(function SignupForm({ type }: { type: SignupC
       <PrimaryButton
         text="Next"
         size="lg"
-        isDisabled={!value || available === false || Boolean(referralError)}
+        isDisabled={!canSubmit}
         isLoading={isEmail && submission.isLoading}
-        onPress={() => void submission.Send(register, handleAnswer)}
+        onPress={submit}
       />
     </>
   );
