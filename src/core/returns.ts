@@ -4,6 +4,7 @@ import { AppFocusHandler } from './AppStateHandler';
 
 /** A phone wakes before its network does, and a network is there before it carries anything. */
 const LaterTriesMs = [3000, 10_000];
+const RetryMs = 5000;
 
 type Listener = () => void;
 
@@ -43,16 +44,22 @@ export function tellOfRenewal() {
   for (const listener of [...renewalListeners]) listener();
 }
 
-/** Asks at once, and with each return, until the server has answered. */
+/** Asks at once, with each return, and now and then: a line may fail one request and lose no live connection. */
 export function askUntilAnswered<Answer>(request: () => Promise<Answer>): Promise<Answer> {
   return new Promise((resolve, reject) => {
+    let laterTry: ReturnType<typeof setTimeout>;
     const ask = async () => {
       try {
         resolve(await request());
       } catch (error) {
-        if (!isRefusal(error)) return;
+        clearTimeout(laterTry);
+        if (!isRefusal(error)) {
+          laterTry = setTimeout(ask, RetryMs);
+          return;
+        }
         reject(error);
       }
+      clearTimeout(laterTry);
       stop();
     };
     const stop = listenToReturn(ask);

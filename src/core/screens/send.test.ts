@@ -138,6 +138,24 @@ test('what another device has changed since outlasts a late answer', async () =>
   expect(unsaved.over(sent)).toBe('gray');
 });
 
+test('a change goes out though neither the one before it nor the question after that was answered', async () => {
+  jest.useFakeTimers();
+  const lost = new TypeError('Failed to fetch');
+  const renew = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined);
+  const unsaved = new Unsaved<number>({ read: () => 0, accept: () => {}, renew });
+  const request = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
+  const saved = [1, 2].map((value) =>
+    save(
+      unsaved.show(() => value),
+      () => request(value),
+    ),
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await Promise.all(saved);
+  expect(request.mock.calls).toEqual([[1], [2]]);
+});
+
 test('what still waits when the account is switched goes out as the account that made it', async () => {
   const authInfo = (userId: string) => ({ userId, token: 't', deviceId: 'd' });
   Api.SetAuthInfo(authInfo('mara'));
