@@ -173,6 +173,52 @@ test('what still waits when the account is switched goes out as the account that
   expect([asked, Api.UserId]).toEqual([['mara 1', 'mara 3'], 'theo']);
 });
 
+test.each([
+  ['is answered', true],
+  ['gets no answer', new TypeError('Failed to fetch')],
+])('what is changed back goes out too, if the first change %s after a switch', async (_, answer) => {
+  Object.assign(AuthStore, { UserId: 'mara' });
+  let sent = false;
+  const unsaved = new Unsaved<boolean>({
+    read: () => sent,
+    accept: (apply) => {
+      sent = apply(sent);
+    },
+    renew: jest.fn(),
+  });
+  const asked: boolean[] = [];
+  const saved = [true, false].map((wish) =>
+    save(
+      unsaved.show(() => wish),
+      async () => {
+        asked.push(wish);
+        await null;
+        Object.assign(AuthStore, { UserId: 'theo' });
+        // By the next account's record.
+        unsaved.cross();
+        if (wish && answer instanceof Error) throw answer;
+        return true;
+      },
+    ),
+  );
+  await Promise.all(saved);
+  expect([asked, sent]).toEqual([[true, false], false]);
+});
+
+test('a change that a newer one has replaced ends without a word, also if its request was lost', async () => {
+  Object.assign(AuthStore, { UserId: 'mara' });
+  const unsaved = new Unsaved<number>({ read: () => 0, accept: () => {}, renew: async () => {} });
+  const request = jest.fn().mockRejectedValueOnce(new TypeError('Failed to fetch')).mockResolvedValue(true);
+  const saved = range(1, 4).map((value) =>
+    save(
+      unsaved.show(() => value),
+      request,
+    ),
+  );
+  expect(await Promise.all(saved)).toEqual([null, null, { success: true }]);
+  expect(ToastStore.toasts).toEqual([]);
+});
+
 test('work with two triggers runs once at a time, and again after a failure', async () => {
   const work = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);
   const submit = oneAtATime(work);

@@ -35,18 +35,18 @@ const accountFollower = () => {
  * have to be signed in is asked to.
  *
  * A change is made for the account that asked. If that has left meanwhile, the answer is null too: whatever follows
- * would be done to the next one.
+ * would be done to the next one. And so it is, without a word, if `request` ends with null.
  *
  *     const answer = await send(Api.Group.JoinGroup({ groupId }));
  *     if (answer) ToastStore.Success({ message: answer.message });
  */
 export async function send<Answer extends object | boolean>(
-  request: Promise<Answer>,
+  request: Promise<Answer | null>,
   { failure, refusalToast = 'Error', onRefused }: SendOptions<Answer> = {},
 ): Promise<Accepted<Answer> | null> {
   const isGuest = AuthStore.UserId === null;
   const hasLeft = accountFollower();
-  let answer: Answer;
+  let answer: Answer | null;
   try {
     answer = await request;
   } catch (error) {
@@ -55,6 +55,7 @@ export async function send<Answer extends object | boolean>(
     else if (!isForMembers(error) || !hasLeft()) ToastStore.Error({ error, message: failure });
     return null;
   }
+  if (answer === null) return null;
   const { success, message } = plainAnswer(answer);
   if (success !== false) return hasLeft() ? null : (answer as Accepted<Answer>);
   ToastStore[message ? refusalToast : 'Error']({ message: message || failure });
@@ -80,24 +81,29 @@ export function save(
   { renew = shown.renew }: SaveOptions = {},
 ): Promise<Partial<RefusableAnswer> | null> {
   const hasLeft = accountFollower();
-  const askAnew = renew && (() => askUntilAnswered(async () => hasLeft() || renew()).catch(noop));
+  let isAccepted = false;
 
-  async function settle(): Promise<Partial<RefusableAnswer>> {
-    let isAccepted = shown.isSaved;
+  async function askAnew() {
+    await askUntilAnswered(async () => hasLeft() || renew?.()).catch(noop);
+    // Of an account that has left nobody asks. As if it was made: or a change back, which waits, would seem needless.
+    isAccepted = hasLeft();
+  }
+
+  async function settle(): Promise<Partial<RefusableAnswer> | null> {
     try {
-      if (isAccepted || shown.isReplaced) return { success: true };
+      isAccepted = shown.isSaved;
+      if (isAccepted) return { success: true };
+      if (shown.isReplaced) return null;
       const answer = plainAnswer(await request());
       isAccepted = answer.success !== false;
-      if (isAccepted && shown.isCrossed && askAnew) {
-        await askAnew();
-        isAccepted = false;
-      }
+      if (isAccepted && shown.isCrossed && renew) await askAnew();
       return answer;
     } catch (error) {
-      if (!askAnew || isRefusal(error)) throw error;
+      if (!renew || isRefusal(error)) throw error;
       await askAnew();
-      if (!shown.isSaved) throw error;
-      return { success: true };
+      if (shown.isSaved) return { success: true };
+      if (shown.isReplaced) return null;
+      throw error;
     } finally {
       shown.end(isAccepted);
     }
