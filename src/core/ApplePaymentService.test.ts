@@ -81,6 +81,8 @@ async function startApp({ refusal }: { refusal?: { success: false; message?: str
     AuthStore,
     tellOfReturn,
     endings,
+    // The last that comes of a payment. Whatever came later would meet the next test's app.
+    isThanked: () => ToastStore.toasts.some(({ message }) => message?.startsWith('Thank you')),
     outcome: {
       credited: balance() - before,
       unfinished: mockPhone.unfinished.size,
@@ -121,13 +123,14 @@ test('a payment whose receipt got lost is credited when the connection returns, 
   const before = balance();
   const again = { ...purchase, id: '7004', transactionId: '7004' };
   mockPhone.unfinished = new Map([['7004', again]]);
-  const { outcome, tellOfReturn, endings } = await startApp();
+  const { outcome, tellOfReturn, endings, isThanked } = await startApp();
   expect(outcome.unfinished).toBe(1);
   void mockPhone.handOver(again);
   await until(() => endings.mock.calls.length === 2);
   backend.requests.clear();
   tellOfReturn();
-  await until(() => mockPhone.unfinished.size === 0);
+  await until(isThanked);
+  expect(mockPhone.unfinished.size).toBe(0);
   expect(balance()).toBe(before + 500);
   const receipts = backend.requests.all.filter(({ path }) => path === '/appleinapppurchase');
   expect(receipts).toHaveLength(1);
@@ -146,10 +149,11 @@ test('a purchase is credited to its buyer alone, who may have to sign in first',
 
   mockPhone.unfinished = new Map([['7003', { ...begunBy(mara.info.id), id: '7003', transactionId: '7003' }]]);
   mockPhone.accounts = [ines];
-  const { outcome, AuthStore, endings } = await startApp();
+  const { outcome, AuthStore, endings, isThanked } = await startApp();
   expect([outcome, endings.mock.calls.length]).toEqual([{ credited: 0, unfinished: 1, toast: undefined }, 1]);
   AuthStore.Login(mara);
-  await until(() => mockPhone.unfinished.size === 0);
+  await until(isThanked);
+  expect(mockPhone.unfinished.size).toBe(0);
   expect([balance('mara'), balance('ines')]).toEqual([before[0] + 1000, before[1]]);
 });
 
