@@ -31,7 +31,7 @@ test('a newcomer finds an address taken, signs up by phone, and is led to the fi
 }) => {
   await page.goto('/');
   await field(page, 'Username').fill('nova');
-  await press(page, 'Next');
+  await field(page, 'Username').press('Enter');
   await field(page, 'Email').fill('mara@kivo.example');
   await field(page, 'Email').press('Enter');
   await expect(page.getByText('Email is already in use. Please log in.')).toBeVisible();

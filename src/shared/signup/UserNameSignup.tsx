@@ -32,12 +32,21 @@ interface UserNameSignupProps {
 @observer
 export class UserNameSignup extends Component<UserNameSignupProps> {
   private readonly check = new UserNameCheck(this.props);
+  /** Enter was pressed before it was known whether the name is free. */
+  private isAwaited = false;
 
   Reactions = [
     {
       func: () => SignupStore.UserName,
-      action: (userName: string) => this.check.start(userName),
+      action: (userName: string) => {
+        this.isAwaited = false;
+        this.check.start(userName);
+      },
       fireImmediately: true,
+    },
+    {
+      func: () => this.check.available,
+      action: () => this.isAwaited && this.handleSubmit(),
     },
   ];
 
@@ -52,6 +61,7 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
   private readonly handleSubmit = () => {
     const { isChangingUserName, isFirstLaunch, isLoadingExternal, onChangeUserName } = this.props;
     const userName = SignupStore.UserName;
+    this.isAwaited = this.check.isLoading;
     if (this.check.hasFailed) return this.check.start(userName);
     if (!isChangingUserName) SignupStore.SetThemeColor(ThemeStore.themeColor);
     if (!this.check.available || isLoadingExternal) return;
@@ -75,7 +85,8 @@ export class UserNameSignup extends Component<UserNameSignupProps> {
           type={errorMessage ? 'error' : available ? 'success' : null}
           onChangeText={SignupStore.SetUserName}
           onSubmitEditing={this.handleSubmit}
-          canSubmit={available || hasFailed}
+          canSubmit={available || hasFailed || isLoading}
+          submitBehavior={isLoading ? 'submit' : undefined}
           style={styles.column}
           inputStyle={inputStyle}
         />
