@@ -115,7 +115,10 @@ test.each(
   },
 );
 
-test('what another device has changed since outlasts a late answer', async () => {
+test.each([
+  ['what another device has changed since outlasts a late answer', null, 'gray'],
+  ['a change holds if the server refuses to say what has become of it', new RequestError(429), 'dark'],
+])('%s', async (_, refusal, left) => {
   let [onServer, sent] = ['light', 'light'];
   const unsaved = new Unsaved<string>({
     read: () => sent,
@@ -123,6 +126,7 @@ test('what another device has changed since outlasts a late answer', async () =>
       sent = apply(sent);
     },
     renew: async () => {
+      if (refusal) throw refusal;
       sent = onServer;
     },
   });
@@ -135,7 +139,7 @@ test('what another device has changed since outlasts a late answer', async () =>
       return true;
     },
   );
-  expect(unsaved.over(sent)).toBe('gray');
+  expect(unsaved.over(sent)).toBe(left);
 });
 
 test('a change goes out though neither the one before it nor the question after that was answered', async () => {

@@ -1,4 +1,3 @@
-import { noop } from 'es-toolkit';
 import { runInAction } from 'mobx';
 import { Api } from '@/api/Api';
 import { isForMembers, isRefusal } from '@/api/RequestError';
@@ -84,9 +83,13 @@ export function save(
   let isAccepted = false;
 
   async function askAnew() {
-    await askUntilAnswered(async () => hasLeft() || renew?.()).catch(noop);
-    // Of an account that has left nobody asks. As if it was made: or a change back, which waits, would seem needless.
-    isAccepted = hasLeft();
+    try {
+      await askUntilAnswered(async () => hasLeft() || renew?.());
+      // Of an account that has left nobody asks. As if it was made: or a change back, which waits, would seem needless.
+      isAccepted = hasLeft();
+    } catch {
+      // What the change itself was answered holds.
+    }
   }
 
   async function settle(): Promise<Partial<RefusableAnswer> | null> {
