@@ -78,10 +78,7 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
   }
 
   /** A new balance may be enough. */
-  @actionBound private forgetShortage() {
-    this.showInlinePurchase = false;
-    this.failure.Clear();
-  }
+  private readonly handleBalanceChange = () => this.failure.Clear();
 
   private readonly placeBid = async () => {
     const { listingId, onConfirm } = this.props;
@@ -148,7 +145,7 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
           </KivoText>
         )}
         <PrimaryButton text="Place Bid" onPress={this.placeBid} />
-        <CurrencyControlBalanceDisplay onBalanceChange={this.forgetShortage} style={styles.centered} />
+        <CurrencyControlBalanceDisplay onBalanceChange={this.handleBalanceChange} style={styles.centered} />
       </>
     );
   }
