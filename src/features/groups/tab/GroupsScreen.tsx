@@ -169,6 +169,7 @@ export class GroupsScreen extends ScreenComponent<ScreenProps<'Groups'>> {
               onReset={this.handleReset}
               onTyping={this.handleTyping}
               onPassCountInfo={this.handlePassCountInfo}
+              canModerateGroup={GroupTools.CanModerateGroup({ group })}
               onEdit={group.hasComments ? this.handleEdit : undefined}
             />
             {group.hasComments && this.renderComposer(group)}
