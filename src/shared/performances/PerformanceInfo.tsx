@@ -12,7 +12,13 @@ interface PerformanceInfoProps {
 /** The top stats of a player or a team, in one line. */
 export const PerformanceInfo = observer(function PerformanceInfo({ boxScore, style }: PerformanceInfoProps) {
   const { topStats } = boxScore;
-  if (!topStats?.length) return <KivoText color="secondary">Top stats coming soon</KivoText>;
+  if (!topStats?.length) {
+    return (
+      <KivoText color="secondary" style={style}>
+        Top stats coming soon
+      </KivoText>
+    );
+  }
   return (
     <View style={[styles.line, style]}>
       {topStats.map((stat) => (
