@@ -45,7 +45,7 @@ function handleMove(event: PointerEvent) {
   press.isDrag = isPulled || (distance > SlipPoints && !maySlip);
 }
 
-/** After a scroll by the browser no click follows. The app cancels a press too, as its views follow the mouse: that has one. */
+/** No click follows when the browser has taken the press for a scroll. When the app's own views have, one does. */
 function handleCancel({ isTrusted }: PointerEvent) {
   if (isTrusted) press = undefined;
 }

@@ -39,6 +39,7 @@ const actions = {
     if (!confirmed) return;
     setIsLoading(true);
     const request = Api.User.ToggleShadowBanUser({ userId });
+    // For a refusal only: a request that fails is told of in the usual words.
     const message = 'There was an issue shadow banning the member';
     const answer = await send(request.then((fields) => ({ ...fields, message })));
     setIsLoading(false);
