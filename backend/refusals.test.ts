@@ -48,7 +48,7 @@ test.each<[string, answer: object, ...(Request | Following)[]]>([
       { tfaAuthCode: codes.at(-1).code, tfaType: 'PhoneNumber' },
     ],
   ],
-  ...['victim@kivo.example', '3125550199', 'admin\u200b', '\u3164\u3164', 'sam?', 'a/b', '..'].map(
+  ...['victim@kivo.example', '3125550199', 'admin\u200b', '\u3164\u3164', 'sam?', 'sam#️⃣', 'a/b', '..'].map(
     (userName): [string, object, Request] => [
       `the user name ${JSON.stringify(userName)}`,
       refused(400),
