@@ -8,6 +8,8 @@ import type { Domain } from './Domain';
 let backend: Backend;
 let mara: TestClient;
 const made: string[] = [];
+/** Stands still: a busy machine may take longer than an answer is kept. */
+let now: jest.SpyInstance<number>;
 const slow = { isDone: Promise.withResolvers<void>(), socket: null as Socket | null };
 
 const make = (what: string): { made: string } => {
@@ -49,7 +51,9 @@ afterAll(() => backend.close());
 beforeEach(() => {
   mara = TestClient.as(backend, seeded.users.mara);
   made.length = 0;
+  now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
 });
+afterEach(() => now.mockRestore());
 
 async function lose(answer: () => Promise<unknown>) {
   backend.switches.set({ on: '*', drop: 'reply', times: 1 });
@@ -96,9 +100,8 @@ test('what a person means once more is done once more', async () => {
 
 test('an equal change that comes some seconds later is a new one', async () => {
   await lose(() => mara.send('POST /things'));
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  now.mockReturnValue(Date.now() + 5000);
   await mara.send('POST /things');
-  now.mockRestore();
   expect(made).toHaveLength(2);
 });
 
