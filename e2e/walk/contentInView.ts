@@ -1,6 +1,10 @@
 /** Runs in the page: what the screen in view says, one line for each text, choice and field. */
 export function contentInView() {
-  const inView = [...document.querySelectorAll<HTMLElement>('#root :not([inert] *, [data-testid=staged] *)')];
+  const inView = [
+    ...document.querySelectorAll<HTMLElement>(
+      '#root :not([inert] *, [data-testid=staged] *, [role=timer] *)',
+    ),
+  ];
   // One that was read on shows other rows than one that has just opened.
   for (const element of inView) if (element.scrollTop > 0) element.scrollTop = 0;
 

@@ -25,8 +25,11 @@ export const ManageAlbumsModal = observer(function ManageAlbumsModal(props: Mana
     () => new SavedValue(listNames.albums(AuthStore.UserId, isCardAlbumSection), props.albums ?? []),
   );
   const onDelete = useCallback(
-    (id: Id) => albums.Change((all) => all.filter((album) => album.id !== id)),
-    [albums],
+    (id: Id) => {
+      albums.Change((all) => all.filter((album) => album.id !== id));
+      if (albums.Value.length === 0) onClose();
+    },
+    [albums, onClose],
   );
 
   function reorder({ newEntities }: { newEntities: AlbumModel[] }) {

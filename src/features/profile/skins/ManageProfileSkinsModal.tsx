@@ -26,7 +26,9 @@ export function ManageProfileSkinsModal({ user, onClose, ...props }: ManageProfi
     const answer = await send(request);
     if (!answer) return;
     keep({ ...answer, updateSelectedSkin });
-    setSkins(sortedSkins(answer.skins));
+    const left = sortedSkins(answer.skins);
+    setSkins(left);
+    if (left.length === 0) onClose();
   };
 
   const applyAlone = async (request: Promise<{ skins: SkinMap }>) => {
