@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { chunk, countBy } from 'es-toolkit';
+import { chunk, countBy, minBy } from 'es-toolkit';
 import type { Id } from '../../src/api/records/common';
 import type { LiveGameInfo } from '../../src/api/records/content';
 import { GameStatuses, SportTypes } from '../../src/constants/SharedConstants';
@@ -166,28 +166,31 @@ export class Schedule {
     return changed;
   }
 
-  /** Starts what is due, and sees to it that every sport has something live. */
+  /** Starts what is due, whichever day it counts for, and sees to it that every sport has something live. */
   keepGoing(now: number): void {
-    const changed: Game[] = [];
+    const changed = new Set<Game>();
+    const start = (match: Match) => {
+      match.start(now);
+      changed.add(match.game);
+    };
+    const isWaiting = ({ game }: Match) => game.status === GameStatuses.Scheduled;
     const day = sportsDayOf(now);
+    for (const match of this.matches.values()) {
+      if (isWaiting(match) && Date.parse(match.game.dateTime) <= now) start(match);
+      // Hardly anybody opens it any more, and what was staked on it has to be settled.
+      if (match.game.day < day) this.waitingForViewer.delete(match);
+    }
     for (const sport of playedSports) {
       const matches = this.matchesOn(sport, day, now);
-      let waiting = matches.filter(({ game }) => game.status === GameStatuses.Scheduled);
-      if (waiting.length === 0) {
-        waiting = [this.addMatch(sport, matches, day, now)];
-        changed.push(...waiting.map(({ game }) => game));
-      }
+      if (!matches.some(isWaiting)) changed.add(this.addMatch(sport, matches, day, now).game);
       const isLive = matches.some(
         (match) => match.game.status === GameStatuses.InProgress && !this.waitingForViewer.has(match),
       );
-      const [first] = waiting.sort((a, b) => a.game.dateTime.localeCompare(b.game.dateTime));
-      if (first && (!isLive || Date.parse(first.game.dateTime) <= now)) {
-        first.start(now);
-        changed.push(first.game);
-      }
+      const next = minBy(matches.filter(isWaiting), ({ game }) => Date.parse(game.dateTime));
+      if (next && !isLive) start(next);
       this.dropOldFinals(matches);
     }
-    if (changed.length > 0) this.events.emit('gamesChanged', changed);
+    if (changed.size > 0) this.events.emit('gamesChanged', [...changed]);
   }
 
   private playUntil(match: Match, isDone: () => boolean): Play[] {
