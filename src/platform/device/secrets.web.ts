@@ -53,8 +53,11 @@ async function createKey(): Promise<CryptoKey> {
   return created;
 }
 
-const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
-const toBytes = (text: string) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
+// By hand it takes a slow phone a good part of a second for an account with hundreds of groups: older browsers alone do so.
+const toText = (bytes: Uint8Array) =>
+  bytes.toBase64?.() ?? btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+const toBytes = (text: string) =>
+  Uint8Array.fromBase64?.(text) ?? Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
 
 /** A browser that blocks all cookies keeps nothing for a page, and refuses to be asked. */
 function findStored(key: string): string | null {
