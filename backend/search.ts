@@ -5,9 +5,12 @@ import { Refusal } from './server/Refusal';
 /** How many a search as one types gives at most. */
 export const mostFound = 30;
 
+/** "İ" would keep its dot as a sign of its own. */
+const inSmallLetters = (text: string) => text.toLowerCase().replaceAll('i\u0307', 'i');
+
 /** An empty query fits everything. */
 export function contains(text: string | undefined, query = ''): boolean {
-  return (text ?? '').toLowerCase().includes(query.trim().toLowerCase());
+  return inSmallLetters(text ?? '').includes(inSmallLetters(query.trim()));
 }
 
 export function isOfSport(sport: SportTypes): (entity: { sport: SportTypes }) => boolean {

@@ -8,6 +8,7 @@ import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { inOrderOf } from '@/core/tools/inOrderOf';
+import { inSmallLetters } from '@/core/tools/inSmallLetters';
 import { visibleText } from '@/core/tools/visibleText';
 import { listNames } from '@/shared/people/listNames';
 
@@ -51,7 +52,7 @@ export class Favorites {
   @computed get Shown() {
     return this.following.filter(
       ({ sport, name }) =>
-        (!this.sport || sport === this.sport) && (name ?? '').toLowerCase().includes(this.searchQuery),
+        (!this.sport || sport === this.sport) && inSmallLetters(name ?? '').includes(this.searchQuery),
     );
   }
 
@@ -96,6 +97,6 @@ export class Favorites {
   }
 
   @action private search() {
-    this.searchQuery = this.query.trim().toLowerCase();
+    this.searchQuery = inSmallLetters(this.query.trim());
   }
 }

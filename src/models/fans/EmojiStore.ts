@@ -21,6 +21,7 @@ import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnabled';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { inSmallLetters } from '@/core/tools/inSmallLetters';
 import { type EmojiGridRow, EmojiTools } from './EmojiTools';
 
 interface MemeEmojis {
@@ -188,7 +189,7 @@ class EmojiStoreClass {
   }
 
   @computed get ParsedQuery() {
-    return this.query.trim().toLowerCase();
+    return inSmallLetters(this.query.trim());
   }
 
   @computed get IsSearching() {

@@ -53,14 +53,14 @@ beforeEach(() => {
 
 test('fast typing asks once, and clearing asks at once and does not bring the old query back', async () => {
   show();
-  for (const text of ['M', 'Ma', 'Mar']) {
+  for (const text of ['İ', 'İv', 'İvo']) {
     type(text);
     await pass(300);
   }
   await pass(200);
   type('mara');
   type('');
-  expect(queries()).toEqual(['', 'mar', '']);
+  expect(queries()).toEqual(['', 'ivo', '']);
   await pass(1000);
   expect(asked).toHaveLength(3);
 });

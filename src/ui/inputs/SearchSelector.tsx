@@ -8,6 +8,7 @@ import { MentionTypes, type SportTypes } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { FetchEnabled } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
+import { inSmallLetters } from '@/core/tools/inSmallLetters';
 import { visibleText } from '@/core/tools/visibleText';
 import { keepsFocus } from '@/platform/input/textFields';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
@@ -125,7 +126,7 @@ export class SearchSelector<Type extends SearchType = SearchType, RowParams = ob
 
   private readonly handleType = action((text: string) => {
     const isGroups = this.props.type === 'groups';
-    const query = isGroups ? text : text.toLowerCase();
+    const query = isGroups ? text : inSmallLetters(text);
     if (query === this.query) return;
     if (isGroups && !this.query) this.suggestions = [];
     this.query = query;

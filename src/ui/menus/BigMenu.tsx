@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { inSmallLetters } from '@/core/tools/inSmallLetters';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { ListDataProvider } from '@/ui/lists/ListDataProvider';
 import { ListLayoutProvider } from '@/ui/lists/ListLayoutProvider';
@@ -32,10 +33,10 @@ export const BigMenu = observer(function BigMenu<Value extends Id>(props: BigMen
   const { options, selectedValue, onConfirm } = props;
   const [selected, setSelected] = useState(selectedValue);
   const [query, setQuery] = useState('');
-  const sought = query.trim().toLowerCase();
+  const sought = inSmallLetters(query.trim());
 
   const dataProvider = useMemo(() => {
-    const found = options.filter(({ name, label }) => (name || label || '').toLowerCase().includes(sought));
+    const found = options.filter(({ name, label }) => inSmallLetters(name || label || '').includes(sought));
     return new ListDataProvider({ data: found.map((option) => ({ ...option, id: option.value })) });
   }, [options, sought]);
 

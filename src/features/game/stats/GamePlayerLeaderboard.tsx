@@ -7,6 +7,7 @@ import type { TournamentLeader } from '@/api/records/gameDetails';
 import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { inSmallLetters } from '@/core/tools/inSmallLetters';
 import { clearOfBar } from '@/features/game/bar/clearOfBar';
 import type { GamePageProps } from '@/features/game/GamePageProps';
 import { TournamentLeadersListDisplay } from '@/shared/games/tournament/TournamentLeadersListDisplay';
@@ -32,7 +33,7 @@ function favoritesIn(leaderboard: readonly TournamentLeader[], sport: SportTypes
 }
 
 const nameOf = ({ player }: TournamentLeader) =>
-  `${player?.firstName ?? ''} ${player?.lastName ?? ''}`.toLowerCase();
+  inSmallLetters(`${player?.firstName ?? ''} ${player?.lastName ?? ''}`);
 
 /** The Scores tab: a tournament's whole field, under the players whom the user follows. */
 export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
@@ -47,7 +48,7 @@ export const GamePlayerLeaderboard = observer(function GamePlayerLeaderboard(
   function renderContent() {
     if (!game || !manager?.leaderboard.length) return null;
     const { leaderboard, cutLine } = manager;
-    const wanted = query.trim().toLowerCase();
+    const wanted = inSmallLetters(query.trim());
     return (
       <>
         <LeaderSearch onHasText={setHasText} onQuery={setQuery} />
