@@ -9,5 +9,5 @@ export const isUserName = (name: string) =>
   name.length >= 2 &&
   name.length <= 30 &&
   signs.test(name) &&
-  !/^[\d.]+$/.test(name) &&
+  !/^[\p{Nd}.]+$/u.test(name) &&
   name === name.normalize();

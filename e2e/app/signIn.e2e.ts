@@ -13,6 +13,9 @@ test.use({ timezoneId: 'America/Toronto', playEveryMs: 0 });
 // Earlier steps stay mounted beneath the one in view.
 const field = (page: Page, name: string) => page.getByPlaceholder(name, { exact: true }).last();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+/** As a phone's number pad gives them in Cairo. */
+const inArabicDigits = (digits: string) =>
+  digits.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'.charAt(Number(digit)));
 const lastCode = ({ world }: Backend, back = 1) => world.of(Codes).all.at(-back)?.code ?? '';
 
 async function enterCodeAndPassword(page: Page, backend: Backend, button: string) {
@@ -88,7 +91,7 @@ test.describe('offline at first', () => {
 
 test('who opens a link and logs in finds its page loaded for their account', async ({ page }) => {
   await page.goto('/u/mara');
-  await submitLogin(page, 'ines');
+  await submitLogin(page, inArabicDigits('+13125550142'), 'ines-plays');
   await expect(page.getByRole('button', { name: 'Connect' })).toBeVisible();
 });
 
@@ -181,7 +184,7 @@ test('a second factor is asked for on the same screen', async ({ page, backend }
   await page.goto('/');
   await submitLogin(page, 'theo');
   await expect(field(page, '00000')).toBeFocused();
-  await field(page, '00000').fill(lastCode(backend));
+  await field(page, '00000').fill(inArabicDigits(lastCode(backend)));
   await press(page, 'Log in');
   await expect(page.getByPlaceholder('Password')).toHaveCount(0);
 });
@@ -268,7 +271,7 @@ test('an account outlasts a wrong password, and is deleted with the right one', 
     await press(page, 'Delete account');
     await expect.poll(() => lastCode(backend)).not.toBe(before);
     await field(page, 'Type your password').fill(password);
-    await field(page, '00000').fill(lastCode(backend));
+    await field(page, '00000').fill(inArabicDigits(lastCode(backend)));
     await press(page, 'Yes');
   };
   await app.start({ user: 'mara' });

@@ -1,7 +1,15 @@
 import { SignupStore } from './SignupStore';
 
 test('takes values as people type them', () => {
-  expect(SignupStore.SetPhoneNumber(' (312) 555-0199 ')).toBe('3125550199');
+  for (const typed of [
+    ' (312) 555-0199 ',
+    '٣١٢٥٥٥٠١٩٩',
+    '۳۱۲۵۵۵۰۱۹۹',
+    '३१२ ५५५ ०१९९',
+    '３１２５５５０１９９',
+    '𝟛𝟙𝟚𝟝𝟝𝟝𝟘𝟙𝟡𝟡',
+  ])
+    expect(SignupStore.SetPhoneNumber(typed)).toBe('3125550199');
   expect(SignupStore.SetUserName('  mara ')).toBe('mara');
   expect(SignupStore).toMatchObject({ PhoneNumber: '3125550199', UserName: 'mara' });
   expect(() => SignupStore.SetUserId(7 as never)).toThrow('userId invalid');

@@ -1,6 +1,7 @@
 import { actionBound, computed, observable, observableStruct } from 'mobx';
 import type { Country } from '@/constants/CountryCodes';
 import type { ThemeColors } from '@/constants/SharedConstants';
+import { digitsOf } from '@/core/tools/digitsOf';
 import { invariant } from '@/core/tools/invariant';
 
 /** What the screens collect, step by step, while an account is created or a password is reset. */
@@ -81,7 +82,7 @@ class SignupStoreClass {
   }
 
   @actionBound SetPhoneNumber(text: string) {
-    this._phoneNumber = text.replace(/\D/g, '');
+    this._phoneNumber = digitsOf(text);
     return this._phoneNumber;
   }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Api } from '@/api/Api';
+import { digitsOf } from '@/core/tools/digitsOf';
 import { Navigation } from '@/navigation/Navigation';
 import type { ScreenProps } from '@/navigation/ScreenProps';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -17,6 +18,10 @@ import { useSubmission } from './Submission';
 interface AuthLoginScreenProps extends ScreenProps<'Login'> {
   style?: StyleProp<ViewStyle>;
 }
+
+/** A phone number as 0 to 9. A user name may hold other digits, and stays as typed. */
+const loginOf = (typed: string) =>
+  /^\+?\p{Nd}+$/u.test(typed) ? typed.replace(/\p{Nd}+/u, digitsOf) : typed;
 
 /** Signs a returning user in, with a second step if the server asks for a code. */
 export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLoginScreenProps) {
@@ -35,7 +40,7 @@ export const AuthLoginScreen = observer(function AuthLoginScreen(props: AuthLogi
   };
 
   const logIn = async () => {
-    const answer = await Api.User.Login(form);
+    const answer = await Api.User.Login({ ...form, login: loginOf(login) });
     // Requests carry the new token from here on, so the app follows even if this screen has been left.
     if (answer.success) enterAccount(answer);
     return answer;

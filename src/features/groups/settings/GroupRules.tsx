@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
+import { digitsOf } from '@/core/tools/digitsOf';
 import { FormLabel } from '@/features/groups/FormLabel';
 import { GroupPermissionEditor } from '@/features/groups/members/GroupPermissionEditor';
 import { KivoInput } from '@/ui/inputs/KivoInput';
@@ -46,7 +47,7 @@ export const GroupRules = observer(function GroupRules({ form }: { form: GroupFo
             keyboardType="number-pad"
             disableAutoCorrect
             value={settings[key] ? String(settings[key]) : ''}
-            onChangeText={(typed) => form.set({ [key]: Number(typed.replace(/\D/g, '')) })}
+            onChangeText={(typed) => form.set({ [key]: Number(digitsOf(typed)) })}
             style={styles.input}
           />
         </Fragment>

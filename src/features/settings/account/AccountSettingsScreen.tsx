@@ -10,6 +10,7 @@ import { ReactionEnabled } from '@/core/screens/ReactionEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { digitsOf } from '@/core/tools/digitsOf';
 import { SettingsPage } from '@/features/settings/SettingsPage';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
@@ -85,7 +86,8 @@ export class AccountSettingsScreen extends ScreenComponent {
       secondaryInputKeyboardType: 'number-pad',
     });
     if (!answer.confirmed) return;
-    const { confirmationPhrase: password = '', secondaryConfirmationPhrase: deletionAuthCode = '' } = answer;
+    const { confirmationPhrase: password = '', secondaryConfirmationPhrase: code = '' } = answer;
+    const deletionAuthCode = digitsOf(code);
     if (!(await this.carryOut(Api.User.SendDeleteAccountRequest({ password, deletionAuthCode })))) return;
     AuthStore.LogOut();
     await Navigation.PopToTabs();

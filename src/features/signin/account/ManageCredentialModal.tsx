@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Api } from '@/api/Api';
 import { type Country, CountryCodes } from '@/constants/CountryCodes';
 import { UserAuthTypes } from '@/constants/SharedConstants';
+import { digitsOf } from '@/core/tools/digitsOf';
 import { AuthEmailInput } from '@/features/signin/fields/AuthEmailInput';
 import { AuthForm } from '@/features/signin/fields/AuthForm';
 import { AuthPhoneNumberInput } from '@/features/signin/fields/AuthPhoneNumberInput';
@@ -44,7 +45,7 @@ export const ManageCredentialModal = observer(function ManageCredentialModal({
   const submission = useSubmission({ toastsFailures: true });
 
   const edit = (text: string) => {
-    setCredential(isEmail ? text.trim() : text.replace(/\D/g, ''));
+    setCredential(isEmail ? text.trim() : digitsOf(text));
     setInputChanged(text !== current);
     submission.ClearError();
   };

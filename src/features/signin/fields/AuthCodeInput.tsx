@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { UserAuthCodeLength } from '@/constants/SharedConstants';
+import { digitsOf } from '@/core/tools/digitsOf';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { KivoInput } from '@/ui/inputs/KivoInput';
 
@@ -23,7 +24,7 @@ export function AuthCodeInput(props: AuthCodeInputProps) {
   const handleChange = (text: string) => {
     HapticFeedbackTools.LightImpact();
     // Cut here and not by `maxLength`, which would count the blanks of a pasted code.
-    onChange(text.replace(/\D/g, '').slice(0, UserAuthCodeLength));
+    onChange(digitsOf(text).slice(0, UserAuthCodeLength));
   };
   return (
     <KivoInput
