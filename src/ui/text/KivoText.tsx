@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useContext, useRef } from 'react';
+import { Children, memo, type ReactNode, useContext, useRef } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -74,6 +74,19 @@ function Link({ onPress, style, ...props }: TextProps & { onPress: Press }) {
   );
 }
 
+const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
+
+/**
+ * A browser that translates a page puts text nodes of its own in place of React's, which then changes or removes what is
+ * no longer there. A text that fills an element is set anew by way of that element.
+ */
+function inWholeElements(children: ReactNode) {
+  if (!Array.isArray(children)) return children;
+  const parts = Children.toArray(children);
+  if (parts.every(isText)) return parts.join('');
+  return Children.map(children, (part) => (isText(part) ? <span>{part}</span> : part));
+}
+
 export type TextType = keyof typeof typeStyles;
 
 export interface KivoTextProps extends Pick<TextProps, 'role' | 'aria-label' | 'testID'> {
@@ -115,7 +128,7 @@ export const KivoText = memo(function KivoText(props: KivoTextProps) {
       textBreakStrategy={Platform.OS === 'android' ? 'simple' : 'highQuality'}
       maxFontSizeMultiplier={disableFontSizeScaling ? 1 : StyleConstants.MaxFontSizeMultiplier}
     >
-      {children}
+      {Platform.OS === 'web' ? inWholeElements(children) : children}
     </Element>
   );
 });
