@@ -1,17 +1,12 @@
 import { expect } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
+import type { App } from '../support/App';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0 });
 
-test('a lineup is drafted with a wager, which a late cancel does not hide, and scores live', async ({
-  app,
-  page,
-  backend,
-}) => {
-  const { accounts, schedule } = backend.world;
-  const { user } = accounts.asked(seeded.users.mara);
-  const balance = user.virtualCurrencyBalance;
+async function draftWithWager(app: App) {
+  const { page } = app;
   await app.start();
   await app.openScreen('Post', { postId: seeded.contestPosts.daily });
   await app.press('Draft');
@@ -21,6 +16,17 @@ test('a lineup is drafted with a wager, which a late cancel does not hide, and s
   }
   await app.press('Top half');
   await app.press('Enter');
+}
+
+test('a lineup is drafted with a wager, which a late cancel does not hide, and scores live', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const { accounts, schedule } = backend.world;
+  const { user } = accounts.asked(seeded.users.mara);
+  const balance = user.virtualCurrencyBalance;
+  await draftWithWager(app);
   await app.button('Submit').click({ trial: true });
   await page.goBack();
   await expect(page.getByText('Cancel contests')).toBeVisible();
@@ -44,6 +50,18 @@ test('a lineup is drafted with a wager, which a late cancel does not hide, and s
   schedule.end(match);
   await app.press('View results');
   await expect(page.getByText('Leaderboard', { exact: true })).toBeVisible();
+});
+
+test('a draft whose answer is lost shows as entered, and is not told as given up', async ({
+  app,
+  backend,
+}) => {
+  await draftWithWager(app);
+  backend.switches.set({ on: 'PUT *', drop: 'reply' });
+  await app.press('Submit');
+  await expect(app.button('Update')).toBeVisible();
+  await app.press('Cancel');
+  await expect(app.button(/Top half.*20 Zib/)).toBeVisible();
 });
 
 test('a bracket is filled, and filled again after an early pick is changed', async ({ app, page }) => {

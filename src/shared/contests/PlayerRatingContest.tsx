@@ -104,7 +104,8 @@ export class PlayerRatingContest extends ScreenComponent<PlayerRatingContestProp
       lineup: held,
       isEntered,
     });
-    if (!lineup) return;
+    // What was submitted without an answer may have gone through.
+    if (!lineup) return void this.Request();
     runInAction(() => {
       this.entry &&= { ...this.entry, lineup };
     });

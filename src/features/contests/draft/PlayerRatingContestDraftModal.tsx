@@ -1,4 +1,4 @@
-import { actionBound, observable, observableRef, runInAction } from 'mobx';
+import { actionBound, computed, observableRef, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
@@ -34,6 +34,8 @@ interface PlayerRatingContestDraftModalProps extends ModalProps<{ lineup: Lineup
   isEntered?: boolean;
 }
 
+const poolsOf = (info: ContestDraftInfo | null) => info?.zibContestPoolDetails?.options ?? [];
+
 /** Builds a lineup, and sends it with the wagers on the contest's pools. */
 @FetchEnabled
 @observer
@@ -44,7 +46,6 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     selectedPlayer: null,
   };
   @observableRef private accessor zibContestEntries: Wagers = {};
-  @observable private accessor hasZibEntriesChanged = false;
 
   private readonly contest = { contestId: this.props.contestId, contestType: this.props.contestType };
 
@@ -56,11 +57,20 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
 
   HandleFetch: FetchHandlers<PlayerRatingContestDraftModal> = {
     Default: ({ info }) => {
-      const pools = info.zibContestPoolDetails?.options ?? [];
+      // Asked again, it tells what has been entered. What was chosen here stays.
+      if (!this.info)
+        this.zibContestEntries = Object.fromEntries(
+          poolsOf(info).map(({ key, wager }) => [key, wager ?? null]),
+        );
       this.info = info;
-      this.zibContestEntries = Object.fromEntries(pools.map(({ key, wager }) => [key, wager ?? null]));
     },
   };
+
+  @computed private get hasZibEntriesChanged() {
+    return poolsOf(this.info).some(
+      ({ key, wager }) => (this.zibContestEntries[key] || null) !== (wager || null),
+    );
+  }
 
   override componentDidMount() {
     this.releaseBackButton = takeBackButton(this.props.navigation, this.handleCancel);
@@ -84,7 +94,6 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     if (!confirmed) return;
     runInAction(() => {
       this.zibContestEntries = wager ? { ...others, [key]: wager } : others;
-      this.hasZibEntriesChanged = true;
     });
   }
 
@@ -95,7 +104,10 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     const answer = await send(
       Api.Game.SetPlayerRatingContestLineup({ ...this.contest, lineup, zibContestPools }),
     );
-    if (answer) this.finish(answer.updatedLineup);
+    if (answer) return this.finish(answer.updatedLineup);
+    // It may have been only the answer that was lost.
+    ProductStore.BumpRatingContestNonce(this.contest);
+    void this.Request();
   };
 
   private readonly clear = async () => {
@@ -141,7 +153,7 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
             />
           )}
           <PrimaryButton
-            text={isEntered ? 'Update' : 'Submit'}
+            text={isEntered || info.isEntered ? 'Update' : 'Submit'}
             size="lg"
             onPress={() => this.leave(this.submit)}
             style={styles.fill}
