@@ -6,6 +6,7 @@ import type { RefusableAnswer } from '@/api/records/common';
 import { ToastStore, UnconfirmedMessage } from '@/core/stores/ToastStore';
 import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { EntityCardDisplay } from '@/shared/cards/EntityCardDisplay';
+import { haveBalance } from '@/shared/currency/testing';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { isDisabled, press } from '@/ui/modals/testing';
 import { QuickSellCardsModal } from './QuickSellCardsModal';
@@ -52,12 +53,16 @@ test('a refusal stands under the amount, and the drawer can be left', async () =
   expect([isDisabled('Cancel'), calls()]).toEqual([false, { sold: 0, confirmed: 0 }]);
 });
 
+const ownedBy = (userId: string) => ({ card: { userId } as EntityCard });
+
 test.each([
-  ['refused, as they are gone', new RequestError(403), 1],
-  ['still there', null, 0],
-])('a sale whose answer is lost counts if the cards are %s', async (_, refusal, sold) => {
+  ['gone', () => Promise.reject(new RequestError(404)), 1],
+  ["somebody else's by now", async () => ownedBy('theo'), 1],
+  ["still the seller's, though another device may have locked them", async () => ownedBy('mara'), 0],
+])('a sale whose answer is lost counts if the cards are %s', async (_, find, sold) => {
+  haveBalance(500);
+  jest.spyOn(Api.Collecting, 'GetCardById').mockImplementation(find);
   const { answer, calls } = await startSale();
-  if (refusal) jest.spyOn(Api.Collecting, 'GetCardQuickSellBulkInfo').mockRejectedValue(refusal);
   await answer(Promise.reject(new UnconfirmedError(null)));
   expect([ToastStore.toasts[0].message, calls()]).toEqual([
     sold ? 'Sold' : UnconfirmedMessage,

@@ -2,12 +2,14 @@ import { action, observable, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { Api } from '@/api/Api';
-import { isForbidden, isGone, UnconfirmedError } from '@/api/RequestError';
+import { isGone, UnconfirmedError } from '@/api/RequestError';
 import type { Id } from '@/api/records/common';
 import type { QuickSellInfo } from '@/api/records/marketplace';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { DefaultErrorMessage, getUserMessage, ToastStore } from '@/core/stores/ToastStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { GoneCardStore } from '@/models/cards/GoneCardStore';
 import { VirtualCurrencyAmountDisplay } from '@/shared/currency/VirtualCurrencyAmountDisplay';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -97,11 +99,11 @@ export class QuickSellCardsModal extends ScreenComponent<QuickSellCardsModalProp
     else ToastStore.Error({ message: answer.message });
   };
 
-  /** It was only the answer that got lost if nothing is offered for the cards any more. */
+  /** It was only the answer that got lost if the cards are gone: all of them go, or none. */
   private isSold() {
-    return this.calls.getInfo().then(
-      () => false,
-      (error) => isForbidden(error) || isGone(error),
+    return Api.Collecting.GetCardById({ cardId: this.calls.ids[0] }).then(
+      ({ card }) => !isSameId(card.userId, AuthStore.UserId),
+      isGone,
     );
   }
 
