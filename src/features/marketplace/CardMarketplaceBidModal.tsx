@@ -5,6 +5,7 @@ import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { BidInfo, CardListing } from '@/api/records/marketplace';
+import { AuthStore } from '@/core/accounts/AuthStore';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -40,6 +41,8 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
   /** The slider reads its value once: a new key makes it follow. */
   @observable private accessor rangeInputNonce = 0;
   private readonly failure = new FormFailure();
+  /** The balance that a bid was refused for, while the form says so. */
+  private shortBalance: number | null = null;
   private readonly form = createRef<ScrollViewInstance>();
 
   Fetch = { Default: () => Api.Collecting.GetCardMarketplaceListingBidInfo(this.props) };
@@ -73,16 +76,22 @@ export class CardMarketplaceBidModal extends ScreenComponent<CardMarketplaceBidM
 
   @action private takeRefusal({ message, updatedInfo, showInlinePurchase }: BidAnswer) {
     if (updatedInfo) this.setInfo(updatedInfo);
-    if (showInlinePurchase) this.showInlinePurchase = true;
+    if (showInlinePurchase) {
+      this.showInlinePurchase = true;
+      this.shortBalance = AuthStore.Balance;
+    }
     this.failure.Show({ message });
   }
 
-  /** A new balance may be enough. */
-  private readonly handleBalanceChange = () => this.failure.Clear();
+  /** A larger balance may be enough. */
+  private readonly handleBalanceChange = () => {
+    if (this.shortBalance !== null && AuthStore.Balance > this.shortBalance) this.failure.Clear();
+  };
 
   private readonly placeBid = async () => {
     const { listingId, onConfirm } = this.props;
     this.failure.Clear();
+    this.shortBalance = null;
     HapticFeedbackTools.LightImpact();
     try {
       const answer = await Api.Collecting.PlaceCardMarketplaceListingBid({

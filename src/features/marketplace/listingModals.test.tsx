@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Api } from '@/api/Api';
+import { UnconfirmedError } from '@/api/RequestError';
 import type { BidInfo } from '@/api/records/marketplace';
 import { DefaultErrorMessage, ToastStore } from '@/core/stores/ToastStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -49,6 +50,20 @@ describe('a bid', () => {
     await open();
     press('Place Bid');
     expect((await screen.findByRole('alert')).textContent).toBe(DefaultErrorMessage);
+  });
+
+  test.each([
+    ['refused for too little Zib', 400, async () => ({ success: false, showInlinePurchase: true }), true],
+    ['refused for too little Zib', 600, async () => ({ success: false, showInlinePurchase: true }), false],
+    ['left without an answer', 600, () => Promise.reject(new UnconfirmedError(null)), true],
+  ])('%s says so, also once the balance is %d: %#', async (_name, balance, reply, stays) => {
+    place.mockImplementation(reply);
+    await open();
+    press('Place Bid');
+    await screen.findByRole('alert');
+    haveBalance(balance);
+    await screen.findByText(String(balance));
+    expect(screen.queryAllByRole('alert')).toHaveLength(stays ? 1 : 0);
   });
 
   test('that is refused after its drawer has gone comes as a toast', async () => {

@@ -99,7 +99,9 @@ export class OrderDraft {
     );
   }
 
+  /** Of other refusals, and of an order without an answer, a new balance says nothing. */
   @actionBound HandleBalanceChange() {
+    if (!this.showZibUpsell) return;
     this.showZibUpsell = false;
     this.errorMessage = null;
   }
