@@ -74,12 +74,27 @@ test('a click without a pointer counts, also after a touch that has scrolled', a
 test.describe('in the web edition', () => {
   test.use({ edition: 'web' });
 
-  test('a click counts as long as the hand that slips stays on the row', async ({ app, page }) => {
-    const options = ['A', 'B'].map((value) => ({ value, label: `Option ${value}` }));
+  const options = ['A', 'B', 'C'].map((value) => ({ value, label: `Option ${value}` }));
+
+  test('a press counts as long as the hand that slips stays on the row', async ({ app, page }) => {
     const menu = await app.openModal('Menu', { options });
     const row = (name: string) => page.getByRole('menuitem', { name });
     await app.drag(row('Option A'), { y: 50 }, { with: 'mouse' });
     await app.drag(row('Option B'), { x: 100 }, { with: 'mouse' });
+    expect(await menu.answer()).toMatchObject({ value: 'B' });
+  });
+
+  test('a press that is let go elsewhere does not count', async ({ app, page }) => {
+    const menu = await app.openModal('Menu', { options });
+    const { x, y } = await centreOf(page.getByText('Option A'));
+    const { y: elsewhere } = await centreOf(page.getByText('Option C'));
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    // To the side first, or the drawer would follow.
+    await page.mouse.move(x + 20, y);
+    await page.mouse.move(x + 20, elsewhere);
+    await page.mouse.up();
+    await page.getByText('Option B').click();
     expect(await menu.answer()).toMatchObject({ value: 'B' });
   });
 });

@@ -2,11 +2,7 @@ import { useIsFocused } from '@react-navigation/core';
 import { observer } from 'mobx-react';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { PlatformInfo } from '@/core/PlatformInfo';
@@ -17,6 +13,7 @@ import { Stacks } from '@/navigation/ScreenNames';
 import { BottomTabNavigator } from '@/navigation/tabs/BottomTabNavigator';
 import { listenToBack } from '@/platform/input/backButton';
 import { listenToEscape } from '@/platform/input/escapeKey';
+import { Pan } from '@/platform/input/Pan';
 import { useScreenFocus } from '@/platform/input/screenFocus';
 import { clipped } from '@/platform/views/clipped';
 import { useNativeDriver } from '@/ui/AnimationTools';
@@ -134,7 +131,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
   useScreenFocus(menu, { isFocused: isMenuOpen, isOpening: isMenuOpen });
 
   return (
-    <PanGestureHandler
+    <Pan
       {...pan}
       activeOffsetX={[-20, 20]}
       failOffsetY={[-20, 20]}
@@ -178,7 +175,7 @@ export const TabNavigatorRoot = observer(function TabNavigatorRoot() {
           )}
         </Animated.View>
       </Animated.View>
-    </PanGestureHandler>
+    </Pan>
   );
 });
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { useContext, useRef, useState } from 'react';
 import { type Animated, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
-import { PanGestureHandler } from 'react-native-gesture-handler';
 import { WindowStore } from '@/core/stores/WindowStore';
 import type { ModalRouteParams } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { FullscreenRoutes } from '@/navigation/ScreenNames';
 import { useScreenContext } from '@/navigation/useScreenContext';
 import { useDialogName } from '@/platform/input/dialogName';
+import { Pan } from '@/platform/input/Pan';
 import { useScreenFocus } from '@/platform/input/screenFocus';
 import { MovingView } from '@/platform/motion/MovingView';
 import { clipped } from '@/platform/views/clipped';
@@ -141,14 +141,14 @@ export const StackedScreen = observer(function StackedScreen(props: StackedScree
         )}
         <ScreenContext value={context}>
           {pan ? (
-            <PanGestureHandler
+            <Pan
               {...pan}
               hitSlop={isDrawer ? { top: GripHeight - besideHeight } : undefined}
               touchAction="none"
               userSelect="auto"
             >
               {moving}
-            </PanGestureHandler>
+            </Pan>
           ) : (
             moving
           )}

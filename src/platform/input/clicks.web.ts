@@ -1,9 +1,5 @@
-import { AppConfig } from '@/core/AppConfig';
-
 /** As far as browsers let a finger slip and still call it a tap. */
-const SlipPoints = 15;
-/** A pan may begin earlier than that. It shows by what was pressed coming along. */
-const TremblePoints = 5;
+const StillPoints = 15;
 /** The click of a touch has come by then. That of a mouse comes at once. */
 const TouchClickMs = 500;
 
@@ -11,43 +7,36 @@ interface Press {
   x: number;
   y: number;
   target: Element;
-  /** The target and all around it, the innermost first. */
-  path: Element[];
-  place: DOMRect;
+  /** What reacts to it. */
+  pressable: Element | null;
   isDrag: boolean;
 }
 
 let press: Press | undefined;
 
-const distanceOf = ({ x, y }: Press, { clientX, clientY }: MouseEvent) =>
-  Math.hypot(clientX - x, clientY - y);
-/** What reacts to a press on an element. */
-const pressableOf = (target: Element) => target.closest('[tabindex], a');
+const pressableOf = (element: Element | null) => element?.closest('[tabindex], a') ?? null;
 
-function handleDown(event: PointerEvent) {
-  const { clientX: x, clientY: y, target, button } = event;
-  press = undefined;
-  if (!(target instanceof Element) || button !== 0) return;
-  const path = event.composedPath() as Element[];
-  press = { x, y, target, path, place: target.getBoundingClientRect(), isDrag: false };
-}
-
-function handleMove(event: PointerEvent) {
-  if (!press || !event.buttons || press.isDrag) return;
-  const distance = distanceOf(press, event);
-  if (distance <= TremblePoints) return;
-  const { x, y } = press.target.getBoundingClientRect();
-  const moved = Math.hypot(x - press.place.x, y - press.place.y);
-  // What a page pushes away meanwhile goes further than the pointer.
-  const isPulled = moved > 1 && moved <= distance + 1;
-  // In the web edition a mouse is no finger: it may slip as far as what it presses is wide.
-  const maySlip = AppConfig.IsWeb && event.pointerType === 'mouse';
-  press.isDrag = isPulled || (distance > SlipPoints && !maySlip);
+function handleDown({ clientX: x, clientY: y, target, button }: PointerEvent) {
+  const counts = target instanceof Element && button === 0;
+  press = counts ? { x, y, target, pressable: pressableOf(target), isDrag: false } : undefined;
 }
 
 /** No click follows when the browser has taken the press for a scroll. When the app's own views have, one does. */
 function handleCancel({ isTrusted }: PointerEvent) {
   if (isTrusted) press = undefined;
+}
+
+/** Whether it was let go on what it began on. If the hand kept still, that may have moved on or been drawn anew. */
+function counts({ x, y, pressable, isDrag }: Press, { clientX, clientY }: MouseEvent) {
+  if (isDrag) return false;
+  if (Math.hypot(clientX - x, clientY - y) <= StillPoints) return true;
+  // A pan holds the pointer, and the event names what was pressed, wherever the pointer is.
+  return pressableOf(document.elementFromPoint(clientX, clientY)) === pressable;
+}
+
+function clickOn({ target, pressable }: Press, event: MouseEvent) {
+  const pressed = target.isConnected ? target : pressable;
+  if (!pressed?.closest('[inert]')) pressed?.dispatchEvent(new MouseEvent('click', event));
 }
 
 function handleUp(event: PointerEvent) {
@@ -57,14 +46,9 @@ function handleUp(event: PointerEvent) {
     if (!ended || press !== ended) return;
     press = undefined;
     // Browsers give a mouse no click if what it had pressed was replaced meanwhile.
-    if (isMouse && !ended.isDrag && !ended.target.isConnected) clickOn(ended, event);
+    if (isMouse && !ended.target.isConnected && counts(ended, event)) clickOn(ended, event);
   };
   setTimeout(forget, isMouse ? 0 : TouchClickMs);
-}
-
-function clickOn({ path }: Press, event: MouseEvent) {
-  const pressed = path.find(({ isConnected }) => isConnected);
-  if (!pressed?.closest('[inert]')) pressed?.dispatchEvent(new MouseEvent('click', event));
 }
 
 function handleClick(event: MouseEvent) {
@@ -72,19 +56,19 @@ function handleClick(event: MouseEvent) {
   // A click by the keyboard or a screen reader has no count.
   if (event.detail === 0 || !ended) return;
   press = undefined;
-  if (!ended.isDrag && pressableOf(event.target as Element) === pressableOf(ended.target)) return;
+  const isPress = counts(ended, event);
+  if (isPress && pressableOf(event.target as Element) === ended.pressable) return;
   event.preventDefault();
   event.stopPropagation();
-  if (!ended.isDrag && distanceOf(ended, event) <= SlipPoints) clickOn(ended, event);
+  if (isPress) clickOn(ended, event);
 }
 
 /**
- * Browsers click on what is under the finger as it leaves: something else, if a drawer or a row was on its way. They
- * also end a drag with a click. For the whole page, a press goes to what it began on, and a drag is none.
+ * For the whole page, a press counts if it is let go on what it began on, and nothing was dragged by it. Browsers
+ * click on whatever is under the finger as it leaves, and also at the end of a drag.
  */
 export function keepClicksInPlace() {
   window.addEventListener('pointerdown', handleDown, true);
-  window.addEventListener('pointermove', handleMove, true);
   window.addEventListener('pointerup', handleUp, true);
   window.addEventListener('pointercancel', handleCancel, true);
   window.addEventListener('click', handleClick, true);

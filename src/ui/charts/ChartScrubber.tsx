@@ -4,6 +4,7 @@ import { type PointerEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
 import { AppConfig } from '@/core/AppConfig';
+import { ignoreNextClick } from '@/platform/input/clicks';
 import { elementOf } from '@/platform/views/elementOf';
 import { ScrubLineElements } from './ScrubLineElements';
 import { ScrubOverlay, type ScrubOverlayProps } from './ScrubOverlay';
@@ -101,6 +102,7 @@ function useScrubPan(scrub: (x: number | null) => void) {
       .activeOffsetX([-5, 5])
       .failOffsetY([-10, 10])
       .onBegin(({ x }) => latest.current(x))
+      .onStart(ignoreNextClick)
       .onUpdate(({ x }) => latest.current(x))
       .onFinalize(() => latest.current(null));
   }, []);

@@ -1,10 +1,6 @@
 import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import { Api } from '@/api/Api';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ActivityStore } from '@/core/stores/ActivityStore';
@@ -14,6 +10,7 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { RoutingTools } from '@/navigation/links/RoutingTools';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { Navigation } from '@/navigation/Navigation';
+import { Pan } from '@/platform/input/Pan';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -91,7 +88,7 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
     onRemove(toast.id);
   };
   return (
-    <PanGestureHandler
+    <Pan
       activeOffsetY={[-6, 6]}
       touchAction="none"
       onGestureEvent={motion.followFinger}
@@ -112,7 +109,7 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
           </View>
         </KivoTouchable>
       </Animated.View>
-    </PanGestureHandler>
+    </Pan>
   );
 });
 

@@ -9,12 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { Pan } from '@/platform/input/Pan';
 import { RowActions } from '@/platform/input/rowActions';
 import { elementOf } from '@/platform/views/elementOf';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
@@ -126,7 +123,7 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
   );
 
   return (
-    <PanGestureHandler
+    <Pan
       enabled={!PlatformInfo.IsAndroid}
       activeOffsetX={[PlatformInfo.IsIOS ? -15 : -30, isOpen ? 10 : OutOfReach]}
       failOffsetY={[-20, 20]}
@@ -159,7 +156,7 @@ export const SwipeOptionsControl = observer(function SwipeOptionsControl(props: 
           </View>
         )}
       </Animated.View>
-    </PanGestureHandler>
+    </Pan>
   );
 });
 

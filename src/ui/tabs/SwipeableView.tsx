@@ -11,13 +11,10 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { Pan } from '@/platform/input/Pan';
 import { ScrollView } from '@/platform/scrolling/ScrollView';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -188,7 +185,7 @@ export class SwipeableView extends Component<SwipeableViewProps> {
     const distance = (end?: number) =>
       maxIndex !== undefined && activeIndex === end ? BlockedDistance : StartDistance;
     return (
-      <PanGestureHandler
+      <Pan
         enabled={!this.isDisabled && !isDisabled}
         activeOffsetX={[-distance(maxIndex), distance(0)]}
         failOffsetY={[-20, 20]}
@@ -198,7 +195,7 @@ export class SwipeableView extends Component<SwipeableViewProps> {
         onHandlerStateChange={this.HandleGestureStateChange}
       >
         {strip}
-      </PanGestureHandler>
+      </Pan>
     );
   }
 }

@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react';
 import { useContext, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import type { AprilFoolsGame } from '@/api/records/home';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { Pan } from '@/platform/input/Pan';
 import { clipped } from '@/platform/views/clipped';
 import { useNativeDriver } from '@/ui/AnimationTools';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
@@ -70,7 +67,7 @@ export const SwipeCard = observer(function SwipeCard({ deck, game }: SwipeCardPr
   const button = { size: 28, hitSlop: null, style: [styles.button, gray1Background] };
   return (
     <View style={[styles.area, clipped]}>
-      <PanGestureHandler
+      <Pan
         enabled={!deck.isSwiping}
         activeOffsetX={[-Slop, Slop]}
         failOffsetY={[-40, 40]}
@@ -90,7 +87,7 @@ export const SwipeCard = observer(function SwipeCard({ deck, game }: SwipeCardPr
             <Icon {...swipeMarks.right} size={48} />
           </Animated.View>
         </Animated.View>
-      </PanGestureHandler>
+      </Pan>
       <View style={styles.buttons}>
         <TouchableIcon
           {...button}

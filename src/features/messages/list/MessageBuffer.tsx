@@ -2,13 +2,10 @@ import { actionBound } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, createRef, type ReactNode } from 'react';
 import { Animated, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import { PlatformInfo } from '@/core/PlatformInfo';
 import type { ConversationMessages } from '@/features/messages/conversation/ConversationMessages';
+import { Pan } from '@/platform/input/Pan';
 import { BottomUpScrollView, bottomUp } from '@/platform/scrolling/BottomUpScrollView';
 import { AnimationTools, useNativeDriver } from '@/ui/AnimationTools';
 import { KeyboardStore } from '@/ui/inputs/KeyboardStore';
@@ -79,7 +76,7 @@ export class MessageBuffer extends Component<MessageBufferProps> {
         onLayout={({ nativeEvent }) => this.progress.resize('height', nativeEvent.layout.height)}
         onContentSizeChange={(_width, height) => this.progress.resize('contentHeight', height)}
       >
-        <PanGestureHandler
+        <Pan
           activeOffsetX={[-20, OutOfReach]}
           failOffsetY={[-20, 20]}
           touchAction="pan-y"
@@ -93,7 +90,7 @@ export class MessageBuffer extends Component<MessageBufferProps> {
           >
             {bottomUp.arrange(children)}
           </Animated.View>
-        </PanGestureHandler>
+        </Pan>
         <View style={bottomUp.row}>
           {pages.HasLoaded ? (
             <NextPages list={pages} threshold={onEndReachedThreshold} />

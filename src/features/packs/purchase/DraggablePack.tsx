@@ -1,12 +1,9 @@
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import type { PackPurchaseInfo } from '@/api/records/cards';
 import { AppConfig } from '@/core/AppConfig';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
+import { Pan } from '@/platform/input/Pan';
 import { MovingView } from '@/platform/motion/MovingView';
 import { PackDisplay } from '@/shared/cards/packs/PackDisplay';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
@@ -52,7 +49,7 @@ export function DraggablePack({ info, drag, isArmed, onLayout }: DraggablePackPr
           {pack}
         </KivoTouchable>
       ) : (
-        <PanGestureHandler
+        <Pan
           enabled={isArmed}
           touchAction="none"
           onGestureEvent={drag.followFinger}
@@ -61,7 +58,7 @@ export function DraggablePack({ info, drag, isArmed, onLayout }: DraggablePackPr
           <Animated.View {...(isArmed && openedBy(drag.press))} style={styles.dragged}>
             {pack}
           </Animated.View>
-        </PanGestureHandler>
+        </Pan>
       )}
     </View>
   );

@@ -1,15 +1,12 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import type { BoosterCard, EntityCard } from '@/api/records/cards';
 import { CardHeight, CardWidth } from '@/constants/LayoutSizes';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
+import { Pan } from '@/platform/input/Pan';
 import { RowActions } from '@/platform/input/rowActions';
 import { MovingView } from '@/platform/motion/MovingView';
 import { EntityBoosterCardDisplay } from '@/shared/cards/EntityBoosterCardDisplay';
@@ -83,14 +80,14 @@ export const PackRevealDisplay = observer(function PackRevealDisplay(props: Pack
       {AppConfig.IsWeb ? (
         area
       ) : (
-        <PanGestureHandler
+        <Pan
           enabled={reveal.targetIndex === null}
           touchAction="none"
           onGestureEvent={reveal.followFinger}
           onHandlerStateChange={handleStateChange}
         >
           {area}
-        </PanGestureHandler>
+        </Pan>
       )}
       <View testID="card-count" style={styles.count}>
         <KivoText type="heading4">Card&nbsp;</KivoText>

@@ -7,13 +7,10 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
+import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import type { Id } from '@/api/records/common';
 import { keepPresses } from '@/platform/input/keepPresses';
+import { Pan } from '@/platform/input/Pan';
 import { RowActions } from '@/platform/input/rowActions';
 import { elementOf } from '@/platform/views/elementOf';
 import { useNativeDriver } from '@/ui/AnimationTools';
@@ -99,7 +96,7 @@ export function DraggableListItem(props: DraggableListItemProps) {
         >
           {props.children}
           {onDragStart && (
-            <PanGestureHandler
+            <Pan
               // At once: a quick finger has left the grip with its first move, which the sheet around it would take.
               minDist={0}
               touchAction="none"
@@ -109,7 +106,7 @@ export function DraggableListItem(props: DraggableListItemProps) {
               <Animated.View ref={keepPresses} testID="grip" style={styles.grip}>
                 <Icon name="grip" size={24} />
               </Animated.View>
-            </PanGestureHandler>
+            </Pan>
           )}
         </KivoTouchable>
       </RowActions>
