@@ -1,4 +1,4 @@
-import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHash, randomBytes, randomInt, timingSafeEqual } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -17,6 +17,7 @@ import { textOf } from '../visibleText';
 import type { World } from '../World';
 import { type Account, briefRecord, type Session, type User } from './Account';
 import { hashPassword } from './passwords';
+import { ShortLived } from './ShortLived';
 import { seededFieldsOf } from './seededFieldsOf';
 import { seedUsers } from './seedUsers';
 import { isUserName } from './userNames';
@@ -49,7 +50,7 @@ export class Accounts {
   private readonly world: World;
   private readonly byId = new Map<string, Account>();
   /** Who is signing up: nobody can find, follow or write to them yet. */
-  readonly newcomers = new Map<string, Account>();
+  readonly newcomers = new ShortLived<Account>(60 * 60_000);
   private readonly sessions = new Map<string, KeptSession>();
   private lastUserId = 1000;
 
@@ -72,7 +73,7 @@ export class Accounts {
   private keepSessions(file: string) {
     try {
       const kept: [string, KeptSession][] = JSON.parse(readFileSync(file, 'utf8'));
-      // Who signed up is gone, and the next to sign up gets that id.
+      // Who signed up is gone.
       for (const [deviceId, session] of kept) {
         if (this.byId.has(session.userId)) this.sessions.set(deviceId, session);
       }
@@ -143,14 +144,14 @@ export class Accounts {
 
   /** Who is signing up, by the address that they gave. */
   newcomerAt(address: string): Account | undefined {
-    return [...this.newcomers.values()].find((account) => isReachedAt(account, address.toLowerCase()));
+    return this.newcomers.values.find((account) => isReachedAt(account, address.toLowerCase()));
   }
 
-  /** A person who has not yet signed up to the end. */
+  /** A person who has not yet signed up to the end: one of the `newcomers` once a code is sent. */
   begin(credentials: Credentials): Account {
-    const account = this.make(credentials);
+    // Nobody can name it, and use up the guesses at its code.
+    const account = this.make(credentials, randomInt(10 ** 9, 10 ** 10));
     account.user.status = UserStatuses.Unverified;
-    this.newcomers.set(account.user.id, account);
     return account;
   }
 
@@ -161,18 +162,18 @@ export class Accounts {
   }
 
   create(credentials: Credentials): Account {
-    const account = this.make(credentials);
+    this.lastUserId += 1;
+    const account = this.make(credentials, this.lastUserId);
     this.byId.set(account.user.id, account);
     return account;
   }
 
-  private make(credentials: Credentials): Account {
-    this.lastUserId += 1;
+  private make(credentials: Credentials, id: number): Account {
     const { userName, ...rest } = credentials;
     const createdAt = new Date().toISOString();
     return {
       user: {
-        id: String(this.lastUserId),
+        id: String(id),
         userName,
         name: userName,
         status: UserStatuses.Verified,

@@ -1,15 +1,16 @@
 import { randomInt } from 'node:crypto';
 import { UserAuthCodeLength } from '../../src/constants/SharedConstants';
 import { Guesses } from './Guesses';
+import { ShortLived } from './ShortLived';
 
-const lifetimeMs = 10 * 60_000;
+export const codeLifetimeMs = 10 * 60_000;
 
 interface SentCode {
   /** What it is for, and for whom. Only the newest code for a purpose counts. */
   purpose: string;
   sentTo: string;
   code: string;
-  expiresAt: number;
+  expiresAt: string;
   /** Whose guesses are counted together. */
   guessedAs: string;
 }
@@ -17,37 +18,27 @@ interface SentCode {
 /** Confirmation codes. Nothing is really sent: developers read them in the terminal or at `/_dev/codes`. */
 export class Codes {
   onSend?: (sentTo: string, code: string) => void;
-  private readonly sent = new Map<string, SentCode>();
+  private readonly sent = new ShortLived<SentCode>(codeLifetimeMs);
   private readonly guesses = new Guesses();
 
-  get all(): { purpose: string; sentTo: string; code: string; expiresAt: string }[] {
-    return [...this.sent.values()].map(({ purpose, sentTo, code, expiresAt }) => ({
-      purpose,
-      sentTo,
-      code,
-      expiresAt: new Date(expiresAt).toISOString(),
-    }));
+  get all(): Omit<SentCode, 'guessedAs'>[] {
+    return this.sent.values.map(({ guessedAs, ...code }) => code);
   }
 
   /** A purpose that does not name the account, but one request of many, needs `guessedAs`. */
   send(purpose: string, sentTo: string, guessedAs = purpose): void {
     const code = String(randomInt(10 ** UserAuthCodeLength)).padStart(UserAuthCodeLength, '0');
-    this.sent.delete(purpose);
-    this.sent.set(purpose, {
-      purpose,
-      sentTo,
-      code,
-      expiresAt: Date.now() + lifetimeMs,
-      guessedAs,
-    });
+    const expiresAt = new Date(Date.now() + codeLifetimeMs).toISOString();
+    this.sent.set(purpose, { purpose, sentTo, code, expiresAt, guessedAs });
     this.onSend?.(sentTo, code);
   }
 
   /** Whether the code is right. It stays good until it is used. */
   check(purpose: string, code: unknown): boolean {
     const known = this.sent.get(purpose);
-    if (!known) return false;
-    return this.guesses.count(known.guessedAs, known.code === code) && known.expiresAt > Date.now();
+    if (!known || !this.guesses.count(known.guessedAs, known.code === code)) return false;
+    this.guesses.forget(known.guessedAs);
+    return true;
   }
 
   /** Whether the code is right; it is used up if so. */
@@ -57,7 +48,7 @@ export class Codes {
 
   /** As if their time had run out. */
   expireAll(): void {
-    for (const code of this.sent.values()) code.expiresAt = 0;
+    this.sent.clear();
   }
 }
 

@@ -1,4 +1,5 @@
 import { Refusal } from '../server/Refusal';
+import { ShortLived } from './ShortLived';
 
 const hourMs = 3_600_000;
 const mostWrong = 5;
@@ -8,7 +9,7 @@ const mostWrong = 5;
  * a stranger could then lock an account's owner out.
  */
 export class Guesses {
-  private readonly wrong = new Map<string, number[]>();
+  private readonly wrong = new ShortLived<number[]>(hourMs);
 
   /** Says what it is told, unless `who` has been wrong too often. */
   count(who: string, isRight: boolean): boolean {
@@ -16,5 +17,10 @@ export class Guesses {
     if (recent.length >= mostWrong) throw new Refusal(429, 'Attempts exceeded. Please try again later.');
     if (!isRight) this.wrong.set(who, [...recent, Date.now()]);
     return isRight;
+  }
+
+  /** For codes that only their owner can know. Whoever knows one of many, such as a group's, may yet guess the rest. */
+  forget(who: string): void {
+    this.wrong.delete(who);
   }
 }

@@ -6,8 +6,9 @@ import { UserAuthTypes } from '../../src/constants/SharedConstants';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import type { Account } from './Account';
-import { Codes, veiled } from './Codes';
+import { Codes, codeLifetimeMs, veiled } from './Codes';
 import { hashNewPassword } from './passwords';
+import { ShortLived } from './ShortLived';
 
 const ignoresAuth = { ignoresAuth: true };
 
@@ -22,7 +23,7 @@ export function passwordResetRoutes(route: Route, world: World): void {
   const { accounts } = world;
   const codes = world.of(Codes);
   // The handle of a password reset under way, and whose password it is.
-  const resets = new Map<string, Account>();
+  const resets = new ShortLived<Account>(codeLifetimeMs);
 
   const startReset = (account: Account, sentTo: string) => {
     const authResetChip = randomBytes(16).toString('hex');

@@ -117,6 +117,40 @@ test('wrong codes count for an hour, over all that are sent', async () => {
   now.mockRestore();
 });
 
+test('a right code makes up for the wrong ones before it', async () => {
+  const theo = { login: 'theo', password: 'theo-plays' };
+  for (let signIns = 0; signIns < 6; signIns += 1) {
+    await client.send('POST /login', theo);
+    await client.send('POST /login', { ...theo, tfaAuthCode: 'slip' });
+    const right = await client.send('POST /login', { ...theo, tfaAuthCode: await client.code() });
+    expect(right.body.success).toBe(true);
+  }
+});
+
+const signUp = async (userName: string) =>
+  (await client.send('POST /signup/email', { email: `${userName}@kivo.example`, userName })).body.user.id;
+
+test('a stranger who counts on from an id of their own keeps no newcomer out', async () => {
+  const next = String(Number(await signUp('stranger')) + 1);
+  const userId = await signUp('next');
+  for (let tries = 0; tries < 5; tries += 1)
+    await client.send('POST /signup/verifyauthcode', { userId: next, authCode: 'guess' });
+  const right = { userId, authCode: await client.code() };
+  expect((await client.send('POST /signup/verifyauthcode', right)).body).toEqual({ success: true });
+});
+
+test('a sign-up is forgotten an hour after it was last taken up', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const start = Date.now();
+  const ids: string[] = [];
+  for (const minutes of [0, 50, 100, 161]) {
+    now.mockReturnValue(start + minutes * 60_000);
+    ids.push(await signUp('hesitant'));
+  }
+  now.mockRestore();
+  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 0, 3]);
+});
+
 test('emojis may stand in a user name, with the invisible signs inside them', async () => {
   await client.signIn('POST /login', mara);
   const { emojis } = (await client.send('GET /user/changeusernameinfo')).body.info;

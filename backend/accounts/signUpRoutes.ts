@@ -66,6 +66,7 @@ export function signUpRoutes(route: Route, world: World): void {
     const account = known ?? accounts.begin({ userName, ...credentials });
     const { user } = account;
     const isReferred = world.of(Referrals).join(account, given);
+    accounts.newcomers.set(user.id, account);
     codes.send(`signup ${user.id}`, sentTo);
     return {
       exists: known !== undefined,

@@ -28,7 +28,8 @@ interface Referral {
 /** Who joined with whose code. */
 export class Referrals {
   private readonly world: World;
-  private readonly byNewcomer = new Map<Account, Referral>();
+  /** Also of those who never finish signing up, and are then forgotten. */
+  private readonly byNewcomer = new WeakMap<Account, Referral>();
 
   constructor(world: World) {
     this.world = world;
@@ -54,10 +55,11 @@ export class Referrals {
 
   /** Pays for what has been done since the last look. */
   collect(account: Account): ReferralEntry[] {
-    const own = [...this.byNewcomer].filter(
-      ([{ user }, { referrer }]) => referrer === account && this.world.accounts.get(user.id),
-    );
-    return own.slice(0, maxReferrals).map(([newcomer, { referredAt, done }]) => {
+    const own = this.world.accounts.all.flatMap((newcomer) => {
+      const referral = this.byNewcomer.get(newcomer);
+      return referral?.referrer === account ? [{ newcomer, ...referral }] : [];
+    });
+    return own.slice(0, maxReferrals).map(({ newcomer, referredAt, done }) => {
       for (const { label, zib, isDone } of tasks) {
         if (done.has(label) || !isDone(newcomer.user)) continue;
         done.add(label);
