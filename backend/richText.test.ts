@@ -5,6 +5,7 @@ const play = linkTo('Play', 7);
 
 test.each([
   ['Called it, @mara.', 'Text Mention Text'],
+  ['@mara🏀 @José', 'Mention Mention'],
   [':fire :fire', 'Emoji Emoji'],
   ['So good :fire right?', 'Text Emoji Text'],
   ['Mail me@club.example at 7:30', 'Text'],

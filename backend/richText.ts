@@ -1,10 +1,14 @@
 import type { ContentDocument, InlineItem } from '../src/api/records/documents';
 import { InlineTriggers, InlineTypes, MentionTypes, NodeTypes } from '../src/constants/SharedConstants';
+import { everybody, nameSigns } from './accounts/userNames';
 import { emojisById, emojisByName } from './emojis/knownEmojis';
 import { localSite, ownPathOf } from './links';
 
 /** An address without the punctuation after it, or a word that begins with a trigger. */
-const pieces = /(https?:\/\/\S*[^\s.,;:!?)]|(?<!\S)@\w+(?:\.\w+)*|(?<!\S):[\p{L}\p{N}_+-]+)/u;
+const pieces = new RegExp(
+  String.raw`(https?:\/\/\S*[^\s.,;:!?\)]|(?<!\S)@${nameSigns.source}|(?<!\S):[\p{L}\p{N}_+\-]+)`,
+  'v',
+);
 
 /** Clients put a space before these by themselves. */
 const isSpaced = (item?: InlineItem) =>
@@ -62,12 +66,12 @@ function toItems(line: string): InlineItem[] {
 }
 
 function toSpecial(piece: string): InlineItem | undefined {
-  const name = piece.slice(1);
+  const name = piece.slice(1).normalize();
   if (piece.startsWith(InlineTriggers.Mention)) {
     return {
       type: InlineTypes.Mention,
       name,
-      mentionType: name === 'all' ? MentionTypes.Group : MentionTypes.User,
+      mentionType: name === everybody ? MentionTypes.Group : MentionTypes.User,
     };
   }
   if (piece.startsWith(InlineTriggers.Emoji)) {

@@ -1,12 +1,10 @@
 import { SportTypes } from '../src/constants/SharedConstants';
 import { playedSports } from './games/simulator/createMatch';
 import { Refusal } from './server/Refusal';
+import { inSmallLetters } from './visibleText';
 
 /** How many a search as one types gives at most. */
 export const mostFound = 30;
-
-/** "İ" would keep its dot as a sign of its own. */
-const inSmallLetters = (text: string) => text.toLowerCase().replaceAll('i\u0307', 'i');
 
 /** An empty query fits everything. */
 export function contains(text: string | undefined, query = ''): boolean {

@@ -20,3 +20,6 @@ export function visibleText(sent: string | null | undefined, longest?: number): 
   const text = textOf(sent).trim();
   return visible.test(text) ? textOf(text, longest) : '';
 }
+
+/** For comparing. Keyboards differ in how they write the same letter, and "İ" would keep its dot as a sign of its own. */
+export const inSmallLetters = (text: string) => text.normalize().toLowerCase().replaceAll('i\u0307', 'i');

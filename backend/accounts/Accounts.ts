@@ -20,7 +20,7 @@ import { hashPassword } from './passwords';
 import { ShortLived } from './ShortLived';
 import { seededFieldsOf } from './seededFieldsOf';
 import { seedUsers } from './seedUsers';
-import { isUserName } from './userNames';
+import { isUserName, nameKeyOf, toUserName } from './userNames';
 
 const firstPrivacySettings: PrivacySettings = {
   ...Object.fromEntries(Object.values(UserPrivacySettingTypes).map((type) => [type, VisibilityTypes.All])),
@@ -130,16 +130,16 @@ export class Accounts {
   }
 
   findByName(userName: string | undefined): Account | undefined {
-    const wanted = textOf(userName).toLowerCase();
-    return this.all.find(({ user }) => user.userName.toLowerCase() === wanted);
+    const wanted = nameKeyOf(userName);
+    return this.all.find(({ user }) => nameKeyOf(user.userName) === wanted);
   }
 
-  /** Names are told apart without regard to case. One's own is free, and one that nobody finished taking. */
-  isNameFree(sent: string | undefined, owner?: Account): sent is string {
-    const userName = textOf(sent);
-    if (!isUserName(userName) || this.inactiveNames.has(userName.toLowerCase())) return false;
+  /** The name as it is kept, if it can be had. One's own can, and one that nobody finished taking. */
+  freeName(sent: string | undefined, owner?: Account): string | null {
+    const userName = toUserName(sent);
+    if (!isUserName(userName) || this.inactiveNames.has(nameKeyOf(userName))) return null;
     const holder = this.findByName(userName);
-    return !holder || holder === owner;
+    return !holder || holder === owner ? userName : null;
   }
 
   /** Who is signing up, by the address that they gave. */

@@ -1,9 +1,9 @@
 import type { RefusableAnswer } from '../../src/api/records/common';
 import type { Route } from '../server/Route';
-import { textOf } from '../visibleText';
 import type { World } from '../World';
 import type { Account } from './Account';
 import { PerAccount } from './PerAccount';
+import { nameKeyOf, toUserName } from './userNames';
 
 const monthMs = 30 * 24 * 60 * 60_000;
 
@@ -15,7 +15,7 @@ export function inactiveNameRoutes(route: Route, { accounts }: World): void {
     if (Date.now() - claims.of(account).lastAt < monthMs) {
       return { success: false, message: 'You can request an inactive username once a month.' };
     }
-    if (accounts.inactiveNames.has(userName.toLowerCase())) return { success: true };
+    if (accounts.inactiveNames.has(nameKeyOf(userName))) return { success: true };
     return { success: false, message: 'No inactive account has that username.' };
   }
 
@@ -25,10 +25,10 @@ export function inactiveNameRoutes(route: Route, { accounts }: World): void {
   );
 
   route('POST /changeusernameinactive', ({ account, session, body }): RefusableAnswer => {
-    const userName = textOf(body<{ userName: string }>().userName);
+    const userName = toUserName(body<{ userName: string }>().userName);
     const answer = check(account, userName);
     if (!answer.success) return answer;
-    accounts.inactiveNames.delete(userName.toLowerCase());
+    accounts.inactiveNames.delete(nameKeyOf(userName));
     claims.of(account).lastAt = Date.now();
     accounts.change(session, { userName });
     return answer;

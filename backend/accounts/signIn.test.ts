@@ -151,6 +151,25 @@ test('a sign-up is forgotten an hour after it was last taken up', async () => {
   expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 0, 3]);
 });
 
+test.each(['Nguy\u1ec5n', '\u099c\u09df'])('%s is one name, however a keyboard writes it', async (name) => {
+  const [userName, other] = [name, name === name.normalize() ? name.normalize('NFD') : name.normalize()];
+  const userId = await signUp(userName);
+  const complete = { userId, userName, password: `${userName}-plays`, authCode: await client.code() };
+  expect((await client.signIn('PUT /signup/complete', complete)).body.success).toBe(true);
+  expect((await client.send(`GET /user/${encodeURIComponent(other)}`)).body.user.id).toBe(userId);
+  expect((await client.send(`GET /users/search?query=${encodeURIComponent(other)}`)).body.users).toHaveLength(
+    1,
+  );
+  expect((await client.send('POST /login', { login: other, password: `${other}-plays` })).body.success).toBe(
+    true,
+  );
+  expect(
+    (await new TestClient(backend).send('POST /signup/verifyusername', { userName: other })).body,
+  ).toEqual({
+    available: false,
+  });
+});
+
 test('emojis may stand in a user name, with the invisible signs inside them', async () => {
   await client.signIn('POST /login', mara);
   const { emojis } = (await client.send('GET /user/changeusernameinfo')).body.info;

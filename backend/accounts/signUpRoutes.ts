@@ -20,7 +20,7 @@ export function signUpRoutes(route: Route, world: World): void {
   route('POST /signup/verifyusername', ({ viewer, body }): { available: boolean } => {
     const { userName, isChangingUserName } = body<{ userName: string; isChangingUserName: boolean }>();
     // Who signs up for a second account cannot have the name of the first.
-    return { available: accounts.isNameFree(userName, isChangingUserName ? viewer : undefined) };
+    return { available: Boolean(accounts.freeName(userName, isChangingUserName ? viewer : undefined)) };
   });
 
   route(
@@ -50,18 +50,24 @@ export function signUpRoutes(route: Route, world: World): void {
     ignoresAuth,
   );
 
+  function freeName(sent?: string): string {
+    const userName = accounts.freeName(sent);
+    if (!userName) throw new Refusal(400, 'Username is not available');
+    return userName;
+  }
+
   function signUp(
     credentials: Partial<Account>,
     login: string,
     sentTo: string,
-    { userName, referralCode: given }: { userName?: string; referralCode?: string },
+    { userName: wanted, referralCode: given }: { userName?: string; referralCode?: string },
   ): SignupAnswer {
     const member = accounts.find(login);
     if (member) {
       const { id, status } = member.user;
       return { exists: true, deviceId: null, user: { id, status } };
     }
-    if (!accounts.isNameFree(userName)) throw new Refusal(400, 'Username is not available');
+    const userName = freeName(wanted);
     const known = accounts.newcomerAt(login);
     const account = known ?? accounts.begin({ userName, ...credentials });
     const { user } = account;
@@ -108,10 +114,10 @@ export function signUpRoutes(route: Route, world: World): void {
       const account = accounts.newcomers.get(userId);
       const passwordHash = await hashNewPassword(password);
       if (!account || !codes.check(`signup ${userId}`, authCode)) return { success: false };
-      if (!accounts.isNameFree(userName)) throw new Refusal(400, 'Username is not available');
+      const name = freeName(userName);
       codes.use(`signup ${userId}`, authCode);
       account.passwordHash = passwordHash;
-      accounts.finish(account, userName);
+      accounts.finish(account, name);
       world.of(Referrals).welcome(account);
       return { success: true, ...accounts.signIn(account) };
     },

@@ -99,9 +99,8 @@ export function profileRoutes(route: Route, world: World): void {
   );
 
   route('POST /user/changeusername', ({ session, account, body }): RefusableAnswer => {
-    const { userName = '' } = body<{ userName: string }>();
-    if (!accounts.isNameFree(userName, account))
-      return { success: false, message: 'Username is not available' };
+    const userName = accounts.freeName(body<{ userName: string }>().userName, account);
+    if (!userName) return { success: false, message: 'Username is not available' };
     accounts.change(session, { userName });
     return { success: true, message: `You are now @${userName}` };
   });

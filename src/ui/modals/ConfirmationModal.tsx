@@ -73,7 +73,7 @@ export function ConfirmationModal({
 
   const lacksInput =
     (returnConfirmationPhrase && !phrase) || (returnSecondaryConfirmationPhrase && !secondaryPhrase);
-  const isMistyped = Boolean(confirmationPhrase) && phrase !== confirmationPhrase;
+  const isMistyped = Boolean(confirmationPhrase) && phrase.normalize() !== confirmationPhrase?.normalize();
   const typed = { confirmationPhrase: phrase, secondaryConfirmationPhrase: secondaryPhrase };
 
   return (
