@@ -4,9 +4,11 @@ import {
   GroupMemberStatuses,
   GroupPermissions,
   KivoGroupId,
+  UserPrivacySettingTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { PerAccount } from '../accounts/PerAccount';
+import { Connections } from '../connections/Connections';
 import { membershipOf } from '../groups/rights';
 import { Refusal } from '../server/Refusal';
 import { Conduct } from '../users/Conduct';
@@ -39,9 +41,9 @@ export class Rules {
     if (parent?.repliesClosed) throw new Refusal(400, 'Replies to this comment are closed');
     for (const comment of [answered, parent]) {
       const author = comment && this.world.accounts.get(comment.userId);
-      if (author && this.world.of(Conduct).hasBlocked(author, account.user.id)) {
+      const { ReplyAllowedVisibility } = UserPrivacySettingTypes;
+      if (author && !this.world.of(Connections).allows(author, ReplyAllowedVisibility, account))
         throw new Refusal(403, 'You cannot reply to this member.');
-      }
     }
 
     const comment = comments.add(subject, account, { ...wish, groupId });

@@ -2,6 +2,7 @@
 import { io, type Socket } from 'socket.io-client';
 import type { CommentRecord } from '../../src/api/records/comments';
 import { SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
+import { Activities } from '../activity/Activities';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -10,6 +11,7 @@ import type { Comment } from './Comments';
 
 const { groups, talk, users } = seeded;
 const play = `/comments/plays/${talk.playId}`;
+const news = `/comments/news/${seeded.news.general}`;
 type Name = keyof typeof users;
 
 const backend = testBackend();
@@ -159,6 +161,29 @@ test('who is blocked is not seen and cannot reply; who has a strike cannot write
   const strike = (name: Name) => as(name).send(`PUT /user/${users.ines}/banstrike`, { strikeType: 'spam' });
   expect([(await strike('mara')).status, await write('ines')]).toEqual([403, 200]);
   expect([(await strike('admin')).status, await write('ines')]).toEqual([200, 403]);
+});
+
+test('a mention tells whom it names, and "@all" whoever has replied, if they let the author', async () => {
+  const { accounts } = backend.world;
+  const mentionsOf = (name: Name) =>
+    backend.world
+      .of(Activities)
+      .page(accounts.asked(users[name]))
+      .filter(({ type, createdBy }) => type === 'Mention' && createdBy?.id === users.admin).length;
+  const write = async (name: Name, text: string, parentCommentId?: number) =>
+    (await as(name).send(`POST ${news}`, { text, parentCommentId })).body.comment.id;
+  const before = mentionsOf('mara');
+  accounts.create({ userName: 'mara🏀' });
+  const thread = await write('admin', 'Not for her: @mara🏀');
+  await write('admin', '@all');
+  expect(mentionsOf('mara')).toBe(before);
+
+  await write('mara', 'Here', thread);
+  await write('admin', 'Thanks @all', thread);
+  expect(mentionsOf('mara')).toBe(before + 1);
+  await as('mara').send('PUT /userprivacysettings', { MentionVisibility: 'None' });
+  await write('admin', 'Thanks @mara.', thread);
+  expect(mentionsOf('mara')).toBe(before + 1);
 });
 
 test('fans type, comment and vote where somebody reads along', async () => {

@@ -11,9 +11,12 @@ import {
   NewsSocketEvents,
   PlaySocketEvents,
   SocketTypes,
+  UserPrivacySettingTypes,
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
+import { everybody } from '../accounts/userNames';
 import { Activities } from '../activity/Activities';
+import { Connections } from '../connections/Connections';
 import { tellLiveFeed } from '../explore/tellLiveFeed';
 import { GroupNews } from '../groups/GroupNews';
 import { mayRead } from '../groups/rights';
@@ -136,10 +139,12 @@ function tellReaders<Event extends keyof Pushes & string>(
 
 function notify(world: World, subject: Subject, comment: Comment): void {
   const { accounts } = world;
+  const author = accounts.get(comment.userId);
   const told = new Set([comment.userId]);
-  const tell = (account: Account | undefined, type: ActivityTypes, verb: string) => {
+  const tell = (account: Account | undefined, type: 'Reply' | 'Mention', verb: string) => {
     if (!account || told.has(account.user.id) || !mayRead(account, comment.groupId)) return;
     if (!world.of(Conduct).wantsNewsFrom(account, comment.userId)) return;
+    if (!world.of(Connections).allows(account, UserPrivacySettingTypes[`${type}Visibility`], author)) return;
     told.add(account.user.id);
     const activity = {
       type,
@@ -161,6 +166,16 @@ function notify(world: World, subject: Subject, comment: Comment): void {
     if (replyingToUserName) tell(accounts.findByName(replyingToUserName), ActivityTypes.Reply, 'replied to');
   }
   for (const name of mentionedNames(comment.content)) {
-    tell(accounts.findByName(name), ActivityTypes.Mention, 'mentioned');
+    const mentioned = name === everybody ? repliersTo(world, subject, comment) : [accounts.findByName(name)];
+    for (const account of mentioned) tell(account, ActivityTypes.Mention, 'mentioned');
   }
+}
+
+/** Everybody in the thread, for the one who leads it. */
+function repliersTo(world: World, subject: Subject, { userId, parentCommentId }: Comment) {
+  const comments = world.of(Comments).of(subject);
+  if (!comments.some(({ id, userId: leader }) => id === parentCommentId && leader === userId)) return [];
+  return comments
+    .filter((each) => each.parentCommentId === parentCommentId)
+    .map((each) => world.accounts.get(each.userId));
 }
