@@ -37,6 +37,10 @@ export class Records {
     return this.world.of(Connections).asked(userId, UserPrivacySettingTypes.StatsVisibility, viewer);
   }
 
+  mayBeSeen(owner: Account, viewer: Account | undefined): boolean {
+    return this.world.of(Connections).allows(owner, UserPrivacySettingTypes.StatsVisibility, viewer);
+  }
+
   picks(account?: Account, sport?: string): KarmaEntry[] {
     return this.entries(account, sport).filter(({ pick }) => pick);
   }

@@ -75,6 +75,22 @@ test("every board of a sport has people, and a season's weeks and months each ad
   expect(sums).toEqual({ Weekly: sums.Season, Monthly: sums.Season, Season: sums.Season });
 });
 
+test.each(['pollleaderboard', 'gameviewleaderboard', 'upvoteleaderboard', 'getuserrankeddaysleaderboard'])(
+  'whose stats are private stands on /%s for nobody else',
+  async (board) => {
+    const { user } = backend.world.accounts.asked(userId);
+    const { rank } = (await get(`/${board}`)).info;
+    const atHerPlace = async (client: TestClient) =>
+      (await client.send(`GET /${board}?before=${rank - 1}`)).body.users[0]?.id;
+    const guest = new TestClient(backend);
+    expect(await atHerPlace(guest)).toBe(userId);
+    user.privacySettings = { StatsVisibility: 'None' };
+    expect(await atHerPlace(guest)).not.toBe(userId);
+    expect(await atHerPlace(mara)).toBe(userId);
+    user.privacySettings = {};
+  },
+);
+
 test("a profile's figures are those of the lists behind them, and a game is watched once", async () => {
   const before = (await get('/user/mara')).user.gameViews;
   const { gameId, sport } = seeded.games.NHL.live;

@@ -18,7 +18,7 @@ import type { World } from '../World';
 import { dayWithYear } from '../wording';
 import type { KarmaEntry } from './KarmaEntry';
 import { isWin, Records } from './Records';
-import { type Score, standingOf, standingsOf } from './standingsOf';
+import { type Score, standingOf, standingsOf, sumsOf } from './standingsOf';
 import { activeViewsOf, viewsByTeam } from './viewing';
 
 const sortOptions = [
@@ -65,7 +65,8 @@ function leaderboardRoutes(route: Route, world: World): void {
 
   function serve(path: `/${string}`, description: string, scoresOf: (sport?: string) => readonly Score[]) {
     route(`GET ${path}`, ({ query, viewer }): LeaderboardPage => {
-      const board = standingsOf(scoresOf(query.sport));
+      const shown = sumsOf(scoresOf(query.sport)).filter(({ account }) => records.mayBeSeen(account, viewer));
+      const board = standingsOf(shown);
       const own = standingOf(board, viewer);
       const info = { description, rank: own?.rank, karma: own?.amount, score: own?.amount };
       return { users: pageAfter(board, query.before), info };

@@ -67,31 +67,31 @@ function followsOf({ directory }: World, { user }: Account): UserFeedItem[] {
   });
 }
 
-function featsOf(world: World, account: Account): UserFeedItem[] {
-  const type = UserFeedTypes.General;
-  const badges = world
+function badgesOf(world: World, account: Account): UserFeedItem[] {
+  return world
     .of(Badges)
     .of(account)
     .all.map(({ id, label, description, addedAt }) => ({
       id: `badge_${id}`,
-      type,
+      type: UserFeedTypes.General,
       createdAt: addedAt,
       additionalInfo: { display: `Earned the badge "${label}": ${description}`, emojiId: AllEmojis.Medal },
     }));
-  const games = world
-    .of(Records)
-    .rankedGames(account)
-    .map(({ rank, entries: [{ gameId, occasion, time }] }) => ({
-      id: `game_${gameId}`,
-      type,
-      createdAt: new Date(time).toISOString(),
-      additionalInfo: {
-        display: `Ranked ${ordinal(rank)} in ${occasion?.teams.map(({ name }) => name).join(' at ')}`,
-        emojiId: AllEmojis.Trophy,
-        path: pathTo('Game', Number(gameId), occasion?.sport),
-      },
-    }));
-  return [...badges, ...games];
+}
+
+function rankedGamesOf(world: World, account: Account, viewer: Account | undefined): UserFeedItem[] {
+  const records = world.of(Records);
+  if (!records.mayBeSeen(account, viewer)) return [];
+  return records.rankedGames(account).map(({ rank, entries: [{ gameId, occasion, time }] }) => ({
+    id: `game_${gameId}`,
+    type: UserFeedTypes.General,
+    createdAt: new Date(time).toISOString(),
+    additionalInfo: {
+      display: `Ranked ${ordinal(rank)} in ${occasion?.teams.map(({ name }) => name).join(' at ')}`,
+      emojiId: AllEmojis.Trophy,
+      path: pathTo('Game', Number(gameId), occasion?.sport),
+    },
+  }));
 }
 
 /** What a person has done lately, read from where each thing is kept. */
@@ -100,7 +100,7 @@ export function feedRoutes(route: Route, world: World): void {
     const { FeedVisibility } = UserPrivacySettingTypes;
     const account = world.of(Connections).asked(params.userId, FeedVisibility, viewer);
     const items = orderBy(
-      [commentsOf, followsOf, featsOf].flatMap((read) => read(world, account)),
+      [commentsOf, followsOf, badgesOf, rankedGamesOf].flatMap((read) => read(world, account, viewer)),
       ['createdAt'],
       ['desc'],
     );
