@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { Agent, request } from 'node:http';
 import { io } from 'socket.io-client';
 import { AllEmojis } from '../src/constants/Emojis';
 import {
@@ -79,6 +80,29 @@ test('a purchase that the store hands over twice is credited once', async () => 
     expect((await client.send('POST /appleinapppurchase', purchase)).body.success).toBe(true);
   }
   expect(await balance()).toBe(before + 500);
+});
+
+test.each([
+  ['is no picture', 'text/plain', '--end--'],
+  ['has no end', 'image/png', ''],
+])('a form that %s is refused, and the next on its connection is not', async (_, type, end) => {
+  const agent = new Agent({ keepAlive: true, maxSockets: 1 });
+  const upload = (type: string, end: string) =>
+    new Promise((resolve, reject) => {
+      const headers = {
+        [ServerHeaders.KivoAuthInfo]: client.auth,
+        'content-type': 'multipart/form-data; boundary=end',
+      };
+      request(`${backend.mediaUrl}/user/avatar`, { method: 'POST', agent, headers }, (reply) => {
+        reply.resume().once('end', () => resolve(reply.statusCode));
+      })
+        .once('error', reject)
+        .end(
+          `--end\r\ncontent-disposition: form-data; name="avatar"; filename="a"\r\ncontent-type: ${type}\r\n\r\n${'x'.repeat(3e6)}\r\n${end}`,
+        );
+    });
+  expect([await upload(type, end), await upload('image/png', '--end--')]).toEqual([400, 200]);
+  agent.destroy();
 });
 
 test('a chosen picture is served under the path that clients form', async () => {

@@ -51,7 +51,8 @@ const usual: Record<string, unknown> = {
 };
 
 const oddInAddresses = ['__proto__', '-1', '9999-99-99'];
-const oddInBodies = [7, 'x', null, [null], [{}]];
+const deepList = JSON.parse('['.repeat(4000) + ']'.repeat(4000));
+const oddInBodies = [7, 'x', null, [null], [{}], { toString: 1 }, deepList];
 
 /** What a route or live event has read so far. */
 class Reading {

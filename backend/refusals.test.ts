@@ -48,13 +48,15 @@ test.each<[string, answer: object, ...(Request | Following)[]]>([
       { tfaAuthCode: codes.at(-1).code, tfaType: 'PhoneNumber' },
     ],
   ],
-  ...['victim@kivo.example', '3125550199', 'admin\u200b', '\u3164\u3164', 'sam?', 'sam#️⃣', 'a/b', '..'].map(
-    (userName): [string, object, Request] => [
-      `the user name ${JSON.stringify(userName)}`,
-      refused(400),
-      ['guest', 'POST /signup/email', { email: 'thief@kivo.example', userName }],
-    ],
-  ),
+  ...[
+    ...['victim@kivo.example', '3125550199', 'admin\u200b', '\u3164\u3164', 'sam?', 'sam#️⃣', 'a/b', '..'],
+    // Nobody could mention the one, and the other would hear of every "@all".
+    ...['sam.', 'All'],
+  ].map((userName): [string, object, Request] => [
+    `the user name ${JSON.stringify(userName)}`,
+    refused(400),
+    ['guest', 'POST /signup/email', { email: 'thief@kivo.example', userName }],
+  ]),
   [
     'finding who has not finished signing up',
     { users: [] },
@@ -95,6 +97,7 @@ test.each<[string, answer: object, ...(Request | Following)[]]>([
     ['mara', `PUT /groups/${groups.moderated}/members/${users.theo}/moderate`, { type: 'ban' }],
     ['theo', 'PUT /comments/edit', { commentId: talk.moderated, text: 'Worse' }],
   ],
+  ['31 February', refused(404), ['guest', `GET /games/${seeded.sport}/day/2026-02-31`]],
   ['a text as a reaction', refused(400), ['mara', `POST /plays/${seeded.playId}/emojis/nonsense`]],
   ['no rights named', refused(400), ['mara', `PUT /groups/${groups.moderated}/members/${users.ines}`]],
 ])('%s', async (_, expected, ...requests) => {

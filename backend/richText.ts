@@ -3,6 +3,7 @@ import { InlineTriggers, InlineTypes, MentionTypes, NodeTypes } from '../src/con
 import { everybody, nameSigns } from './accounts/userNames';
 import { emojisById, emojisByName } from './emojis/knownEmojis';
 import { localSite, ownPathOf } from './links';
+import { listOf } from './listOf';
 
 /** An address without the punctuation after it, or a word that begins with a trigger. */
 const pieces = new RegExp(
@@ -44,8 +45,8 @@ export function mentionedNames(content: ContentDocument | null | undefined): str
 }
 
 function paragraphsOf(content: ContentDocument | null | undefined) {
-  return (content?.nodes ?? []).flatMap((node) =>
-    node.type === NodeTypes.Paragraph ? [node.children ?? []] : [],
+  return listOf(content?.nodes).flatMap((node) =>
+    node.type === NodeTypes.Paragraph ? [listOf(node.children)] : [],
   );
 }
 

@@ -4,7 +4,6 @@ import { pageAfter } from '../paging';
 import { passRecordOf } from '../passes/Pass';
 import type { Line } from '../seasons/resultOf';
 import { Seasons } from '../seasons/Seasons';
-import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { dayWithYear, shortDay } from '../wording';
@@ -22,7 +21,6 @@ export function earningsRoutes(route: Route, world: World): void {
       query,
       account,
     }): { breakdowns: PassEarningsBreakdown[]; dayDisplay: string; emptyMessage: string } => {
-      if (Number.isNaN(Date.parse(day))) throw new Refusal(400, 'That is no day.');
       const byPass = groupBy(earnings.payoutsOn(account, day), ({ pass }) => pass.id);
       const breakdowns = Object.values(byPass).map((payouts) => {
         const [{ pass }] = payouts;

@@ -19,6 +19,10 @@ export function addDays(day: string, days: number): string {
   return new Date(Date.parse(`${day}T00:00:00Z`) + days * 24 * hourMs).toISOString().slice(0, 10);
 }
 
+/** Whether the calendar has it. `Date` takes 31 February for a day in March. */
+export const isDay = (text: string) =>
+  /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text)) && addDays(text, 0) === text;
+
 /** Today and the days before it, the latest first. */
 export function lastDays(count: number): string[] {
   const today = sportsDayOf(Date.now());

@@ -5,7 +5,6 @@ import type { ContentPage } from '../../src/api/records/home';
 import type { SportTypes } from '../../src/constants/SharedConstants';
 import { SportTypeDisplay } from '../../src/constants/sports/SportDisplay';
 import { sportsDayOf } from '../games/sportsDay';
-import { Refusal } from '../server/Refusal';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
 import { HomeUpdates } from './HomeUpdates';
@@ -50,7 +49,6 @@ export function homeRoutes(route: Route, world: World): void {
     'GET /home/:sport/day/next',
     ({ params: { sport }, query, viewer }): { content: ContentPage; emojiUsages: EmojiUsageRecord[] } => {
       const { day = sportsDayOf(Date.now()) } = query;
-      if (Number.isNaN(Date.parse(`${day}T00:00:00Z`))) throw new Refusal(400, `${day} is not a day.`);
       const content = dayContent(world, sport, day, Number(query.cohort));
       return { content, emojiUsages: usagesIn(world, viewer, content.items) };
     },

@@ -39,10 +39,7 @@ export function boardRoutes(route: Route, world: World): void {
   );
 
   route('GET /userkarmaranks/:type', ({ params: { type }, query, viewer }): RankedUsersPage => {
-    if (query.day && Number.isNaN(Date.parse(query.day))) throw new Refusal(400, 'That is no day.');
-    const counts: Counts | undefined = new Map(Object.entries(recentPeriods(query.day || undefined))).get(
-      type,
-    );
+    const counts: Counts | undefined = new Map(Object.entries(recentPeriods(query.day))).get(type);
     if (!counts) throw new Refusal(404, `There is no ${type} leaderboard`);
     const description = type === 'overall' ? null : 'Days turn at 7 AM Eastern';
     return { ...pageOf(karma.board(counts), viewer, query.before), description };

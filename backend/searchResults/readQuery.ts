@@ -1,5 +1,6 @@
 import { SportTypes } from '../../src/constants/SharedConstants';
 import type { Directory, Player, Team } from '../directory/Directory';
+import { isDay } from '../games/sportsDay';
 import { contains, isOfSport } from '../search';
 import { type TagRule, tagRulesOf } from '../tags/tagRulesOf';
 
@@ -31,7 +32,7 @@ const inSeedNames = (query: string, sport: SportTypes, teams: readonly Team[]) =
 function dayOf(word: string): string | undefined {
   const [, month, date, year] = /^(\d\d?)\/(\d\d?)\/(?:20)?(\d\d)$/.exec(word) ?? [];
   const day = year && `20${year}-${month.padStart(2, '0')}-${date.padStart(2, '0')}`;
-  return day && !Number.isNaN(Date.parse(day)) ? day : undefined;
+  return day && isDay(day) ? day : undefined;
 }
 
 /** A word is a date, a tag with or without its "#", or part of a name. Nothing if some word fits nothing. */

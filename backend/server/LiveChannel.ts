@@ -14,7 +14,7 @@ import { presentValues } from './createRestServer';
 import type { LiveTypes } from './LiveType';
 import { deviceRoom, roomOf } from './Pushes';
 import { Refusal, refusalOf } from './Refusal';
-import { checkKinds } from './Route';
+import { checkKinds, checkShape } from './Route';
 
 /** A `LiveType`, whichever it is. */
 interface AnyLiveType {
@@ -198,6 +198,7 @@ export class LiveChannel {
     const { type, topic } = socket.data;
     const operation = `LIVE ${type} ${event}`;
     try {
+      checkShape(data);
       if (event === SocketEvents.JoinRoom || event === SocketEvents.LeaveRoom) {
         const { room = '' } = data;
         if (!Object.values(ownEntry(rooms, type) ?? {}).includes(room))

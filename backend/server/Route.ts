@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { SportTypes } from '../../src/constants/SharedConstants';
 import type { Account, Session } from '../accounts/Account';
+import { isDay } from '../games/sportsDay';
 import { Refusal } from './Refusal';
 
 type Operation = `${'GET' | 'POST' | 'PUT' | 'DELETE'} /${string}`;
@@ -15,15 +16,26 @@ type ParamNames<Path> = Path extends `${string}/:${infer Rest}`
 
 /** What has one meaning wherever it is sent, so that no route has to look whether it can be. */
 const kinds = {
-  sport: (sport: unknown) => Object.values<unknown>(SportTypes).includes(sport),
-  day: (day: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(day)) && !Number.isNaN(Date.parse(String(day))),
+  // A path says "null" for none.
+  sport: (sport: unknown) => sport === 'null' || Object.values<unknown>(SportTypes).includes(sport),
+  day: (day: unknown) => isDay(String(day)),
 };
+
+/** No client sends as much. */
+const deepest = 100;
+
+/** Refuses what no route could read: what fails once it is taken for a text or a number, and what has no end. */
+export function checkShape(sent: unknown, depth = 0): void {
+  if (typeof sent !== 'object' || sent === null) return;
+  if (depth > deepest || Object.hasOwn(sent, 'toString') || Object.hasOwn(sent, 'valueOf'))
+    throw new Refusal(400, 'That cannot be read.');
+  for (const part of Object.values(sent)) checkShape(part, depth + 1);
+}
 
 export function checkKinds(sent: object): void {
   for (const [name, isRight] of Object.entries(kinds)) {
-    const value = (sent as Record<string, unknown>)[name] ?? 'null';
-    // A path says "null" for what is missing.
-    if (value !== 'null' && !isRight(value)) throw new Refusal(404, `There is no such ${name}.`);
+    const value = (sent as Record<string, unknown>)[name] ?? null;
+    if (value !== null && !isRight(value)) throw new Refusal(404, `There is no such ${name}.`);
   }
 }
 

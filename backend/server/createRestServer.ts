@@ -9,7 +9,7 @@ import type { DevTools } from '../dev/devRoutes';
 import { leaveOut } from '../dev/leaveOut';
 import { masked, type RequestEntry } from '../dev/RequestLog';
 import { Refusal, refusalOf } from './Refusal';
-import type { RouteOptions } from './Route';
+import { checkShape, type RouteOptions } from './Route';
 import { repeatLostAnswers } from './repeatLostAnswers';
 
 declare module 'fastify' {
@@ -40,6 +40,8 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
   app.addHook('onRequest', async (request) => {
     request.query = presentValues(request.query as Record<string, unknown>);
   });
+
+  app.addHook('preValidation', async ({ body }) => checkShape(body));
 
   app.addHook('preHandler', async (request, reply) => {
     const path = pathOf(request);
