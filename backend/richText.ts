@@ -11,13 +11,20 @@ const pieces = new RegExp(
   'v',
 );
 
+/** What a mention is if nobody has the whole name: the emoji or the other script behind it is the sentence's. */
+const latinMention = /^@[\w.\p{Script=Latin}\p{M}]*[\w\p{Script=Latin}\p{M}]/u;
+
 /** Clients put a space before these by themselves. */
 const isSpaced = (item?: InlineItem) =>
   item?.type === InlineTypes.Mention || item?.type === InlineTypes.Emoji;
 
-/** One paragraph a line, with mentions, emojis, our own links and other addresses told apart. */
-export function toRichText(text: string): ContentDocument {
-  return { nodes: text.split('\n').map((line) => ({ type: NodeTypes.Paragraph, children: toItems(line) })) };
+/**
+ * One paragraph a line, with mentions, emojis, our own links and other addresses told apart. Where mentions are news for
+ * people, `isTaken` tells the names that there are.
+ */
+export function toRichText(text: string, isTaken = (_name: string) => true): ContentDocument {
+  const toNode = (line: string) => ({ type: NodeTypes.Paragraph, children: toItems(line, isTaken) });
+  return { nodes: text.split('\n').map(toNode) };
 }
 
 /** What to write in order to get the document. `site` begins the addresses of our own links. */
@@ -50,15 +57,18 @@ function paragraphsOf(content: ContentDocument | null | undefined) {
   );
 }
 
-function toItems(line: string): InlineItem[] {
+function toItems(line: string, isTaken: (name: string) => boolean): InlineItem[] {
   // What the pattern has found stands at the odd places.
-  const items = line
-    .trim()
-    .split(pieces)
-    .map(
-      (piece, index): InlineItem =>
-        (index % 2 && toSpecial(piece)) || { type: InlineTypes.Text, text: piece },
-    );
+  const found = line.trim().split(pieces);
+  for (let index = 1; index < found.length; index += 2) {
+    const piece = found[index];
+    const [meant] = latinMention.exec(piece) ?? [piece];
+    if (meant !== piece && !isTaken(piece.slice(1)))
+      found.splice(index, 2, meant, piece.slice(meant.length) + found[index + 1]);
+  }
+  const items = found.map(
+    (piece, index): InlineItem => (index % 2 && toSpecial(piece)) || { type: InlineTypes.Text, text: piece },
+  );
   return items.flatMap((item, index): InlineItem[] => {
     if (item.type !== InlineTypes.Text) return [item];
     const text = isSpaced(items[index + 1]) ? item.text.trimEnd() : item.text;

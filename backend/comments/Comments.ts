@@ -88,7 +88,7 @@ export class Comments {
   add(subject: Subject, account: Account, wish: NewComment, id?: number): Comment {
     const { text, groupId, parentCommentId, period } = wish;
     const list = this.listOf(subject);
-    const content = documentOf(text);
+    const content = this.documentOf(text);
     const answered = parentCommentId ? this.get(subject, parentCommentId) : null;
     const parent = answered && this.parentOf(answered);
     if (parent) parent.replyCount += 1;
@@ -123,7 +123,7 @@ export class Comments {
   }
 
   edit(comment: Comment, text: string, editedAt = new Date().toISOString()): void {
-    const content = documentOf(text);
+    const content = this.documentOf(text);
     const earlier = this.previousVersions(comment);
     const version = earlier.length + 1;
     if (comment.content)
@@ -147,6 +147,11 @@ export class Comments {
     comment.pinPriority = comment.pinPriority ? null : this.lastPin;
   }
 
+  private documentOf(text: string): ContentDocument {
+    if (!visibleText(text)) throw new Refusal(400, 'Write something first.');
+    return toRichText(text, (name) => Boolean(this.world.accounts.findByName(name)));
+  }
+
   private nextId(): number {
     do this.lastId += 1;
     while (this.byId.has(this.lastId));
@@ -164,9 +169,4 @@ export class Comments {
     }
     return list;
   }
-}
-
-function documentOf(text: string): ContentDocument {
-  if (!visibleText(text)) throw new Refusal(400, 'Write something first.');
-  return toRichText(text);
 }

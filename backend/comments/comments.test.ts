@@ -173,17 +173,18 @@ test('a mention tells whom it names, and "@all" whoever has replied, if they let
   const write = async (name: Name, text: string, parentCommentId?: number) =>
     (await as(name).send(`POST ${news}`, { text, parentCommentId })).body.comment.id;
   const before = mentionsOf('mara');
+  const thread = await write('admin', 'Well seen @mara🏀👏');
+  expect(mentionsOf('mara')).toBe(before + 1);
   accounts.create({ userName: 'mara🏀' });
-  const thread = await write('admin', 'Not for her: @mara🏀');
-  await write('admin', '@all');
-  expect(mentionsOf('mara')).toBe(before);
+  for (const text of ['Not for her: @mara🏀', '@maraé', '@all']) await write('admin', text);
+  expect(mentionsOf('mara')).toBe(before + 1);
 
   await write('mara', 'Here', thread);
   await write('admin', 'Thanks @all', thread);
-  expect(mentionsOf('mara')).toBe(before + 1);
+  expect(mentionsOf('mara')).toBe(before + 2);
   await as('mara').send('PUT /userprivacysettings', { MentionVisibility: 'None' });
   await write('admin', 'Thanks @mara.', thread);
-  expect(mentionsOf('mara')).toBe(before + 1);
+  expect(mentionsOf('mara')).toBe(before + 2);
 });
 
 test('fans type, comment and vote where somebody reads along', async () => {
