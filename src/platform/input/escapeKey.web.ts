@@ -1,9 +1,11 @@
+import { isComposing } from './composing';
+
 const handlers: (() => void)[] = [];
 
 function handleKey(event: KeyboardEvent) {
   if (event.key !== 'Escape') return;
-  // Held down it means once, and while a word is being composed it belongs to that.
-  if (event.repeat || event.isComposing) return;
+  // Held down it means once.
+  if (event.repeat || isComposing(event)) return;
   event.preventDefault();
   const { target } = event;
   if (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement) {

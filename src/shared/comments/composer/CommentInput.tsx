@@ -5,6 +5,7 @@ import type { Id } from '@/api/records/common';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { visibleText } from '@/core/tools/visibleText';
+import { isComposing } from '@/platform/input/composing';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
@@ -54,9 +55,8 @@ export const CommentInput = observer(function CommentInput({ ref, ...props }: Co
   };
 
   const handleKeyPress = (event: TextInputKeyPressEvent) => {
-    const { code, shiftKey, isComposing } = event.nativeEvent as Partial<KeyboardEvent>;
-    // While a character is being composed, Enter chooses it.
-    if (code !== 'Enter' || shiftKey || isComposing) return;
+    const key = event.nativeEvent as Partial<KeyboardEvent>;
+    if (key.code !== 'Enter' || key.shiftKey || isComposing(key)) return;
     event.preventDefault();
     if (!isEmpty && !isLoading && !slowmodeSeconds) onSubmit();
   };
