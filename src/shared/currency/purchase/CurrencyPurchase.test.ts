@@ -29,6 +29,7 @@ beforeEach(() => {
   jest.spyOn(ApplePaymentService, 'RequestPurchase').mockImplementation(sees('store'));
   jest.spyOn(Api.VirtualCurrency, 'GetPurchaseUrl').mockResolvedValue({ url: 'https://pay.example/1' });
   jest.spyOn(Linking, 'openURL').mockImplementation(sees('browser'));
+  jest.spyOn(window, 'open').mockReturnValue(null);
   jest.spyOn(ToastStore, 'Error').mockImplementation(sees('error'));
   jest.replaceProperty(ModalStore, 'Modals', {
     VirtualCurrencyPurchase: sees('checkout'),
@@ -97,3 +98,21 @@ test.each([undefined, 'javascript:alert(1)'])(
     expect([seen, purchase.isPurchasingPriceId]).toEqual([['error'], null]);
   },
 );
+
+test.each([
+  ['shows the checkout', { url: 'https://pay.example/1' }, ['tab', 'request', 'https://pay.example/1']],
+  ['closes if there is none', { url: '' }, ['tab', 'request', 'closed', 'error']],
+])("a browser's tab opens in the turn of the press, and %s", async (_, answer, expected) => {
+  const tab = { location: { replace: (url: string) => seen.push(url) }, close: sees('closed') };
+  jest.mocked(window.open).mockImplementation(() => {
+    seen.push('tab');
+    return tab as never;
+  });
+  jest.mocked(Api.VirtualCurrency.GetPurchaseUrl).mockImplementation(async () => {
+    seen.push('request');
+    return answer;
+  });
+  const { buy } = await setUp({ useExternalBrowser: true });
+  await buy(webOnly);
+  expect(seen).toEqual(expected);
+});

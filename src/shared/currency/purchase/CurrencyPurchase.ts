@@ -10,6 +10,7 @@ import { send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { isWebAddress, tryOpenUrl } from '@/core/tools/tryOpenUrl';
 import { ModalStore } from '@/navigation/modals/ModalStore';
+import { openNewTab } from '@/platform/app/newTab';
 
 export type PurchaseTerms = Pick<
   CurrencyInfo,
@@ -63,10 +64,15 @@ export class CurrencyPurchase {
   });
 
   private async checkOut(priceId: Id, { useExternalBrowser }: PurchaseTerms) {
+    const tab = useExternalBrowser ? openNewTab() : null;
     const answer = await send(Api.VirtualCurrency.GetPurchaseUrl({ priceId }));
-    if (!answer) return;
+    if (!answer || !isWebAddress(answer.url)) {
+      tab?.close();
+      if (answer) ToastStore.Error();
+      return;
+    }
     const { url } = answer;
-    if (!isWebAddress(url)) ToastStore.Error();
+    if (tab) tab.show(url);
     else if (useExternalBrowser) void tryOpenUrl(url);
     else await ModalStore.Modals.VirtualCurrencyPurchase({ url, isFullScreen: true });
   }
