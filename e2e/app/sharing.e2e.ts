@@ -41,6 +41,8 @@ test('a page shares its picture, and its link opens the same thing elsewhere', a
     .locator('img')
     .evaluateAll((all) => Promise.all(all.map((img) => (img as HTMLImageElement).decode())));
   const onScreen = await card.screenshot();
+  // No XML can hold these, people's texts can.
+  await card.evaluate((element) => element.append('\u0001\ud83d'));
 
   await app.press('More');
   await page.getByRole('menuitem', { name: 'Share' }).click();

@@ -30,6 +30,7 @@ import { hideSplashScreen } from '@/platform/app/splashScreen';
 import { listenToEscape } from '@/platform/input/escapeKey';
 import { VoiceOver } from '@/platform/input/rowActions';
 import { clipped } from '@/platform/views/clipped';
+import { CaptureNotice } from '@/shared/sharing/CaptureNotice';
 import { AnimationTools } from '@/ui/AnimationTools';
 import { EntityContext } from '@/ui/EntityContext';
 import { AppErrorButton } from '@/ui/feedback/AppErrorButton';
@@ -145,6 +146,7 @@ const App = () => (
     <SystemBars />
     <RootStack />
     <Toasts />
+    <CaptureNotice />
     <OnboardingOverlay />
     <ShownAccount />
   </NavigationContainer>

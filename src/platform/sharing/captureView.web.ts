@@ -5,6 +5,9 @@ import type { ScreenshotInfo, ScreenshotSize } from './screenshotInfo';
 /** A picture that has not arrived by then is left out: one logo must not cost the whole capture. */
 const PatienceMs = 4000;
 
+/** People's texts may hold control characters and halves of emojis. One of them, and there would be no picture. */
+const NotInXml = /\p{Cs}|[^\P{Cc}\t\n\r]|[\uFFFE\uFFFF]/gu;
+
 /** Of a drawing that scrolls, most is out of sight. What is placed by coordinates can go without moving the rest. */
 function isNeededIn(frame: DOMRect, node: Node) {
   if (!(node instanceof Element) || getComputedStyle(node).position !== 'absolute') return true;
@@ -33,16 +36,18 @@ function propertiesInUse(element: HTMLElement) {
  */
 export async function captureView(view: ViewInstance, size: ScreenshotSize): Promise<ScreenshotInfo> {
   const element = elementOf(view);
-  // Those out of sight would be waited for in vain.
-  for (const picture of Array.from(element.querySelectorAll('img'))) picture.loading = 'eager';
-  const { domToCanvas } = await import('modern-screenshot');
+  for (const picture of Array.from(element.querySelectorAll('img'))) {
+    // Those out of sight would be waited for in vain.
+    picture.loading = 'eager';
+    // Safari would begin to decode them only as it draws, and draw without them.
+    picture.decoding = 'sync';
+  }
+  const { domToForeignObjectSvg, loadMedia } = await import('modern-screenshot');
   const { offsetWidth: width, offsetHeight: height } = element;
-  const density = Math.max(2, window.devicePixelRatio);
   const frame = element.getBoundingClientRect();
-  const whole = await domToCanvas(element, {
+  const copy = await domToForeignObjectSvg(element, {
     width,
     height,
-    scale: (density * (size.width ?? width)) / width,
     // Where the view stands on the page has no bearing on the picture.
     style: { position: 'relative', inset: '0', transform: 'none' },
     font: false,
@@ -52,10 +57,17 @@ export async function captureView(view: ViewInstance, size: ScreenshotSize): Pro
     features: { restoreScrollPosition: true },
     timeout: PatienceMs,
   });
+  const text = new XMLSerializer().serializeToString(copy).replace(NotInXml, '');
+  const drawing = await loadMedia(`data:image/svg+xml;charset=utf-8,${encodeURIComponent(text)}`);
+
+  const density = Math.max(2, window.devicePixelRatio);
+  const scale = (density * (size.width ?? width)) / width;
   const canvas = document.createElement('canvas');
-  canvas.width = whole.width;
-  canvas.height = size.height ? Math.min(size.height * density, whole.height) : whole.height;
-  canvas.getContext('2d')?.drawImage(whole, 0, 0);
+  canvas.width = width * scale;
+  canvas.height = Math.min((size.height || Infinity) * density, height * scale);
+  // To be read at once: out of a graphics card, that takes seconds in Safari's engine.
+  const pen = canvas.getContext('2d', { willReadFrequently: true });
+  pen?.drawImage(drawing, 0, 0, width * scale, height * scale);
 
   const [, base64] = canvas.toDataURL('image/png').split(',');
   if (!base64) throw new Error('The view has no size');

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 import { ErrorService } from '@/core/ErrorService';
@@ -24,18 +25,28 @@ function sizeOf({ height, width, getHeight, getWidth }: CaptureOptions): Screens
   return { height: Math.round(getHeight()), ...(getWidth && { width: Math.round(getWidth()) }) };
 }
 
+const underWay = observable.box(0);
+const count = (change: number) => runInAction(() => underWay.set(underWay.get() + change));
+
 export class DeviceScreenshotService {
+  static get IsCapturing() {
+    return underWay.get() > 0;
+  }
+
   /** Null if anything fails: the share goes on without a picture. Views call this through `ScreenshotTaker`. */
   static async CaptureRefScreenshot(
     ref: RefObject<ViewInstance | null> | null,
     options: CaptureOptions = {},
   ): Promise<ScreenshotInfo | null> {
+    count(1);
     try {
       await AnimationTools.WaitForFrames();
       return ref?.current ? await captureView(ref.current, sizeOf(options)) : null;
     } catch (error) {
       ErrorService.CaptureException(error);
       return null;
+    } finally {
+      count(-1);
     }
   }
 }

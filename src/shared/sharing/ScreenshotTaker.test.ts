@@ -2,6 +2,7 @@ import type { ViewInstance } from 'react-native';
 import { ErrorService } from '@/core/ErrorService';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { captureView } from '@/platform/sharing/captureView';
+import { DeviceScreenshotService } from './DeviceScreenshotService';
 import { ScreenshotTaker } from './ScreenshotTaker';
 
 jest.mock('@/platform/sharing/captureView', () => ({ captureView: jest.fn() }));
@@ -26,9 +27,9 @@ test('a capture that fails is reported, gives no picture, and brings the control
   const refusal = new Error('refused');
   capture.mockRejectedValue(refusal);
   const taking = [taker.Take(), taker.Take()];
-  expect(taker.isScreenshotting).toBe(true);
+  expect([taker.isScreenshotting, DeviceScreenshotService.IsCapturing]).toEqual([true, true]);
   expect(await Promise.all(taking)).toEqual([null, null]);
   expect(capture).toHaveBeenCalledTimes(1);
   expect(report).toHaveBeenCalledWith(refusal);
-  expect(taker.isScreenshotting).toBe(false);
+  expect([taker.isScreenshotting, DeviceScreenshotService.IsCapturing]).toEqual([false, false]);
 });

@@ -1,5 +1,6 @@
 import { Api } from '@/api/Api';
 import { ActivityEntities, PlayerRatingContestTypes, SportTypes } from '@/constants/SharedConstants';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { RoutingTools } from '@/navigation/links/RoutingTools';
 import { RoutingTypes } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -93,6 +94,9 @@ test('without its thing nothing opens and nothing is counted', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   await expect(ShareService.ShareComment({ entityId: 7 } as never)).rejects.toThrow('groupId is required');
   await ShareService.SharePlay({} as never);
+  // Its picture has failed.
+  await ShareService.SharePack({ cardPackId: 7 });
+  expect(ToastStore.toasts).toHaveLength(1);
   expect(open).not.toHaveBeenCalled();
   expect(record).not.toHaveBeenCalled();
 });

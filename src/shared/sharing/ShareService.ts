@@ -5,6 +5,7 @@ import {
   type PlayerRatingContestTypes,
   type SportTypes,
 } from '@/constants/SharedConstants';
+import { ToastStore } from '@/core/stores/ToastStore';
 import { invariant } from '@/core/tools/invariant';
 import type { LinkParams } from '@/navigation/links/RoutingTools';
 import { NestedRoutingTypes, RoutingTypes } from '@/navigation/links/RoutingTypes';
@@ -48,6 +49,8 @@ type Kind = keyof typeof ActivityEntities & keyof typeof RoutingTypes;
 async function share(describe: () => Shared): Promise<void> {
   try {
     const shared = describe();
+    // A picture without a link has failed.
+    if (!shared.url && !shared.screenshotInfo) return ToastStore.Error();
     await ModalStore.Modals.Share(shared);
     if (shared.entityType) Api.User.Share({ entityType: shared.entityType });
   } catch (error) {
