@@ -32,7 +32,13 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
     // A browser connects ahead of need, and would take the timeout's 408 for the answer to its next request.
     http: { headersTimeout: 0 },
   });
-  await app.register(cors, { origin: true, methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'], maxAge: 600 });
+  await app.register(cors, {
+    origin: true,
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'],
+    // Browsers set a clock that is wrong by it.
+    exposedHeaders: ['Date'],
+    maxAge: 600,
+  });
   app.decorateRequest('session', null);
   app.decorateRequest('devSwitch', null);
   app.decorateRequest('logEntry', null);

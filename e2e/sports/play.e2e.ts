@@ -5,7 +5,12 @@ import { test } from '../test';
 
 test.use({ playEveryMs: 0 });
 
-test('a person tags a play, enters its raffle and sees the draw', async ({ app, page, backend }) => {
+test('a person whose clock is 3 minutes fast tags a play, enters its raffle and sees the draw', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await page.clock.setSystemTime(Date.now() + 180_000);
   await app.start();
   await app.openScreen('Play', { playId: seeded.rafflePlayId });
 

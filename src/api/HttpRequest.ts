@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { KivoVersion, ServerHeaders } from '@/constants/SharedConstants';
 import { PlatformInfo } from '@/core/PlatformInfo';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { currentSignal } from './cancellable';
 import { isRefusal, RequestError, UnconfirmedError } from './RequestError';
 import { withoutNulls } from './tools/withoutNulls';
@@ -77,6 +78,7 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
   const query = params ? queryString(params) : '';
 
   const cancelled = method === 'GET' ? currentSignal() : undefined;
+  const askedAt = Date.now();
   try {
     const response = await fetch(query ? `${url}?${query}` : url, {
       method,
@@ -86,6 +88,7 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
       keepalive,
       signal: firstOf(AbortSignal.timeout(limitMs(method, isForm)), cancelled),
     });
+    TimeStore.FollowServer(response.headers.get('Date'), askedAt);
     const answer = await response.json();
     if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
     return withoutNulls(answer);

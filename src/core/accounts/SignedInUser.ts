@@ -10,6 +10,7 @@ import {
   KivoGroupId,
   type SportTypes,
 } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { invariant } from '@/core/tools/invariant';
 import { isSameId } from '@/core/tools/isSameId';
 import { askUpToDate, type Shown, Unsaved } from '@/core/tools/Unsaved';
@@ -213,7 +214,7 @@ export abstract class SignedInUser {
     invariant(type, 'type is required');
     invariant(sport, 'sport is required');
     const isThis = isFollowOf({ type, sport }, [entityId]);
-    const follow = { entityId, sport, type, avatar, createdAt: new Date().toISOString() };
+    const follow = { entityId, sport, type, avatar, createdAt: new Date(TimeStore.Present).toISOString() };
     const change = (following: readonly FollowRecord[] = []) => {
       const others = following.filter((each) => !isThis(each));
       if (!isFollowing) return others;

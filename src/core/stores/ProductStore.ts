@@ -12,6 +12,7 @@ import {
 } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { isWebAddress, tryOpenUrl } from '@/core/tools/tryOpenUrl';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -375,7 +376,7 @@ class ProductStoreClass {
   }
 
   @actionBound UpdateLastCommentAt(key: string) {
-    this.lastCommentsAt = { ...this.lastCommentsAt, [key]: dayjs() };
+    this.lastCommentsAt = { ...this.lastCommentsAt, [key]: dayjs(TimeStore.Present) };
   }
 }
 interface ProductStoreClass extends StorageMembers {}

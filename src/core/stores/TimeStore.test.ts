@@ -35,3 +35,45 @@ test('ticks once a second and once a minute in sight, also after a second focus,
   reportState('visible');
   expect([TimeStore.Now.valueOf(), TimeStore.NowSeconds.valueOf()]).toEqual([Date.now(), Date.now()]);
 });
+
+test.each([3, -3])(
+  "with a clock that is %i minutes ahead the time is the server's, until it is put right",
+  (minutes) => {
+    jest.useFakeTimers();
+    const start = Date.now();
+    let ahead = minutes * 60_000;
+    /** The server's time after so many milliseconds, by each clock of the app. */
+    const ask = (afterMs: number, answerMs = 200) => {
+      jest.advanceTimersByTime(afterMs);
+      const server = Date.now() - ahead;
+      TimeStore.FollowServer(new Date(server).toUTCString(), Date.now() - answerMs);
+      return [TimeStore.Now, TimeStore.NowSeconds, TimeStore.Present].map((time) => time.valueOf() - server);
+    };
+    jest.setSystemTime(start + ahead);
+    TimeStore.Refresh();
+
+    expect(ask(0, 1500)).toEqual([ahead, ahead, ahead]);
+    const [off] = ask(0);
+    expect(Math.abs(off)).toBeLessThan(1000);
+    expect(ask(2300).at(2)).toBe(off);
+    expect(ask(60_500).at(2)).toBe(off);
+
+    jest.setSystemTime(Date.now() - ahead);
+    ahead = 0;
+    jest.advanceTimersByTime(1000);
+    for (const time of [TimeStore.Now, TimeStore.NowSeconds])
+      expect(Math.abs(time.diff())).toBeLessThan(1000);
+  },
+);
+
+test('a clock that is right is left alone, whenever in its second the server answers, and without its date', () => {
+  jest.useFakeTimers();
+  for (let ms = 0; ms < 1000; ms += 90) {
+    jest.advanceTimersByTime(90);
+    const { Now: now } = TimeStore;
+    TimeStore.FollowServer(new Date(Date.now() - 900).toUTCString(), Date.now() - 1000);
+    TimeStore.FollowServer(new Date().toUTCString(), Date.now() - 1000);
+    TimeStore.FollowServer(null, Date.now());
+    expect([TimeStore.Present, TimeStore.Now]).toEqual([Date.now(), now]);
+  }
+});

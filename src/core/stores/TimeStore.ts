@@ -1,14 +1,21 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { action, actionBound, computed, computedStruct, observableRef } from 'mobx';
+import { action, actionBound, computed, computedStruct, observable, observableRef } from 'mobx';
 import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 
 const MinuteMs = 60_000;
 const SecondMs = 1_000;
+/** What two answers tell may be this far apart: their dates have whole seconds, and each takes up to one. */
+const ToleranceMs = 2_000;
+
+/** By the device's clock: moves only if that is set. */
+const startOfDevice = () => Date.now() - performance.now();
 
 /** The current time for everything that shows it. Stands still while the app is out of sight. */
 class TimeStoreClass {
   @observableRef accessor now: Dayjs = dayjs();
   @observableRef accessor nowSeconds: Dayjs = this.now;
+  /** What the device's clock lacks to the server's, in milliseconds: 0 while they agree. */
+  @observable private accessor lag = 0;
   private minuteTimer: ReturnType<typeof setTimeout> | undefined;
   private secondTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -16,6 +23,11 @@ class TimeStoreClass {
     this.Refresh();
     AppFocusHandler.Register(this.Refresh);
     AppBlurHandler.Register(this.Pause);
+  }
+
+  /** The time at this moment in milliseconds, for what is compared with the server's times and does not follow the clock. */
+  get Present() {
+    return Date.now() + this.lag;
   }
 
   /** Changes once a minute. */
@@ -44,6 +56,18 @@ class TimeStoreClass {
     return { now: this.now.toISOString() };
   }
 
+  /**
+   * A device's clock may be minutes off: then the server's counts. Takes the `Date` of an answer, which a browser may keep
+   * to itself, and when the device's clock said that it was asked for.
+   */
+  FollowServer(date: string | null, askedAt: number) {
+    const answeredAt = Date.now();
+    // A phone may have slept meanwhile, or its clock have been set.
+    if (answeredAt < askedAt || answeredAt > askedAt + SecondMs) return;
+    const lag = Date.parse(date ?? '') + SecondMs / 2 - (askedAt + answeredAt) / 2;
+    if (Math.abs(lag - this.lag) > ToleranceMs) this.setLag(Math.abs(lag) > ToleranceMs ? lag : 0);
+  }
+
   /** Some platforms report a focus without a blur before it: the pending timers go first, or two would run. */
   @actionBound Refresh() {
     this.Pause();
@@ -57,13 +81,23 @@ class TimeStoreClass {
   }
 
   @action private refreshMinutes() {
-    this.now = dayjs();
+    this.now = dayjs(this.Present);
     this.minuteTimer = setTimeout(() => this.refreshMinutes(), MinuteMs);
   }
 
   @action private refreshSeconds() {
-    this.nowSeconds = dayjs();
-    this.secondTimer = setTimeout(() => this.refreshSeconds(), SecondMs);
+    this.nowSeconds = dayjs(this.Present);
+    const start = startOfDevice();
+    this.secondTimer = setTimeout(() => {
+      // Somebody has set the device's clock, and most likely right.
+      if (this.lag && Math.abs(startOfDevice() - start) > ToleranceMs) this.setLag(0);
+      this.refreshSeconds();
+    }, SecondMs);
+  }
+
+  @action private setLag(lag: number) {
+    this.lag = lag;
+    this.now = this.nowSeconds = dayjs(this.Present);
   }
 }
 

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs, type QUnitType } from 'dayjs';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import { TimeZones } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { easternOffset } from './easternOffset';
 import { invariant } from './invariant';
 import { StringTools } from './StringTools';
@@ -50,7 +51,7 @@ const ReadableFormat = 'MMM D, YYYY [at] h:mm A';
 const SportsDayShift = -7;
 
 function toInstant(value: OptionalTime): number {
-  return typeof value === 'number' ? value : dayjs(value ?? undefined).valueOf();
+  return typeof value === 'number' ? value : dayjs(value ?? TimeStore.Present).valueOf();
 }
 
 function display(value: OptionalTime, format: string): string {
@@ -67,7 +68,7 @@ function easternClock(instant: number): Dayjs {
 }
 
 function easternNow({ dayDelta = 0, hoursDelta = SportsDayShift }: EasternShift = {}): Dayjs {
-  const now = Date.now();
+  const now = TimeStore.Present;
   const sameHour = now + dayDelta * Day;
   // A calendar day is an hour longer or shorter when the clocks change.
   const shifted = sameHour + easternOffset(now) - easternOffset(sameHour);
@@ -137,7 +138,7 @@ export class MomentTools {
 
   /** Mon, or null for today. */
   static GetShortDay(timestamp: OptionalTime): string | null {
-    return dayjs(timestamp).isSame(dayjs(), 'day') ? null : display(timestamp, 'ddd');
+    return dayjs(timestamp).isSame(dayjs(TimeStore.Present), 'day') ? null : display(timestamp, 'ddd');
   }
 
   /** ET for EST and EDT alike. */
@@ -147,7 +148,7 @@ export class MomentTools {
 
   /** 45s, 12m, 3h, 25d, 1mo, 2y: how far away, whether before or ahead. */
   static GetFromNow(timestamp: OptionalTime): string {
-    const distance = Math.abs(Date.now() - toInstant(timestamp));
+    const distance = Math.abs(TimeStore.Present - toInstant(timestamp));
     if (Number.isNaN(distance)) return '';
 
     const seconds = Math.round(distance / Second);
@@ -165,12 +166,12 @@ export class MomentTools {
 
   /** Whole units since the timestamp; negative when it lies ahead. */
   static GetDiff(timestamp: TimeValue, unit: QUnitType = 'days'): number {
-    return dayjs().diff(timestamp, unit);
+    return dayjs(TimeStore.Present).diff(timestamp, unit);
   }
 
   /** Whole seconds since a time that is UTC unless it says otherwise; 0 without one. */
   static GetSecondsSinceUtc(timestamp: OptionalTime): number {
-    return timestamp ? dayjs().diff(dayjs.utc(timestamp), 'second') : 0;
+    return timestamp ? dayjs(TimeStore.Present).diff(dayjs.utc(timestamp), 'second') : 0;
   }
 
   /** 3 days, 2 weeks 3 days, 2 months 1 week */
@@ -186,7 +187,7 @@ export class MomentTools {
 
   /** The time left, in its two largest units: 5m 3s, 2h 15m, 3d 4h. */
   static GetExactShorthandTimeDisplay({ timestamp }: { timestamp: TimeValue }): string {
-    const seconds = Math.trunc((toInstant(timestamp) - Date.now()) / Second);
+    const seconds = Math.trunc((toInstant(timestamp) - TimeStore.Present) / Second);
     if (!(seconds >= 0)) return 'A few seconds';
     if (seconds < 60) return `${seconds}s`;
     const minutes = Math.floor(seconds / 60);
@@ -211,7 +212,7 @@ export class MomentTools {
     if (seconds < 86_400) return elapsed(Math.floor(seconds / 3600), 'hour');
     if (seconds < 604_800) return elapsed(Math.floor(seconds / 86_400), 'day');
     if (shorthand) return MomentTools.GetFromNow(isInFuture ? now : timestamp);
-    const isSameYear = dayjs(timestamp).isSame(dayjs(now ?? undefined), 'year');
+    const isSameYear = dayjs(timestamp).isSame(dayjs(now ?? TimeStore.Present), 'year');
     return display(timestamp, isSameYear ? 'MMMM D' : 'MMMM D, YYYY');
   }
 
@@ -279,13 +280,13 @@ export class MomentTools {
   }
 
   static GetEasternNowMinute({ minutesDelta = 0 }: { minutesDelta?: number } = {}): string {
-    return easternClock(Date.now() + minutesDelta * Minute).format('YYYY-MM-DD HH:mm');
+    return easternClock(TimeStore.Present + minutesDelta * Minute).format('YYYY-MM-DD HH:mm');
   }
 
   /** Every day from start to end, in the zone of the start value: the device's unless it carries another. */
   static GetEasternDays({
-    startDate = dayjs(),
-    endDate = dayjs(),
+    startDate = TimeStore.Present,
+    endDate = TimeStore.Present,
     hoursDelta = SportsDayShift,
   }: {
     startDate?: TimeValue;

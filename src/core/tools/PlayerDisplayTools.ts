@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { TimeStore } from '@/core/stores/TimeStore';
 
 /** Some players go by one name; it is then their last. */
 interface NamedPlayer {
@@ -22,6 +23,6 @@ export class PlayerDisplayTools {
 
   static GetAgeInYears(birthDate: string | null | undefined): number | null {
     const born = dayjs(birthDate ?? null);
-    return born.isValid() ? dayjs().diff(born, 'years') : null;
+    return born.isValid() ? dayjs(TimeStore.Present).diff(born, 'years') : null;
   }
 }

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { compact } from 'es-toolkit';
 import type { PlayerRecord, TeamStint } from '@/api/records/stats';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { MomentTools } from '@/core/tools/MomentTools';
 
 type Birth = Pick<PlayerRecord, 'birthDate' | 'birthCity' | 'birthState' | 'birthCountry'>;
 
-export const ageOf = ({ birthDate }: Birth) => (birthDate && dayjs().diff(birthDate, 'year')) || 0;
+export const ageOf = ({ birthDate }: Birth) =>
+  (birthDate && dayjs(TimeStore.Present).diff(birthDate, 'year')) || 0;
 
 /** "Mar 5, 1999 · Port Alder, OR" */
 export function birthOf({ birthDate, birthCity, birthState, birthCountry }: Birth) {

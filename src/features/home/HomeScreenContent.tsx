@@ -19,6 +19,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { SocketEnabled, type SocketProps } from '@/core/screens/SocketEnabled';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { ContentDisplayTools } from '@/shared/contentDisplay/ContentDisplayTools';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Settling } from '@/ui/feedback/Settling';
@@ -95,7 +96,8 @@ export class HomeScreenContent extends ScreenComponent<HomeScreenContentProps> {
   readonly Reactions = [{ func: () => HomeStore.home, action: () => this.handleTabPress() }];
 
   get Params() {
-    return { ...this.scope, lastUpdatedAt: this.lastUpdatedAt.toISOString() };
+    const inServerTime = this.lastUpdatedAt.add(TimeStore.Present - Date.now());
+    return { ...this.scope, lastUpdatedAt: inServerTime.toISOString() };
   }
 
   private get scope() {

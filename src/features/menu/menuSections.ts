@@ -8,6 +8,7 @@ import { ActivityStore } from '@/core/stores/ActivityStore';
 import { HomeStore } from '@/core/stores/HomeStore';
 import { ProductStore } from '@/core/stores/ProductStore';
 import { StatsStore } from '@/core/stores/StatsStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { Navigation } from '@/navigation/Navigation';
 import { Screens } from '@/navigation/ScreenNames';
 import type { ActionRow } from '@/ui/menus/MenuSection';
@@ -85,7 +86,7 @@ const webRows = () =>
 
 export function accountRows(closeMenu?: () => void): ActionRow[] {
   if (AppConfig.IsWeb) return webRows();
-  const isNew = dayjs().diff(AuthStore.Info?.createdAt, 'day') < NewAccountDays;
+  const isNew = dayjs(TimeStore.Present).diff(AuthStore.Info?.createdAt, 'day') < NewAccountDays;
   const openProfile = () => {
     closeMenu?.();
     Navigation.Profile.Push();

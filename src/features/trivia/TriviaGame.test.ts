@@ -1,5 +1,6 @@
 import { Api } from '@/api/Api';
 import type { TriviaStateRecord } from '@/api/records/trivia';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { TriviaGame } from './TriviaGame';
 
@@ -12,6 +13,7 @@ const asking = (round: number): TriviaStateRecord => ({ state: 'Answering', roun
 let game: TriviaGame;
 
 beforeEach(() => {
+  TimeStore.Pause();
   jest.clearAllTimers();
   jest.setSystemTime(new Date('2025-03-01T20:00:05.600Z'));
   game = new TriviaGame();

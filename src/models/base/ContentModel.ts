@@ -1,6 +1,7 @@
 import { action } from 'mobx';
 import type { Id, Timestamp } from '@/api/records/common';
 import type { ContentRecord, EmojiCountRecord } from '@/api/records/content';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { plainRecord, RecordModel } from './RecordModel';
 
 /** A record's fields as its model has them: those with a default are always there. */
@@ -30,7 +31,7 @@ const withCount = (emojis: readonly EmojiCountRecord[], emojiId: string, count: 
   emojis.map((emoji) => (emoji.emojiId === emojiId ? { ...emoji, count } : emoji));
 
 function sortEmojis(emojis: EmojiCountRecord[]): EmojiCountRecord[] {
-  const now = Date.now();
+  const now = TimeStore.Present;
   const time = ({ createdAt }: EmojiCountRecord) => (createdAt ? Date.parse(createdAt) : now);
   return emojis.sort((one, other) => other.count - one.count || time(one) - time(other));
 }
@@ -66,7 +67,7 @@ export abstract class ContentModel<Item extends ContentRecord> extends RecordMod
     const known = emojis.find((emoji) => emoji.emojiId === emojiId);
     this.emojis = known
       ? withCount(emojis, emojiId, known.count + 1)
-      : [...emojis, { emojiId, count: 1, createdAt: createdAt ?? new Date().toISOString() }];
+      : [...emojis, { emojiId, count: 1, createdAt: createdAt ?? new Date(TimeStore.Present).toISOString() }];
   }
 
   /** The signed-in user takes a reaction back. */

@@ -1,11 +1,12 @@
 import { action, observable } from 'mobx';
 import type { Id, Timestamp } from '@/api/records/common';
+import { TimeStore } from '@/core/stores/TimeStore';
 
 const endings = observable.map<string, number>();
 
 /** The cards that the user has just put up for auction, until that ends: their older records call them free. */
 export const ListedCardStore = {
-  Has: (cardId: Id) => (endings.get(String(cardId)) ?? 0) > Date.now(),
+  Has: (cardId: Id) => (endings.get(String(cardId)) ?? 0) > TimeStore.Present,
   Add: action('ListedCardStore.Add', (cardId: Id, endsAt: Timestamp) => {
     endings.set(String(cardId), new Date(endsAt).getTime());
   }),

@@ -3,6 +3,7 @@ import { action } from 'mobx';
 import type { Id } from '@/api/records/common';
 import type { ChannelMemberRecord, MessageChannelRecord, MessageRecord } from '@/api/records/messages';
 import { ChannelTypes } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { MessageTools } from '@/core/tools/MessageTools';
 import { derived } from '@/models/base/derived';
 import { RecordModel } from '@/models/base/RecordModel';
@@ -63,7 +64,7 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
   @action UpdateLastMessage({ message, display }: { message: MessageRecord; display: string }) {
     this.lastMessage = message;
     this.lastMessageDisplay = display;
-    this.assign({ bumpedAt: new Date().toISOString() });
+    this.assign({ bumpedAt: new Date(TimeStore.Present).toISOString() });
   }
 
   Mute() {

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { EmojiCountRecord } from '@/api/records/content';
 import { InteractionButtonSize, InteractionSize } from '@/constants/LayoutSizes';
 import { MediaCategories } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { EmojiStore } from '@/models/fans/EmojiStore';
 import { KivoTouchable } from '@/ui/buttons/KivoTouchable';
 import { ImageStack } from '@/ui/images/ImageStack';
@@ -30,7 +31,7 @@ export const InteractionRowEmojis = observer(function InteractionRowEmojis(props
   const isListed = props.emojis.some(({ emojiId }) => emojiId === activeEmojiId);
   const emojis = isListed ? props.emojis : [...props.emojis, { emojiId: activeEmojiId, count: 1 }];
   const total = replayCount ?? sumBy(emojis, ({ count }) => count);
-  const now = Date.now();
+  const now = TimeStore.Present;
   const ranked = sortBy<EmojiCountRecord>(emojis, [
     ({ emojiId }) => (emojiId === activeEmojiId ? 0 : 1),
     ({ count }) => -count,

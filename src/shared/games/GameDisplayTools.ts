@@ -12,6 +12,7 @@ import {
 } from '@/constants/SharedConstants';
 import { SportTransform, TournamentSports } from '@/constants/sports/SportGameTables';
 import { AppConfig } from '@/core/AppConfig';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { ArrayTools } from '@/core/tools/ArrayTools';
 import { isSameId } from '@/core/tools/isSameId';
 import { MomentTools } from '@/core/tools/MomentTools';
@@ -99,7 +100,7 @@ export class GameDisplayTools {
     if (status !== GameStatuses.Scheduled) return { primary: display?.primary || 'TBD', date, day };
 
     const spread = GameDisplayTools.GetPointSpreadDisplay(game, isDefaultSpread);
-    const isToday = Boolean(dateTime) && dayjs(dateTime).isSame(dayjs(), 'day');
+    const isToday = Boolean(dateTime) && dayjs(dateTime).isSame(dayjs(TimeStore.Present), 'day');
     return {
       primary: game.contextInfo?.statusLabel || MomentTools.GetScheduledGameTime(dateTime) || 'TBD',
       secondary: showDay && dateTime ? MomentTools.GetShortDay(dateTime) : null,

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { clamp, keyBy } from 'es-toolkit';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GameDay } from '@/api/records/games';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import { TouchableIcon } from '@/ui/buttons/TouchableIcon';
 import { CalendarDay } from '@/ui/pickers/CalendarDay';
@@ -30,7 +30,7 @@ export function DayCalendarPickerModal(props: DayCalendarPickerModalProps) {
   const [monthOffset, setMonthOffset] = useState(0);
   if (months.length === 0) return null;
 
-  const startIndex = Math.max(0, months.indexOf(monthOf(selectedDay || dayjs().format('YYYY-MM-DD'))));
+  const startIndex = Math.max(0, months.indexOf(monthOf(selectedDay || TimeStore.Now.format('YYYY-MM-DD'))));
   const index = clamp(startIndex + monthOffset, 0, months.length - 1);
   const { label, weeks } = layOutMonth(months[index]);
 

@@ -5,6 +5,7 @@ import type { Id } from '@/api/records/common';
 import { ActivityEntities, type SportTypes } from '@/constants/SharedConstants';
 import { AppConfig } from '@/core/AppConfig';
 import { showIntroOnce } from '@/core/stores/showIntroOnce';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { GameScoreCondensedDisplay } from '@/features/game/header/GameScoreCondensedDisplay';
 import type { GameModel } from '@/models/sports/GameModel';
@@ -25,7 +26,7 @@ const PickAheadMs = 2 * 24 * 3_600_000;
 
 function canPickSide({ isTournament, isScheduled, isInProgress, dateTime }: GameModel) {
   if (isTournament || !(isScheduled || isInProgress)) return false;
-  return Date.now() > Date.parse(dateTime ?? '') - PickAheadMs;
+  return TimeStore.Present > Date.parse(dateTime ?? '') - PickAheadMs;
 }
 
 /** The talk about a game, under its score. */

@@ -8,6 +8,7 @@ import type { GroupMemberRecord } from '@/api/records/groups';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { send } from '@/core/screens/send';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { WindowStore } from '@/core/stores/WindowStore';
 import { UserItem } from '@/shared/people/UserItem';
 import { LabelBadge } from '@/ui/badges/LabelBadge';
@@ -65,7 +66,7 @@ export class GroupBannedUsersManageModal extends ScreenComponent<ModalProps & { 
             text={
               isKickedAndBanned
                 ? 'Perm banned'
-                : `Banned ${dayjs(banLiftedAt ?? undefined).diff(dayjs(), 'hour')} hours`
+                : `Banned ${dayjs(banLiftedAt ?? undefined).diff(TimeStore.Present, 'hour')} hours`
             }
             background={isKickedAndBanned ? Red : Gray2}
             color={isKickedAndBanned ? 'white' : null}

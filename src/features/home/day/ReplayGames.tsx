@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { GameRecord } from '@/api/records/content';
 import type { ContentConfig } from '@/api/records/home';
 import { GameStatuses } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { sectionStyles } from '@/shared/contentDisplay/sectionStyles';
 import { GamesItem } from '@/shared/games/grid/GamesItem';
 import { ContentDisplayHeader } from '@/ui/text/ContentDisplayHeader';
@@ -16,7 +17,7 @@ interface ReplayGamesProps {
 }
 
 const isDue = ({ status, dateTime }: GameRecord) =>
-  status === GameStatuses.Scheduled && Date.parse(dateTime ?? '') < Date.now() + 2000;
+  status === GameStatuses.Scheduled && Date.parse(dateTime ?? '') < TimeStore.Present + 2000;
 
 /** The same list while no replay is due. */
 const startDue = (games: readonly GameRecord[]) =>

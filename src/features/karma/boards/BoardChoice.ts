@@ -5,6 +5,7 @@ import type { Id, Season } from '@/api/records/common';
 import type { LeaderboardCategory } from '@/api/records/standings';
 import { KarmaLeaderboardTypeDisplay } from '@/constants/ProfileDisplay';
 import { KarmaLeaderboardTypes, SportTypes } from '@/constants/SharedConstants';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { StringTools } from '@/core/tools/StringTools';
 
@@ -27,7 +28,7 @@ interface Opening {
 function endOfRunning(type: KarmaLeaderboardTypes, sport: SportTypes) {
   if (type === Weekly) return sport === SportTypes.NFL ? 'Ends Tuesday' : 'Ends Saturday';
   if (type !== Monthly) return undefined;
-  const now = dayjs();
+  const now = dayjs(TimeStore.Present);
   return `Ends ${now.format('MMM')} ${StringTools.GetNumberWithOrdinal(now.daysInMonth())}`;
 }
 

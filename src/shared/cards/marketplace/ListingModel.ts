@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { CardListing } from '@/api/records/marketplace';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { TimeStore } from '@/core/stores/TimeStore';
 import { isSameId } from '@/core/tools/isSameId';
 import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -35,7 +36,7 @@ export class ListingModel {
   /** After its seller has withdrawn it, which holds even if the rest cannot be had. */
   readonly TakeCancellation = async () => {
     if (!this.Record.isUserPass) ListedCardStore.Remove(this.Record.card.id);
-    this.change({ status: 'cancelled', canBid: false, endsAt: new Date().toISOString() });
+    this.change({ status: 'cancelled', canBid: false, endsAt: new Date(TimeStore.Present).toISOString() });
     const answer = await Api.Collecting.GetCardMarketplaceListing({ listingId: this.id }).catch(() => null);
     this.change(answer?.listing);
   };
