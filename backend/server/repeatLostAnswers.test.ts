@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import { Agent, request } from 'node:http';
 import type { Socket } from 'node:net';
+import { ServerHeaders } from '../../src/constants/SharedConstants';
 import { seeded } from '../seeded';
 import { type Backend, startBackend } from '../startBackend';
 import { TestClient, until } from '../testing';
@@ -55,6 +57,8 @@ beforeEach(() => {
 });
 afterEach(() => now.mockRestore());
 
+const ofDevice = { [ServerHeaders.KivoDeviceUuid]: 'phone' };
+
 async function lose(answer: () => Promise<unknown>) {
   backend.switches.set({ on: '*', drop: 'reply', times: 1 });
   await expect(answer()).rejects.toThrow();
@@ -72,7 +76,8 @@ test.each(['POST /things', 'PUT /things', 'DELETE /things', 'PUT /session/end'])
 
 test('a change that is still being made when its connection goes is waited for', async () => {
   backend.requests.clear();
-  const send = (signal?: AbortSignal) => fetch(`${backend.apiUrl}/slow`, { method: 'POST', signal });
+  const send = (signal?: AbortSignal) =>
+    fetch(`${backend.apiUrl}/slow`, { method: 'POST', headers: ofDevice, signal });
   const line = new AbortController();
   const first = expect(send(line.signal)).rejects.toThrow();
   await until(() => slow.socket);
@@ -105,11 +110,30 @@ test('an equal change that comes some seconds later is a new one', async () => {
   expect(made).toHaveLength(2);
 });
 
+test.each([
+  ['once if the answer may have been lost on the way', ['POST'], ofDevice, 1],
+  ['anew if its connection has brought another request since', ['POST', 'GET'], ofDevice, 2],
+  ['anew if the answer was to end the connection', ['POST'], { ...ofDevice, connection: 'close' }, 2],
+  ['anew if it comes from no device, but from a tool', ['POST'], {}, 2],
+])('what comes again after the end of its connection is done %s', async (how, methods, headers, times) => {
+  const agent = new Agent({ keepAlive: true, maxSockets: 1 });
+  const ask = (method: string) =>
+    new Promise((resolve) => {
+      const asked = request(`${backend.apiUrl}/things?${encodeURI(how)}`, { method, headers, agent });
+      asked.on('response', (answer) => answer.resume().on('end', resolve)).end();
+    });
+  for (const method of methods) await ask(method);
+  agent.destroy();
+  await ask('POST');
+  agent.destroy();
+  expect(made).toHaveLength(times);
+});
+
 test('another picture is not taken for the one whose answer was lost', async () => {
   const upload = (picture: string) => {
     const body = new FormData();
     body.append('picture', new Blob([picture]), 'picture');
-    return fetch(`${backend.mediaUrl}/pictures`, { method: 'POST', body });
+    return fetch(`${backend.mediaUrl}/pictures`, { method: 'POST', headers: ofDevice, body });
   };
   await lose(() => upload('first'));
   await upload('second');

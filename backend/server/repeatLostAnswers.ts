@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { Socket } from 'node:net';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { ServerHeaders } from '../../src/constants/SharedConstants';
@@ -19,16 +20,18 @@ interface Answer {
 }
 
 interface Change {
-  /** All of the request. The headers name the account, and tell one form from the next, whose file is yet to be read. */
-  asked: string;
+  /** Of all of the request. The headers name the account, and tell one form from the next, whose file is yet to be read. */
+  hash: string;
   deviceUuid: unknown;
   socket: Socket;
   /** Null if nothing was changed. */
   answer: Promise<Answer | null>;
   settle(answer: Answer | null): void;
-  /** When it is forgotten, once its connection has gone. */
+  /** When it is forgotten, once it has been answered or its connection has gone. */
   until: number;
 }
+
+const deviceHeader = ServerHeaders.KivoDeviceUuid;
 
 /** A browser repeats at once: what comes later is meant anew. */
 const keptMs = 3000;
@@ -36,7 +39,8 @@ const keptMs = 3000;
 /**
  * A browser whose connection is cut before the answer sends its request again, unasked, and nothing in it tells the
  * second from a new one. So a change whose connection has gone is not made again: the next equal request waits for its
- * answer, and gets that. Whoever has heard the answer, or has made another change since, means a new one.
+ * answer, and gets that. Whoever has heard the answer, or has made another change since, means a new one. An answer that
+ * was written may still be lost: it has been heard once its connection brings another request.
  */
 export function repeatLostAnswers(app: FastifyInstance): void {
   let changes: Change[] = [];
@@ -45,18 +49,21 @@ export function repeatLostAnswers(app: FastifyInstance): void {
 
   // Comes before the look at the session, which the first request may have ended.
   app.addHook('preValidation', async (request, reply) => {
-    if (!['POST', 'PUT', 'DELETE'].includes(request.method)) return;
+    const { method, headers, raw } = request;
+    changes = changes.filter(({ until, socket }) => until > Date.now() && socket !== raw.socket);
+    // What names no device, such as curl, repeats nothing unasked, and may close its connection after each answer.
+    if (!['POST', 'PUT', 'DELETE'].includes(method) || !headers[deviceHeader]) return;
     const change = changeOf(request);
-    changes = changes.filter(({ until }) => until > Date.now());
     const lost = changes.filter(
       ({ socket, deviceUuid }) => socket.destroyed && deviceUuid === change.deviceUuid,
     );
-    const repeated = lost.find(({ asked }) => asked === change.asked);
+    const repeated = lost.find(({ hash }) => hash === change.hash);
     // The repetition takes its place, as it may be lost too.
     const forgotten = repeated ? [repeated] : lost;
     changes = [...changes.filter((each) => !forgotten.includes(each)), change];
     reply.raw.once('close', () => {
-      change.until = change.socket.destroyed ? Date.now() + keptMs : 0;
+      const endsConnection = reply.raw.writableFinished && !reply.raw.shouldKeepAlive;
+      change.until = endsConnection ? 0 : Date.now() + keptMs;
     });
     request.change = change;
     request.lostAnswer = repeated?.answer ?? null;
@@ -77,8 +84,10 @@ export function repeatLostAnswers(app: FastifyInstance): void {
 function changeOf({ method, url, headers, body, raw }: FastifyRequest): Change {
   const { promise, resolve } = Promise.withResolvers<Answer | null>();
   return {
-    asked: JSON.stringify([method, url, headers, body]),
-    deviceUuid: headers[ServerHeaders.KivoDeviceUuid],
+    hash: createHash('sha256')
+      .update(JSON.stringify([method, url, headers, body]))
+      .digest('hex'),
+    deviceUuid: headers[deviceHeader],
     socket: raw.socket,
     answer: promise,
     settle: resolve,
