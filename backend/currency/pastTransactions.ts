@@ -1,7 +1,6 @@
-import { orderBy, partition, range } from 'es-toolkit';
+import { orderBy, partition, range, sumBy } from 'es-toolkit';
 import type { CurrencyTransaction } from '../../src/api/records/currency';
 import type { Account } from '../accounts/Account';
-import { Earnings } from '../earnings/Earnings';
 import { transactionOf as dealOf, Sales } from '../marketplace/Sales';
 import { Positions, transactionOf as predictionOf } from '../markets/Positions';
 import { Packs } from '../packs/Packs';
@@ -46,13 +45,11 @@ function* knownEntries(world: World, account: Account): Generator<Entry> {
     .opened(seeded)
     .filter(({ opener, id }) => opener === account && id % 9 === 0)
     .map(({ createdAt }) => ({ value: -100, display: 'NBA General Pack', at: Date.parse(createdAt) }));
-  const passes = world
-    .of(Passes)
-    .of(account)
-    .map(({ who, cost, createdAt }) => ({
-      ...{ value: -cost, display: `Got the ${nameOf(who)} card`, at: Date.parse(createdAt) },
-    }));
-  const earned = world.of(Earnings).earnedBefore(account);
+  const held = world.of(Passes).atStart.filter(({ owner }) => owner === account);
+  const passes = held.map(({ pass: { who, cost, createdAt } }) => ({
+    ...{ value: -cost, display: `Got the ${nameOf(who)} card`, at: Date.parse(createdAt) },
+  }));
+  const earned = sumBy(held, (each) => each.earned);
   const earnings = range(weeksOfEarnings).map((week) => ({
     value: Math.floor((earned + week) / weeksOfEarnings),
     display: 'Card earnings of the week',

@@ -59,21 +59,14 @@ export class Earnings {
   payoutsOn(account: Account, day: string): Payout[] {
     const earlier = this.world
       .of(Passes)
-      .of(account)
-      .flatMap((pass) =>
+      .atStart.filter(({ owner, earned }) => owner === account && earned > 0)
+      .flatMap(({ pass }) =>
         this.linesOn(pass, day)
-          .filter(({ game }) => !this.settledGameIds.has(game.id))
-          .filter(({ game }) => pass.earned > 0 && pass.createdAt < game.dateTime)
+          .filter(({ game }) => !this.settledGameIds.has(game.id) && pass.createdAt < game.dateTime)
           .map((line) => ({ pass, line, shares: sharesOf(pass, line) })),
       )
       .filter(({ shares }) => shares.length > 0);
     return [...earlier, ...this.paid.of(account).filter(({ line }) => line.game.day === day)];
-  }
-
-  /** What a person's passes are taken to have got before the backend started, all together. */
-  earnedBefore(account: Account): number {
-    const since = sumBy(this.paid.of(account), ({ shares }) => totalOf(shares));
-    return sumBy(this.world.of(Passes).of(account), ({ earned }) => earned) - since;
   }
 
   /** Of the games of a day that are over, if they belong to the pass's season. */

@@ -19,6 +19,8 @@ interface Makers {
 export class Passes {
   /** Oldest first. */
   readonly all: Pass[] = [];
+  /** Who held which when the backend started, and what it had earned: everybody's made-up past tells of these. */
+  atStart: readonly (Pick<Pass, 'owner' | 'earned'> & { pass: Pass })[] = [];
   private readonly world: World;
   private readonly serialNumbers = new Map<string, number>();
   private lastId = 0;

@@ -15,6 +15,7 @@ const dayMs = 24 * hourMs;
 /** mara's twelve come first, in the order of `seeded.passes`. ines has none. */
 export function seedPasses(world: World): void {
   const { directory, accounts, schedule } = world;
+  const passes = world.of(Passes);
   const [season, lastSeason] = schedule.archive.years;
   const random = new Random(hashOf('passes'));
   const team = (sport: SportTypes, place: number) => directory.teamsOf(sport)[place];
@@ -25,7 +26,7 @@ export function seedPasses(world: World): void {
   const give = (owner: Account, who: Player | Team, fields: Partial<Pass> = {}) => {
     age -= random.between(1, 9) * hourMs;
     const { boostPoints = random.between(5, 330) } = fields;
-    world.of(Passes).mint(owner, who, fields.season ?? season, {
+    passes.mint(owner, who, fields.season ?? season, {
       cost: 'position' in who ? 200 : 400,
       createdAt: new Date(Date.now() - age).toISOString(),
       boostPoints,
@@ -57,4 +58,5 @@ export function seedPasses(world: World): void {
     for (const who of [team(NBA, 0), ...random.shuffled(stars).slice(0, random.between(2, 7))])
       give(fan, who);
   }
+  passes.atStart = passes.all.map((pass) => ({ pass, owner: pass.owner, earned: pass.earned }));
 }
