@@ -18,6 +18,7 @@ const passOf = (id: number) => ({
   claimDisplay: `Claim ${id}`,
 });
 const openModal = jest.spyOn(ModalStore, 'Open');
+const onClosed = jest.fn();
 const claim = jest.spyOn(Api.Collecting, 'ClaimCardHistoricalEarnings');
 
 async function show({ isActiveDay = true } = {}) {
@@ -31,7 +32,8 @@ async function show({ isActiveDay = true } = {}) {
   });
   claim.mockReset();
   openModal.mockReset().mockResolvedValue({ confirmed: true });
-  render(<UserCardHistoricalEarningsDay day="2025-03-01" />);
+  onClosed.mockReset();
+  render(<UserCardHistoricalEarningsDay day="2025-03-01" onClosed={onClosed} />);
   await screen.findByText('1 NBA claim remaining');
 }
 
@@ -72,10 +74,22 @@ it('a claim whose answer is lost shows as used', async () => {
   await show();
   claim.mockRejectedValue(new Error('offline'));
   jest.mocked(Api.Collecting.GetCardHistoricalEarnings).mockResolvedValue({
+    isActiveDay: true,
     sportEarnings: [{ sport: NBA, label: 'NBA', claimsRemaining: 0, passEarnings: [] }],
   });
   press('Claim 1');
   await screen.findByText('0 NBA claims remaining');
+});
+
+it('claims nothing once the day has turned: that would be what another day has earned', async () => {
+  await show();
+  jest.mocked(Api.Collecting.GetCardHistoricalEarnings).mockResolvedValue({
+    isActiveDay: false,
+    sportEarnings: [],
+  });
+  press('Claim 1');
+  await waitFor(() => expect(onClosed).toHaveBeenCalled());
+  expect(claim).not.toHaveBeenCalled();
 });
 
 it('offers no claim on a day that is not active', async () => {

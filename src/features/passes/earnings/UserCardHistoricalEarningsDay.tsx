@@ -29,10 +29,16 @@ const claimsText = (count: number) => StringTools.Pluralize({ count, label: 'cla
 const remainingText = ({ sport, claimsRemaining: count }: SportEarnings) =>
   compact([String(count), SportTypeDisplay[sport]?.label, claimsText(count), 'remaining']).join(' ');
 
+interface EarningsDayProps {
+  day: Day;
+  /** The day was open to claims, and is no longer. */
+  onClosed(): void;
+}
+
 /** What the user's passes earned on one day, sport by sport, to be claimed one at a time. */
 @FetchEnabled
 @observer
-export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }> {
+export class UserCardHistoricalEarningsDay extends ScreenComponent<EarningsDayProps> {
   @observableRef private accessor sportEarnings: readonly SportEarnings[] = [];
   @observableRef private accessor info: Omit<HistoricalEarnings, 'sportEarnings'> = {};
   @observable private accessor sportId: SportTypes | undefined = HomeStore.Sport;
@@ -68,7 +74,10 @@ export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }>
       header: 'Claim',
       text: `You have ${count} ${claimsText(count)} remaining for this sport today. Are you sure you want to use a claim?`,
     });
-    const answer = confirmed && (await send(Api.Collecting.ClaimCardHistoricalEarnings({ id: pass.id })));
+    const answer =
+      confirmed &&
+      (await this.checkDay()) &&
+      (await send(Api.Collecting.ClaimCardHistoricalEarnings({ id: pass.id })));
     if (answer) {
       this.showClaimed(pass, answer.claimsRemaining, answer.updatedProcessedPass);
       if (answer.message) ToastStore.Success({ message: answer.message });
@@ -78,6 +87,16 @@ export class UserCardHistoricalEarningsDay extends ScreenComponent<{ day: Day }>
     }
     this.setProcessing(null);
   };
+
+  /** A claim names no day: once another one is open, it would collect what that one has earned. */
+  private async checkDay(): Promise<boolean> {
+    const { day, onClosed } = this.props;
+    const present = await send(Api.Collecting.GetCardHistoricalEarnings({ day }));
+    if (!present || present.isActiveDay) return present !== null;
+    ToastStore.Info({ message: present.detailMessage });
+    onClosed();
+    return false;
+  }
 
   @action private showClaimed(
     { id, sport }: PassEarning,

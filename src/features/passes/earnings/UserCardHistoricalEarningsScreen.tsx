@@ -40,6 +40,8 @@ export class UserCardHistoricalEarningsScreen extends ScreenComponent<
     this.selectedDay = day;
   }
 
+  private readonly reload = () => this.Request();
+
   private readonly renderDays = () => {
     const { selectedDay, helpLink } = this;
     if (!selectedDay) {
@@ -60,7 +62,7 @@ export class UserCardHistoricalEarningsScreen extends ScreenComponent<
           onChange={this.selectDay}
           style={ThemeStore.LightBottomBorderStyle}
         />
-        <UserCardHistoricalEarningsDay key={selectedDay} day={selectedDay} />
+        <UserCardHistoricalEarningsDay key={selectedDay} day={selectedDay} onClosed={this.reload} />
       </>
     );
   };
