@@ -45,7 +45,7 @@ export async function startBackend({
 }: BackendOptions = {}) {
   const world = new World();
   await world.accounts.load(sessionsFile);
-  const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog() };
+  const dev: DevTools = { switches: new DevSwitches(), requests: new RequestLog(hasDevRoutes) };
 
   const api = await createRestServer(world.accounts, dev);
   if (hasDevRoutes) addDevRoutes(api, dev, world.of(Codes));

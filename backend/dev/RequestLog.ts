@@ -1,4 +1,5 @@
 const kept = 500;
+const longestText = 1000;
 const secret = /^auth$|password|token|receipt/i;
 
 /** One thing that a client asked for. */
@@ -9,7 +10,8 @@ export interface RequestEntry {
   /** The path, or the type of the live connection. */
   path: string;
   query: Record<string, unknown>;
-  body: unknown;
+  /** As text, cut short. */
+  body: string | null;
   /** The client's own headers. */
   headers: Record<string, string>;
   /** Whose token came along; null without one. */
@@ -24,9 +26,18 @@ export interface RequestEntry {
 export class RequestLog {
   private entries: RequestEntry[] = [];
   private readonly unknownOperations = new Set<string>();
+  private readonly isRead: boolean;
 
-  add(entry: Omit<RequestEntry, 'at'>): RequestEntry {
-    const added = { at: new Date().toISOString(), ...entry, query: masked(entry.query) };
+  /** Nothing is kept where nobody can read it. */
+  constructor(isRead: boolean) {
+    this.isRead = isRead;
+  }
+
+  add({ body, ...entry }: Omit<RequestEntry, 'at' | 'body'> & { body: unknown }): RequestEntry {
+    const added: RequestEntry = { at: new Date().toISOString(), ...entry, body: null };
+    if (!this.isRead) return added;
+    added.query = JSON.parse(masked(entry.query));
+    if (body) added.body = short(masked(body));
     this.entries.push(added);
     if (this.entries.length > kept) this.entries.shift();
     return added;
@@ -37,7 +48,7 @@ export class RequestLog {
   }
 
   addUnknown(operation: string): void {
-    this.unknownOperations.add(operation);
+    if (this.isRead && this.unknownOperations.size < kept) this.unknownOperations.add(short(operation));
   }
 
   /** What was asked for and is not served: "GET /no/such", "LIVE Trivia", or that with an event. Refused or not. */
@@ -51,6 +62,8 @@ export class RequestLog {
   }
 }
 
-export function masked<T>(record: T): T {
-  return JSON.parse(JSON.stringify(record, (key, value) => (secret.test(key) && value ? '(hidden)' : value)));
-}
+const masked = (record: unknown) =>
+  JSON.stringify(record, (key, value) => (secret.test(key) && value ? '(hidden)' : value));
+
+/** A copy: a mere slice would hold on to the whole text. */
+const short = (text: string) => Buffer.from(text.slice(0, longestText)).toString();

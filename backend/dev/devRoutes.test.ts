@@ -83,6 +83,7 @@ test('a backend that is not for development has none of this', async () => {
   const { operations } = (await client.send('GET /_dev')).body;
   for (const operation of Object.keys(operations))
     expect(await new TestClient(other).send(operation)).toMatchObject({ status: 404 });
+  expect([other.requests.all, other.requests.unknown]).toEqual([[], []]);
   await other.close();
 });
 
@@ -100,7 +101,7 @@ test('what fails by itself is printed, and the rest goes on', async () => {
 });
 
 test('a stopping backend does not wait for what it delays', async () => {
-  const other = await startBackend({ playEveryMs: 0 });
+  const other = await startBackend({ playEveryMs: 0, hasDevRoutes: true });
   other.switches.set({ on: home, delayMs: 60_000 });
   const unanswered = expect(new TestClient(other).send(home)).rejects.toThrow();
   await until(() => other.requests.all.length > 0);
@@ -108,12 +109,15 @@ test('a stopping backend does not wait for what it delays', async () => {
   await unanswered;
 });
 
-test('the request list tells whose call it was and keeps no secrets', async () => {
+test('the request list tells whose call it was, in short, and keeps no secrets', async () => {
   await client.signIn('POST /login', { login: 'mara', password: 'mara-plays' });
   await client.send('POST /logpurchasedata', { data: { purchase: { purchaseToken: 'signed' } } });
+  await client.send('POST /logpurchasedata', { data: 'long'.repeat(100_000) });
   await client.send(`${home}?cohort=null&_=7`);
   const { requests } = (await client.send('GET /_dev/requests')).body;
   const token = client.auth.split('!')[2] as string;
   expect(requests.at(-1)).toMatchObject({ method: 'GET', path: '/home/NBA/next', query: {}, userId: '1001' });
+  expect(requests.at(-2).body).toMatch(/^{"data":"(long)+/);
+  expect(JSON.stringify(requests).length).toBeLessThan(100_000);
   expect(JSON.stringify(requests)).not.toMatch(new RegExp(`mara-plays|${token}|signed`));
 });

@@ -19,6 +19,9 @@ import { addDays, sportsDayOf } from './sportsDay';
 
 const keptFinals = 8;
 
+/** Games are known so long before. */
+export const daysAhead = 21;
+
 export const eventInfo = {
   name: 'Game of the Night',
   badgeAvatar: 'assets/groups/default/medium/gameofthenight.webp',
@@ -46,6 +49,8 @@ export class Schedule {
   /** A close finish would be over before anybody has seen it: it plays on once somebody opens it. */
   readonly waitingForViewer = new Set<Match>();
   readonly archive: Archive;
+  /** Days that have games though they lie further ahead than others. */
+  readonly farDays = new Set<string>();
   private readonly directory: Directory;
   private readonly seed: number;
   private readonly matches = new Map<number, Match>();
@@ -120,6 +125,7 @@ export class Schedule {
   countOn(sport: string, day: string, teamId?: number): number {
     const isPast = day < this.archive.firstDay && playedSports.includes(sport as SportTypes);
     if (isPast) return this.archive.gameIdsOn(sport as SportTypes, day, teamId).length;
+    if (!this.hasGames(day, Date.now())) return 0;
     return teamId ? Number(this.directory.teams.get(teamId)?.sport === sport) : this.gamesPerDay(sport);
   }
 
@@ -128,13 +134,12 @@ export class Schedule {
   }
 
   matchesOn(sport: string, day: string, now: number): Match[] {
+    if (!playedSports.includes(sport as SportTypes) || !this.hasGames(day, now)) return [];
+    if (day < this.archive.firstDay)
+      return this.archive.gameIdsOn(sport as SportTypes, day).map((id) => this.numbered(id));
     const key = `${sport}_${day}`;
-    let matches = this.days.get(key);
-    if (!matches) {
-      const isPlayed = playedSports.includes(sport as SportTypes) && !Number.isNaN(Date.parse(day));
-      matches = isPlayed ? this.makeDay(sport as SportTypes, day, now) : [];
-      this.days.set(key, matches);
-    }
+    const matches = this.days.get(key) ?? this.makeDay(sport as SportTypes, day, now);
+    this.days.set(key, matches);
     return matches;
   }
 
@@ -193,6 +198,10 @@ export class Schedule {
     if (changed.size > 0) this.events.emit('gamesChanged', [...changed]);
   }
 
+  private hasGames(day: string, now: number): boolean {
+    return day <= addDays(sportsDayOf(now), daysAhead) || this.farDays.has(day);
+  }
+
   private playUntil(match: Match, isDone: () => boolean): Play[] {
     if (match.isOver) throw new Refusal(400, 'That game is over.');
     const now = Date.now();
@@ -249,7 +258,6 @@ export class Schedule {
   }
 
   private makeDay(sport: SportTypes, day: string, now: number): Match[] {
-    if (day < this.archive.firstDay) return this.archive.gameIdsOn(sport, day).map((id) => this.numbered(id));
     const random = new Random(hashOf(`${this.seed}${sport}${day}`));
     return chunk(random.shuffled(this.directory.teamsOf(sport)), 2).map((pair, index) => {
       const start = Date.parse(`${day}T17:00:00Z`) + index * 90 * minuteMs;

@@ -3,6 +3,7 @@ import type { GameRecord } from '../../src/api/records/content';
 import type { GameDaysAnswer } from '../../src/api/records/games';
 import type { Route } from '../server/Route';
 import type { World } from '../World';
+import { daysAhead } from './Schedule';
 import { addDays, sportsDayOf } from './sportsDay';
 
 const monthOf = (day: string) => day.slice(0, 7);
@@ -58,5 +59,7 @@ export function daysRoutes(route: Route, { schedule }: World): void {
 /** The weeks around today, or around this day of a past season's year: they hold all its games, playoffs too. */
 function seasonDays(today: string, current: number, season?: string): string[] {
   const yearsBack = /^\d{4}$/.test(season ?? '') ? current - Number(season) : 0;
-  return yearsBack < 0 ? [] : range(-56, 22).map((index) => addDays(today, index - yearsBack * 365));
+  return yearsBack < 0
+    ? []
+    : range(-56, daysAhead + 1).map((index) => addDays(today, index - yearsBack * 365));
 }

@@ -91,7 +91,7 @@ test("a tournament's field comes in pages, each with the whole leaderboard", asy
 
 test('a tournament has no leaders before it begins, and is dated over its four days, at night too', async () => {
   const { sport } = seeded.tournament;
-  const [match] = backend.world.schedule.matchesOn(sport, '2030-05-12', Date.now());
+  const [match] = backend.world.schedule.matchesOn(sport, '2030-05-12', Date.parse('2030-05-10'));
   const leaders = async () => {
     const { leaderboard } = await get({ gameId: match.game.id, sport }, 'stats');
     return [leaderboard.length > 0, Boolean(match.game.tournamentLeaders?.length)];

@@ -26,7 +26,7 @@ test.each(playedSports)('%s has a full page on every day, and its news can be op
 test('a cohort leaves out the games of other conferences', () => {
   const counts = (cohort: number) =>
     [1, 2, 3, 4, 5, 6].flatMap(
-      (ahead) => dayContent(world, SportTypes.NCAAM, addDays(today, ahead * 30), cohort).games,
+      (ahead) => dayContent(world, SportTypes.NCAAM, addDays(today, ahead * 3), cohort).games,
     ).length;
   expect(counts(1)).toBeLessThan(counts(0));
 });

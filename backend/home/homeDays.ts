@@ -46,10 +46,8 @@ export function dayList(world: World, sport: SportTypes, type: keyof typeof span
     };
   });
   const played = days.filter(({ day, count }) => count > 0 || day === sportsDayOf(now));
-  if (!world.of(Dating).isOn) return played;
-  // Somewhere to try the dating mode, whatever the date.
-  const day = `${new Date(now).getFullYear() + 1}-04-01`;
-  return [...played, { day, count: schedule.countOn(sport, day) }];
+  const { isOn, day } = world.of(Dating);
+  return isOn ? [...played, { day, count: schedule.countOn(sport, day) }] : played;
 }
 
 /** A day that is still to come has today's highlights, and two close games to look back on. */

@@ -135,6 +135,7 @@ test('what a client sends is acknowledged: with the answer, the refusal, or that
   };
   const other = await startBackend({
     playEveryMs: 0,
+    hasDevRoutes: true,
     domains: [{ live: { PredictionMarketOrder: { receive: { GetExpectedPayout } } } }],
   });
   const order = open({ socketType: SocketTypes.PredictionMarketOrder }, other);

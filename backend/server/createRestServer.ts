@@ -7,7 +7,7 @@ import type { Accounts } from '../accounts/Accounts';
 import type { DevSwitch } from '../dev/DevSwitches';
 import type { DevTools } from '../dev/devRoutes';
 import { leaveOut } from '../dev/leaveOut';
-import { masked, type RequestEntry } from '../dev/RequestLog';
+import type { RequestEntry } from '../dev/RequestLog';
 import { Refusal, refusalOf } from './Refusal';
 import { checkShape, type RouteOptions } from './Route';
 import { repeatLostAnswers } from './repeatLostAnswers';
@@ -60,7 +60,7 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
         method: request.method,
         path,
         query: request.query as Record<string, unknown>,
-        body: request.method === 'GET' ? null : masked(request.body),
+        body: request.method === 'GET' ? null : request.body,
         headers: headersWorthSeeing(request),
         userId: null,
         deviceId: null,

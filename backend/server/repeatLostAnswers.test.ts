@@ -47,7 +47,7 @@ const things: Domain = {
 };
 
 beforeAll(async () => {
-  backend = await startBackend({ playEveryMs: 0, domains: [things] });
+  backend = await startBackend({ playEveryMs: 0, hasDevRoutes: true, domains: [things] });
 });
 afterAll(() => backend.close());
 beforeEach(() => {
