@@ -182,6 +182,12 @@ test.each([
   expect(openModal.mock.calls.map(([{ Name }, given]) => [Name, given])).toMatchObject([[name, props]]);
 });
 
+test("a phone's browser is not led to the app by a link to a group's chat", () => {
+  jest.spyOn(ModalStore, 'LeadToAppStore', 'get').mockReturnValueOnce(true);
+  open({ section: '3' });
+  expect(openModal).not.toHaveBeenCalled();
+});
+
 test('a link to a chart joins the room of the favourites, and leaves the game open for its other screen', async () => {
   ProductStore.SetLastGameFeedView({ sport, ...MainFeed, view: GameFeedViews.Favorites });
   await openLoaded();

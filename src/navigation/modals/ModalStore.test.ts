@@ -28,11 +28,14 @@ test("a phone's browser is sent to the app if that has an address, and the opene
   jest.spyOn(BrowserTools, 'GetIsMobile').mockReturnValue(true);
   const redirect = jest.spyOn(BrowserTools, 'RedirectToAppStore').mockReturnValue(undefined);
   push.mockClear();
-  ModalStore.Modals.Confirmation();
+  ModalStore.Modals.CreateAccount();
   expect(push).toHaveBeenCalled();
   expect(redirect).not.toHaveBeenCalled();
 
   jest.replaceProperty(AppConfig as { AppStoreUrl: string | null }, 'AppStoreUrl', 'https://store.example');
-  expect(await ModalStore.Modals.Confirmation()).toEqual({ confirmed: false });
+  ModalStore.Modals.Confirmation({ header: 'Logout' });
+  expect(push).toHaveBeenCalledTimes(2);
+  expect(redirect).not.toHaveBeenCalled();
+  expect(await ModalStore.Modals.CreateAccount()).toEqual({ confirmed: false });
   expect(redirect).toHaveBeenCalled();
 });

@@ -58,14 +58,14 @@ class ModalStoreClass {
     return this.modalKeys.length > 0;
   }
 
-  /** A phone's browser is sent to the app for modals. None may then open by itself. */
+  /** A phone's browser is sent to the app for modals, all but a plain question. None may then open by itself. */
   get LeadToAppStore() {
     return AppConfig.IsProd && AppConfig.AppStoreUrl !== null && BrowserTools.GetIsMobile();
   }
 
   async Open(modal: ModalEntry, props?: object, options: ModalOptions = {}): Promise<ModalResult> {
     invariant(modal, 'modal is required');
-    if (this.LeadToAppStore) {
+    if (this.LeadToAppStore && modal.Name !== ModalCatalogue.Confirmation.Name) {
       BrowserTools.RedirectToAppStore();
       return { confirmed: false };
     }

@@ -28,7 +28,7 @@ import { CommentSuggestions } from '@/shared/comments/composer/CommentSuggestion
 import type { TypingCount } from '@/shared/comments/composer/TypingCounts';
 import { Comments } from '@/shared/comments/list/Comments';
 import { CommentsNotice } from '@/shared/comments/list/CommentsNotice';
-import { openThread } from '@/shared/comments/openThread';
+import { openLinkedThread, openThread } from '@/shared/comments/openThread';
 import { GroupExploreContent } from '@/shared/groups/GroupExploreContent';
 import { GroupTools } from '@/shared/groups/GroupTools';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -103,7 +103,7 @@ export class EntityCommentsWrapper extends ScreenComponent<EntityCommentsWrapper
     if (!params?.nestedId || commentId || this.hasOpenedNested) return;
     this.hasOpenedNested = true;
     const comment = { id: params.nestedId, groupId: Number(params.section) || undefined };
-    openThread(this.props, comment, { autoFocus: Boolean(params.isCommentEntryWithReply) });
+    openLinkedThread(this.props, comment, { autoFocus: Boolean(params.isCommentEntryWithReply) });
   }
 
   override componentDidUpdate(before: EntityCommentsWrapperProps) {
