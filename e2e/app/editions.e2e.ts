@@ -95,6 +95,7 @@ test("Back leads from a link's screen to Home, and the address follows", async (
   await app.start({ path: '/u/ines' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
   await expect(page).toHaveURL('/u/ines?as=ios');
+  await app.touch();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(page).toHaveURL('/?as=ios');

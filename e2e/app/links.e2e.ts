@@ -140,6 +140,7 @@ for (const [topic, { edition, rows }] of Object.entries(links)) {
         await expectInView(page).toBe(opens);
         if (buttons.length > 0) expect(await share(page, buttons)).toBe(path);
         await expectInView(page).toBe(opens);
+        await app.touch();
         await page.goBack();
         await expectInView(page).toBe('Home');
       }
@@ -194,6 +195,7 @@ test.describe(() => {
     for (const path of ['/u/nobody', pathTo('Game', 987654, sport), pathTo('Player', 987654)]) {
       await app.load(path);
       await expect(page.getByTestId('load-failed')).toBeVisible();
+      await app.touch();
       await page.goBack();
       await expectInView(page).toBe('Home');
     }

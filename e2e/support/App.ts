@@ -68,13 +68,20 @@ export class App {
     return this.page.evaluate((flag) => kivo.skipIntro(flag), flag);
   }
 
-  openScreen<Name extends ScreenName>(name: Name, ...[params]: ParamsArgs<ScreenParams[Name]>) {
+  /** A press that nothing reacts to. Browsers give Back to a page only once it was pressed. */
+  async touch() {
+    await this.page.mouse.up();
+  }
+
+  async openScreen<Name extends ScreenName>(name: Name, ...[params]: ParamsArgs<ScreenParams[Name]>) {
+    await this.touch();
     const sent: [ScreenName, object?] = [name, sendable(params as object)];
     return this.page.evaluate((sent) => kivo.openScreen(...sent), sent);
   }
 
   /** `const modal = await app.openModal('Menu', { options })`, some presses, and then `await modal.answer()`. */
   async openModal<Name extends keyof ModalOpeners>(name: Name, props?: Parameters<ModalOpeners[Name]>[0]) {
+    await this.touch();
     const sent: [ModalName, object?] = [name, sendable(props as object)];
     const opened = await this.page.evaluateHandle((sent) => ({ answer: kivo.openModal(...sent) }), sent);
     return { answer: () => opened.evaluate(({ answer }) => answer) };

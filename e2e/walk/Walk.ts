@@ -260,8 +260,9 @@ export class Walk {
     // The browser's Back would leave the page.
     if (await this.isAtFirstScreen()) return this.press();
     await this.note('back');
-    if (this.edition === 'ios') await this.page.keyboard.press('Escape');
-    else await this.page.evaluate(() => history.back());
+    if (this.edition === 'ios') return this.page.keyboard.press('Escape');
+    await this.app.touch();
+    await this.page.evaluate(() => history.back());
   }
 
   /** As a press on the other account's notification does, on any screen. */

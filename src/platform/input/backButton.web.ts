@@ -1,10 +1,14 @@
 import { sumBy } from 'es-toolkit';
 import type { BackHandling, BackListener } from './backListener';
 
-// A page hears of Back only while it has an entry of its own in the history to go back to. So it keeps one for each
-// step, added as the step is taken: browsers skip entries that were added in answer to Back itself.
+// A page hears of Back only while it has an entry of its own in the history to go back to, and browsers pass over
+// those that no press has led to. So it adds one with each press that finds or opens a step without. Steps that opened
+// by themselves may still have none: then the page goes forward again to the entry that Back came from.
 // What is closed inside the app leaves its entry to the next step. Taking it away would be a navigation, which
 // cancels any other that is under way.
+
+/** Safari counts a press for ten seconds. */
+const PressMs = 8000;
 
 const listeners: { handler: BackHandling; steps: number }[] = [];
 
@@ -16,6 +20,10 @@ let position = 0;
 /** The entries up to this one serve no step: those of a frame may lie among them. */
 let floor = 0;
 let traversals = 0;
+/** How many entries Back has passed since the steps were last counted. */
+let passed = 0;
+/** The time of the last press, while no entry was added for it. */
+let pressedAt = Number.NEGATIVE_INFINITY;
 /** Once the screen of the link that opened the page is closed, a reload must not bring it back. */
 let isLinkClosed = false;
 /** The link that a screen has put in its place. */
@@ -39,26 +47,56 @@ export function showAddress(path: string) {
   };
 }
 
+/** One for each press at most. The first is there for a step that will open by itself. */
+function addEntry() {
+  if (position - floor >= Math.max(1, countSteps()) || performance.now() - pressedAt > PressMs) return;
+  pressedAt = Number.NEGATIVE_INFINITY;
+  history.pushState({ position: ++position }, '');
+}
+
+function notePress() {
+  pressedAt = performance.now();
+  addEntry();
+}
+
+/** The release of a mouse or a finger, also where its click is held back. A made-up event is no press to a browser. */
+function handleMouseUp({ isTrusted, button }: MouseEvent) {
+  if (isTrusted && button === 0) notePress();
+}
+
+/** A screen reader gives a click alone, which has no count. */
+function handleClick({ isTrusted, detail }: MouseEvent) {
+  if (isTrusted && detail === 0) notePress();
+}
+
+function handleKey({ isTrusted, key }: KeyboardEvent) {
+  if (isTrusted && (key === 'Enter' || key === ' ')) notePress();
+}
+
 function handleTraversal() {
   const presses = position - readPosition();
   position = readPosition();
   floor = Math.min(floor, position);
   traversals++;
+  // To browsers, what follows now is an answer to Back and not to the press before it.
+  pressedAt = Number.NEGATIVE_INFINITY;
   updateAddress();
   // Forward: what was closed stays closed.
   if (presses <= 0) return;
   const steps = countSteps();
   // With nothing to close, on through the spare entries and off the page.
-  if (steps === 0) history.back();
+  if (steps === 0) return history.back();
+  passed = presses;
   for (let press = 0; press < Math.min(presses, steps); press++) {
     [...listeners].reverse().some(({ handler }) => handler());
   }
 }
 
 function followSteps(former: number) {
-  const steps = countSteps();
-  while (position < floor + steps) history.pushState({ position: ++position }, '');
-  if (former > 0 && steps === 0) isLinkClosed = true;
+  addEntry();
+  if (passed > 0 && countSteps() > position - floor) history.go(passed);
+  passed = 0;
+  if (former > 0 && countSteps() === 0) isLinkClosed = true;
   updateAddress();
 }
 
@@ -72,7 +110,8 @@ export function allowForFrame() {
     // Closed by Back, which went through them on its way.
     if (traversals !== traversalsBefore) return;
     floor = position;
-    followSteps(countSteps());
+    // Only the frame has heard of the presses in it.
+    notePress();
   };
 }
 
@@ -81,6 +120,9 @@ export function listenToBack(handler: BackHandling, steps = 1): BackListener {
   if (listeners.length === 0) {
     position = readPosition();
     window.addEventListener('popstate', handleTraversal);
+    window.addEventListener('mouseup', handleMouseUp, true);
+    window.addEventListener('click', handleClick, true);
+    window.addEventListener('keydown', handleKey, true);
   }
   const listener = { handler, steps: 0 };
   const setSteps = (count: number) => {
@@ -94,8 +136,7 @@ export function listenToBack(handler: BackHandling, steps = 1): BackListener {
     setSteps,
     remove() {
       listeners.splice(listeners.indexOf(listener), 1);
-      if (listeners.length === 0) window.removeEventListener('popstate', handleTraversal);
-      else followSteps(countSteps() + listener.steps);
+      followSteps(countSteps() + listener.steps);
     },
   };
 }
