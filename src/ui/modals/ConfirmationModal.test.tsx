@@ -25,6 +25,7 @@ test.each([
 test.each([
   [{ confirmationPhrase: '' }, [], {}],
   [gate, ['resell'], {}],
+  [{ confirmationPhrase: 'Jos\u00e9' }, ['Jose\u0301'], {}],
   [secrets, [' hunter2', '1234'], { confirmationPhrase: ' hunter2', secondaryConfirmationPhrase: '1234' }],
 ])('%j with %j answers %j', async (props, texts, values) => {
   const { answer } = showModal(ConfirmationModal, props);
