@@ -9,7 +9,8 @@ interface Press {
   target: Element;
   /** What reacts to it. */
   pressable: Element | null;
-  isDrag: boolean;
+  /** How far it may slip: below 0 once something was dragged by it. */
+  reach: number;
 }
 
 let press: Press | undefined;
@@ -17,8 +18,8 @@ let press: Press | undefined;
 const pressableOf = (element: Element | null) => element?.closest('[tabindex], a') ?? null;
 
 function handleDown({ clientX: x, clientY: y, target, button }: PointerEvent) {
-  const counts = target instanceof Element && button === 0;
-  press = counts ? { x, y, target, pressable: pressableOf(target), isDrag: false } : undefined;
+  const mayCount = target instanceof Element && button === 0;
+  press = mayCount ? { x, y, target, pressable: pressableOf(target), reach: Infinity } : undefined;
 }
 
 /** No click follows when the browser has taken the press for a scroll. When the app's own views have, one does. */
@@ -27,9 +28,10 @@ function handleCancel({ isTrusted }: PointerEvent) {
 }
 
 /** Whether it was let go on what it began on. If the hand kept still, that may have moved on or been drawn anew. */
-function counts({ x, y, pressable, isDrag }: Press, { clientX, clientY }: MouseEvent) {
-  if (isDrag) return false;
-  if (Math.hypot(clientX - x, clientY - y) <= StillPoints) return true;
+function counts({ x, y, pressable, reach }: Press, { clientX, clientY }: MouseEvent) {
+  const distance = Math.hypot(clientX - x, clientY - y);
+  if (distance > reach) return false;
+  if (distance <= StillPoints) return true;
   // A pan holds the pointer, and the event names what was pressed, wherever the pointer is.
   return pressableOf(document.elementFromPoint(clientX, clientY)) === pressable;
 }
@@ -74,7 +76,7 @@ export function keepClicksInPlace() {
   window.addEventListener('click', handleClick, true);
 }
 
-/** The pointer that is down has done something else, however little it moved. */
-export function ignoreNextClick() {
-  if (press) press.isDrag = true;
+/** The pointer that is down does something else, however little it moves, or as soon as it moves so far. */
+export function ignoreNextClick(beyond = -1) {
+  if (press) press.reach = Math.min(press.reach, beyond);
 }

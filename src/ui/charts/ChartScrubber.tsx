@@ -102,7 +102,7 @@ function useScrubPan(scrub: (x: number | null) => void) {
       .activeOffsetX([-5, 5])
       .failOffsetY([-10, 10])
       .onBegin(({ x }) => latest.current(x))
-      .onStart(ignoreNextClick)
+      .onStart(() => ignoreNextClick())
       .onUpdate(({ x }) => latest.current(x))
       .onFinalize(() => latest.current(null));
   }, []);

@@ -10,6 +10,7 @@ import { HapticFeedbackTools } from '@/core/tools/HapticFeedbackTools';
 import type { MessageModel, SetReplyToMessage } from '@/features/messages/MessageModel';
 import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 import { Navigation } from '@/navigation/Navigation';
+import { ignoreNextClick } from '@/platform/input/clicks';
 import { readAsOne } from '@/platform/input/readingOrder';
 import { keepsFocus } from '@/platform/input/textFields';
 import { Content } from '@/shared/richText/Content';
@@ -36,6 +37,8 @@ interface MessageChannelMessageProps {
 }
 
 const LongPressMs = 360;
+/** Whoever drags a mouse over so much of a message wants its words. */
+const CopyingPoints = 40;
 
 /** One message, with its author and what it replies to. */
 export const MessageChannelMessage = observer(function MessageChannelMessage(
@@ -139,6 +142,7 @@ const Bubble = observer(function Bubble({ message, onSetReplyToMessage, style }:
     <KivoTouchable
       hitSlop={null}
       delayLongPress={LongPressMs}
+      onPressIn={() => ignoreNextClick(CopyingPoints)}
       onPress={isInteractive ? handleInteract : handleUpvote}
       onLongPress={() => openMessageMenu(message, onSetReplyToMessage)}
       style={[styles.bubble, style, isInteractive && primaryBackground]}
