@@ -50,16 +50,18 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
   // Two apps and some forty steps: a quarter of a minute, and several times that on a busy machine.
   test.setTimeout(300_000);
   const theo = new App(otherPage, backend, 'ios');
-  await Promise.all([openTalk(mara, 'mara', groups.moderated), openTalk(theo, 'theo', groups.moderated)]);
+  const name = 'Mara🏀';
+  backend.world.accounts.asked(users.mara).user.userName = name;
+  await Promise.all([openTalk(mara, name, groups.moderated), openTalk(theo, 'theo', groups.moderated)]);
   const field = theo.page.getByPlaceholder('To Night Owls...');
 
   await test.step('a refused comment keeps its text, and a sent one shows once to each', async () => {
     await field.pressSequentially('Called it @mar');
-    await theo.page.getByTestId('suggestions').getByRole('button', { name: 'mara', exact: true }).click();
+    await theo.page.getByTestId('suggestions').getByRole('button', { name, exact: true }).click();
     backend.switches.set({ on: 'POST /comments/*', refuse: { statusCode: 403, message: 'Not so fast' } });
     await theo.press('Send');
     await expect(theo.page.getByText('Not so fast')).toBeVisible();
-    await expect(field).toHaveValue('Called it @mara ');
+    await expect(field).toHaveValue(`Called it @${name} `);
     backend.switches.reset();
     await theo.press('Send');
     await expect(rowOf(mara, 'Called it')).toContainText('Reply to theo...');
@@ -88,7 +90,7 @@ test('two people write, mention, vote, reply, edit, pin and delete', async ({
 
   await test.step('a refused edit keeps its text, and a pin reaches the other with the next load', async () => {
     await choose(theo, 'Called it', 'Edit');
-    await expect(field).toHaveValue(/^Called it @mara/);
+    await expect(field).toHaveValue(new RegExp(`^Called it @${name}`));
     await field.fill('Called it twice');
     backend.switches.set({ on: 'PUT /comments/edit', refuse: { statusCode: 403, message: 'Too late' } });
     await theo.press('Send');

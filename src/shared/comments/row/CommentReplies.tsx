@@ -28,7 +28,7 @@ export const CommentReplies = observer(function CommentReplies(props: CommentRep
   }
 
   if (!onReply || comment.isReply || comment.repliesClosed) return null;
-  if (!ClientContentTools.GetHasMentionForUser({ content, userName: AuthStore.UserName })) return null;
+  if (!ClientContentTools.GetHasMentionForUser({ content, userName: AuthStore.Info?.userName })) return null;
   return (
     <KivoTouchable onPress={() => onReply(comment)} hitSlop={null} style={[styles.line, style]}>
       <UserAvatar user={AuthStore.ProfileInfo} size={22} />
