@@ -1,13 +1,14 @@
 import { reaction } from 'mobx';
 import { TimeStore } from './TimeStore';
 
+jest.useFakeTimers();
+
 function reportState(state: 'visible' | 'hidden') {
   Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
 test('ticks once a second and once a minute in sight, also after a second focus, and not at all out of sight', () => {
-  jest.useFakeTimers();
   const ticks = { seconds: 0, minutes: 0 };
   reaction(
     () => TimeStore.NowSeconds,
@@ -39,7 +40,6 @@ test('ticks once a second and once a minute in sight, also after a second focus,
 test.each([3, -3])(
   "with a clock that is %i minutes ahead the time is the server's, until it is put right",
   (minutes) => {
-    jest.useFakeTimers();
     const start = Date.now();
     let ahead = minutes * 60_000;
     /** The server's time after so many milliseconds, by each clock of the app. */
@@ -47,12 +47,14 @@ test.each([3, -3])(
       jest.advanceTimersByTime(afterMs);
       const server = Date.now() - ahead;
       TimeStore.FollowServer(new Date(server).toUTCString(), Date.now() - answerMs);
+      TimeStore.FollowServer(new Date(server - 3_600_000).toUTCString(), Date.now());
       return [TimeStore.Now, TimeStore.NowSeconds, TimeStore.Present].map((time) => time.valueOf() - server);
     };
     jest.setSystemTime(start + ahead);
     TimeStore.Refresh();
 
-    expect(ask(0, 1500)).toEqual([ahead, ahead, ahead]);
+    // On a slow line it is known less well.
+    expect(Math.max(...ask(0, 5000).map(Math.abs))).toBeLessThanOrEqual(3000);
     const [off] = ask(0);
     expect(Math.abs(off)).toBeLessThan(1000);
     expect(ask(2300).at(2)).toBe(off);
@@ -67,12 +69,11 @@ test.each([3, -3])(
 );
 
 test('a clock that is right is left alone, whenever in its second the server answers, and without its date', () => {
-  jest.useFakeTimers();
-  for (let ms = 0; ms < 1000; ms += 90) {
-    jest.advanceTimersByTime(90);
+  for (let answer = 0; answer < 24; answer += 1) {
+    jest.advanceTimersByTime(1090);
     const { Now: now } = TimeStore;
-    TimeStore.FollowServer(new Date(Date.now() - 900).toUTCString(), Date.now() - 1000);
-    TimeStore.FollowServer(new Date().toUTCString(), Date.now() - 1000);
+    const writtenAt = Date.now() - (answer % 2 ? 0 : 900);
+    TimeStore.FollowServer(new Date(writtenAt).toUTCString(), Date.now() - 900);
     TimeStore.FollowServer(null, Date.now());
     expect([TimeStore.Present, TimeStore.Now]).toEqual([Date.now(), now]);
   }

@@ -4,8 +4,6 @@ import { AppBlurHandler, AppFocusHandler } from '@/core/AppStateHandler';
 
 const MinuteMs = 60_000;
 const SecondMs = 1_000;
-/** What two answers tell may be this far apart: their dates have whole seconds, and each takes up to one. */
-const ToleranceMs = 2_000;
 
 /** By the device's clock: moves only if that is set. */
 const startOfDevice = () => Date.now() - performance.now();
@@ -16,6 +14,8 @@ class TimeStoreClass {
   @observableRef accessor nowSeconds: Dayjs = this.now;
   /** What the device's clock lacks to the server's, in milliseconds: 0 while they agree. */
   @observable private accessor lag = 0;
+  /** Of the server's answers. */
+  private latestDate = 0;
   private minuteTimer: ReturnType<typeof setTimeout> | undefined;
   private secondTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -61,11 +61,15 @@ class TimeStoreClass {
    * to itself, and when the device's clock said that it was asked for.
    */
   FollowServer(date: string | null, askedAt: number) {
-    const answeredAt = Date.now();
-    // A phone may have slept meanwhile, or its clock have been set.
-    if (answeredAt < askedAt || answeredAt > askedAt + SecondMs) return;
-    const lag = Date.parse(date ?? '') + SecondMs / 2 - (askedAt + answeredAt) / 2;
-    if (Math.abs(lag - this.lag) > ToleranceMs) this.setLag(Math.abs(lag) > ToleranceMs ? lag : 0);
+    const server = Date.parse(date ?? '');
+    // A cache gives an answer out with the date that it was kept with.
+    if (!(server >= this.latestDate)) return;
+    this.latestDate = server;
+    // It has whole seconds, and was written at some time between question and answer.
+    const least = server - Date.now();
+    const most = server + SecondMs - askedAt;
+    const fits = (lag: number) => lag > least - SecondMs && lag < most + SecondMs;
+    if (!fits(this.lag)) this.setLag(fits(0) ? 0 : (least + most) / 2);
   }
 
   /** Some platforms report a focus without a blur before it: the pending timers go first, or two would run. */
@@ -90,7 +94,7 @@ class TimeStoreClass {
     const start = startOfDevice();
     this.secondTimer = setTimeout(() => {
       // Somebody has set the device's clock, and most likely right.
-      if (this.lag && Math.abs(startOfDevice() - start) > ToleranceMs) this.setLag(0);
+      if (this.lag && Math.abs(startOfDevice() - start) > SecondMs) this.setLag(0);
       this.refreshSeconds();
     }, SecondMs);
   }
