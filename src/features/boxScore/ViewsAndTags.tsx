@@ -4,7 +4,7 @@ import type { PlayerBoxScoreModel } from '@/models/sports/PlayerBoxScoreModel';
 import type { TeamBoxScoreModel } from '@/models/sports/TeamBoxScoreModel';
 import { useStartText } from '@/shared/performances/useStartText';
 import { TagList } from '@/shared/tags/TagList';
-import { Settling } from '@/ui/feedback/Settling';
+import { LateBlock } from '@/ui/feedback/LateBlock';
 import { ImpressionCount } from '@/ui/text/ImpressionCount';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 
@@ -26,10 +26,11 @@ export const ViewsAndTags = observer(function ViewsAndTags(props: ViewsAndTagsPr
         showImpressionCount={props.hasLoaded}
         style={styles.views}
       />
-      {performanceTagInfos?.length ? (
-        <TagList tags={performanceTagInfos} maxDisplayTags={props.maxDisplayTags} />
-      ) : null}
-      <Settling after={Boolean(performanceTagInfos?.length)} />
+      <LateBlock>
+        {performanceTagInfos?.length ? (
+          <TagList tags={performanceTagInfos} maxDisplayTags={props.maxDisplayTags} />
+        ) : null}
+      </LateBlock>
     </>
   );
 });

@@ -13,6 +13,9 @@ import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ThemeContext } from '@/ui/theme/ThemeContext';
 import { type MenuOption, type MenuRow, type OnChoose, reportedBy } from './MenuOption';
 
+/** Of an option without a description. */
+export const MenuRowHeight = 44;
+
 type MenuItemProps<Value> = MenuOption<Value> & { onConfirm: OnChoose<Value> };
 
 /** One row of a menu. A promise from `onConfirm` keeps it busy. */
@@ -122,7 +125,7 @@ const { ScreenPadding, ButtonBorderRadius } = StyleConstants;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: ScreenPadding, justifyContent: 'center' },
-  line: { minHeight: 44 },
+  line: { minHeight: MenuRowHeight },
   smallLine: { minHeight: 40 },
   leading: { marginRight: ScreenPadding },
   dot: { left: 15, top: 9 },

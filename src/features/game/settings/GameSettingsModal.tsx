@@ -15,6 +15,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { Settling } from '@/ui/feedback/Settling';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Menu } from '@/ui/menus/Menu';
+import { MenuRowHeight } from '@/ui/menus/MenuItem';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import type { ModalProps } from '@/ui/modals/ModalProps';
 import { ThemeStore } from '@/ui/theme/ThemeStore';
@@ -139,6 +140,9 @@ export class GameSettingsModal extends ScreenComponent<GameSettingsModalProps> {
   override render() {
     const { game } = this;
     const offered = { hasMarket: this.props.hasMarket, hasAlerts: this.settings.showNotificationsButton };
+    const options = game ? gameMenuOptions(game, offered) : [];
+    // The drawer grows upwards: the rows from that one on keep their place.
+    const numRaised = options.findIndex(({ value }) => value === 'polls');
     return (
       <DrawerScrollView>
         <Loaded
@@ -147,8 +151,10 @@ export class GameSettingsModal extends ScreenComponent<GameSettingsModalProps> {
         >
           {this.renderCells}
         </Loaded>
-        <Menu options={game ? gameMenuOptions(game, offered) : []} onConfirm={this.handleChoice} />
-        {AppConfig.IsWeb && <Settling after={offered.hasAlerts} />}
+        <Menu options={options} onConfirm={this.handleChoice} />
+        {AppConfig.IsWeb && (
+          <Settling after={offered.hasAlerts} style={{ height: MenuRowHeight * numRaised }} />
+        )}
       </DrawerScrollView>
     );
   }

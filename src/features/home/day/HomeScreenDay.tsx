@@ -1,14 +1,6 @@
-import { action, observableRef } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import {
-  type LayoutChangeEvent,
-  type LayoutRectangle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Day } from '@/api/records/common';
 import type { SquadRecord } from '@/api/records/stats';
 import { IsDemoing, SportFeatures, type SportTypes } from '@/constants/SharedConstants';
@@ -22,6 +14,7 @@ import type { PreparedContent } from '@/shared/contentDisplay/ContentDisplayTool
 import { SectionGap, sectionStyles } from '@/shared/contentDisplay/sectionStyles';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { EmptyState } from '@/ui/feedback/EmptyState';
+import { LateBlock } from '@/ui/feedback/LateBlock';
 import { Settling } from '@/ui/feedback/Settling';
 import { TabScrollComponent } from '@/ui/tabs/TabScrollComponent';
 import type { HeaderPrefixProps } from '@/ui/text/ContentDisplayHeader';
@@ -51,8 +44,6 @@ interface HomeScreenDayProps extends HeaderPrefixProps, Pick<SocketProps, 'navig
 export class HomeScreenDay extends Component<HomeScreenDayProps> {
   private readonly cap = new ContentCap();
   private scrollView: TabScrollComponent | null = null;
-  /** Each of them loads by itself, and pushes the sections below. */
-  @observableRef private accessor ownControls: LayoutRectangle | null = null;
 
   get scrollOffsetY() {
     return this.scrollView?.scrollOffsetY ?? 0;
@@ -67,32 +58,36 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
     this.cap.Watch(view);
   };
 
-  private readonly handleOwnLayout = action(({ nativeEvent }: LayoutChangeEvent) => {
-    this.ownControls = nativeEvent.layout;
-  });
-
   private renderOwnControls() {
     const { item, day, sport, cohort, navigation, customContentNonce, defaultSquads, onSquadsChange } =
       this.props;
     const { dailyDraftInfo, showBoostControl } = item.config ?? {};
     const hasPass = AuthStore.Passes.some((pass) => pass.sport === sport);
     return (
-      <View onLayout={this.handleOwnLayout}>
-        {dailyDraftInfo && <HomeDraftControl navigation={navigation} info={dailyDraftInfo} />}
-        {/* It loads anew with the first pass of the sport, and without the last. */}
+      <>
+        {dailyDraftInfo && (
+          <LateBlock>
+            <HomeDraftControl navigation={navigation} info={dailyDraftInfo} />
+          </LateBlock>
+        )}
         {showBoostControl && (
-          <HomeBoostControl key={`${sport}_${hasPass}`} day={day} sport={sport} cohort={cohort} />
+          <LateBlock>
+            {/* It loads anew with the first pass of the sport, and without the last. */}
+            <HomeBoostControl key={`${sport}_${hasPass}`} day={day} sport={sport} cohort={cohort} />
+          </LateBlock>
         )}
         {!IsDemoing && HomeStore.GetIsSportFeatureEnabled(sport, SportFeatures.Squads) && (
-          <HomeSquadsDisplay
-            day={day}
-            sport={sport}
-            defaultSquads={defaultSquads}
-            onSquadsChange={onSquadsChange}
-            nonce={customContentNonce}
-          />
+          <LateBlock>
+            <HomeSquadsDisplay
+              day={day}
+              sport={sport}
+              defaultSquads={defaultSquads}
+              onSquadsChange={onSquadsChange}
+              nonce={customContentNonce}
+            />
+          </LateBlock>
         )}
-      </View>
+      </>
     );
   }
 
@@ -100,7 +95,6 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
     const { item, sport, isRefreshing, onRefresh, onReEnableAprilFools, headerPrefix } = this.props;
     const { onHeaderPrefixPress, onHeaderPrefixLeftIconPress, onHeaderPrefixRightIconPress } = this.props;
     const { games = [], replayGames = [], items } = item;
-    const { ownControls } = this;
     const hasGames = games.length > 0;
     return (
       <TabScrollComponent
@@ -139,7 +133,6 @@ export class HomeScreenDay extends Component<HomeScreenDayProps> {
           )}
         </ContentDisplay>
         <Settling after={this.props.notices} />
-        {ownControls && <Settling after={ownControls.height} top={ownControls.y} />}
       </TabScrollComponent>
     );
   }

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import type { UserPassRecord } from '@/api/records/passes';
 import { CardMarketplaceListingTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
+import { WindowStore } from '@/core/stores/WindowStore';
 import { MomentTools } from '@/core/tools/MomentTools';
 import { openEntityOf } from '@/features/passes/openEntityOf';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -12,6 +13,7 @@ import { Navigation } from '@/navigation/Navigation';
 import { UserPassBoosterCardControl } from '@/shared/cards/boosters/UserPassBoosterCardControl';
 import { Settling } from '@/ui/feedback/Settling';
 import { Menu } from '@/ui/menus/Menu';
+import { MenuRowHeight } from '@/ui/menus/MenuItem';
 import { DrawerScrollView } from '@/ui/modals/DrawerScrollView';
 import { MenuModalHeader } from '@/ui/modals/MenuModalHeader';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -34,6 +36,7 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
   const { id, sport, season, entityType, entityId, label, serialNumber, createdAt, boosterCardInfo } = pass;
   const { gray0Border } = useContext(ThemeContext);
   const [height, setHeight] = useState<number>();
+  const isFull = height !== undefined && height > WindowStore.LargeDrawerHeightStyle.height;
   const isOwn = Boolean(pass.userId) && pass.userId === AuthStore.UserId;
   const series =
     sport && season && entityType && entityId !== undefined ? { sport, season, entityType, entityId } : null;
@@ -41,6 +44,7 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
     serialNumber && `#${serialNumber}`,
     createdAt && MomentTools.GetReadableTimestamp(createdAt),
   ];
+  const options = passMenuOf(pass, isOwn, hasRemoveOption);
 
   function choose(value: PassMenuValue) {
     const { UserPassFull, UserPassSerial } = CardMarketplaceListingTypes;
@@ -91,9 +95,14 @@ export const UserPassControlModal = observer(function UserPassControlModal(props
           />
         </>
       )}
-      <Menu options={passMenuOf(pass, isOwn, hasRemoveOption)} onConfirm={choose} />
-      {/* The packs and boosters load by themselves. */}
-      {height !== undefined && <Settling after={height} />}
+      <Menu options={options} onConfirm={choose} />
+      {/* The packs and boosters load by themselves, and the drawer grows upwards: the rows stay until it is full. */}
+      {height !== undefined && (
+        <Settling
+          after={height}
+          style={isFull ? undefined : { height: height - MenuRowHeight * options.length }}
+        />
+      )}
     </DrawerScrollView>
   );
 });

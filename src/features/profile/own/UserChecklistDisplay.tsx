@@ -6,7 +6,7 @@ import type { ChecklistSummary } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ModalStore } from '@/navigation/modals/ModalStore';
-import { Settling } from '@/ui/feedback/Settling';
+import { LateBlock } from '@/ui/feedback/LateBlock';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
 import { ActionProgressDisplay } from './ActionProgressDisplay';
 
@@ -42,10 +42,9 @@ export class UserChecklistDisplay extends ScreenComponent {
   override render() {
     const { checklists } = this;
     return (
-      <>
+      <LateBlock>
         {checklists.length > 0 && <View style={styles.list}>{checklists.map(renderChecklist)}</View>}
-        <Settling after={checklists.length} />
-      </>
+      </LateBlock>
     );
   }
 }

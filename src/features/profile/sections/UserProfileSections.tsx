@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react';
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/api/records/common';
 import type { UserRecord } from '@/api/records/users';
 import { UserProfileSectionTypes as Types } from '@/constants/SharedConstants';
 import { orderedSections } from '@/core/accounts/orderedSections';
 import { ProductStore } from '@/core/stores/ProductStore';
-import { Settling } from '@/ui/feedback/Settling';
 import { UserAboutSection } from './about/UserAboutSection';
 import { UserAlbumSection } from './albums/UserAlbumSection';
 import { UserCardAlbumSection } from './albums/UserCardAlbumSection';
@@ -56,20 +55,14 @@ interface UserProfileSectionsProps {
 /** The sections of a profile in its owner's order. Each loads for itself, and keeps what it has when it is moved. */
 export const UserProfileSections = observer(function UserProfileSections(props: UserProfileSectionsProps) {
   const { user, selectedSkinId, sectionToHidden, isConfigurable = false } = props;
-  const [height, setHeight] = useState<number>();
   return (
-    <View
-      key={`${user.id}_${selectedSkinId ?? 'default'}`}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={styles.sections}
-    >
+    <View key={`${user.id}_${selectedSkinId ?? 'default'}`} style={styles.sections}>
       {orderedSections(user.profileSections).map((type) => {
         const { Section, isOnSkins, version } = kinds[type];
         if (sectionToHidden?.[type] || (selectedSkinId !== null && !isOnSkins)) return null;
         const key = version ? `${type}_${version()}` : type;
         return <Section key={key} user={user} skinId={selectedSkinId} isConfigurable={isConfigurable} />;
       })}
-      {height !== undefined && <Settling after={height} />}
     </View>
   );
 });

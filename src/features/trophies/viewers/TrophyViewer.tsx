@@ -52,42 +52,44 @@ export const TrophyViewer = observer(function TrophyViewer<Trophy>(props: Trophy
   const noun = StringTools.Pluralize({ count: count ?? 0, label: 'trophy', pluralLabel: 'trophies' });
   const sportLabel = sport ? (SportTypeDisplay[sport]?.label ?? sport) : 'All';
   return (
-    <View style={[styles.sheet, itemBackground]}>
+    <View style={[styles.fill, itemBackground]}>
       <TextButtonBar
         header={count === null ? 'Trophies' : `${count} ${noun}`}
         headerDetail={user.userName + StyleConstants.BulletSpaced + sportLabel}
         onConfirm={props.onClose}
       />
-      <ScrollView
-        testID="top-ten"
-        alwaysBounceVertical={false}
-        style={styles.upper}
-        contentContainerStyle={[styles.topTen, !isEditing && styles.apart]}
-      >
-        {isEditing ? <TopTenEditor topTen={topTen} /> : props.row}
-        {isConfigurable && (
-          <PrimaryButton
-            inverted
-            text={isEditing ? 'Save Top 10' : 'Edit Top 10'}
-            onPress={isEditing ? topTen.Save : topTen.Edit}
-            style={styles.padded}
-          />
-        )}
-        {isEditing && (
-          <KivoText type="heading4" color="secondary" centered numberOfLines={3} style={styles.padded}>
-            Press on a trophy below to add to Top 10
-          </KivoText>
-        )}
-      </ScrollView>
-      <SportSwitcher includeAll selectedSport={sport} onChange={props.onSportChange} />
-      <View style={styles.all}>{props.children}</View>
-      <Settling after={isEditing || topTen.Trophies.length > 0} />
+      <View style={styles.fill}>
+        <ScrollView
+          testID="top-ten"
+          alwaysBounceVertical={false}
+          style={styles.upper}
+          contentContainerStyle={[styles.topTen, !isEditing && styles.apart]}
+        >
+          {isEditing ? <TopTenEditor topTen={topTen} /> : props.row}
+          {isConfigurable && (
+            <PrimaryButton
+              inverted
+              text={isEditing ? 'Save Top 10' : 'Edit Top 10'}
+              onPress={isEditing ? topTen.Save : topTen.Edit}
+              style={styles.padded}
+            />
+          )}
+          {isEditing && (
+            <KivoText type="heading4" color="secondary" centered numberOfLines={3} style={styles.padded}>
+              Press on a trophy below to add to Top 10
+            </KivoText>
+          )}
+        </ScrollView>
+        <SportSwitcher includeAll selectedSport={sport} onChange={props.onSportChange} />
+        <View style={styles.all}>{props.children}</View>
+        <Settling after={isEditing || topTen.Trophies.length > 0} />
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1 },
+  fill: { flex: 1 },
   // In a low window it gives way to the list, and scrolls.
   upper: { flexGrow: 0 },
   all: { flex: 1, minHeight: 200 },

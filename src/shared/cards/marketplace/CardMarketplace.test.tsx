@@ -110,7 +110,8 @@ test('for a moment after an auction has ended, no finger presses the others, whi
   const isSettling = () => screen.queryByTestId('settling') !== null;
   act(() => void live.ListingEnded({ listingId: '1' }));
   const seen = [isSettling()];
-  for (const ms of [240, 20]) {
+  // Two frames, as the first one paints the change, and the moment itself.
+  for (const ms of [270, 20]) {
     act(() => jest.advanceTimersByTime(ms));
     seen.push(isSettling());
   }
