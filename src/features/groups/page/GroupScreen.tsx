@@ -207,7 +207,13 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // In a low window and over the keyboard it gives way to the members, and scrolls.
   upper: { flexGrow: 0 },
-  head: { alignItems: 'center', gap: 12, padding: ScreenPadding, paddingBottom: 4 },
+  head: {
+    alignItems: 'center',
+    gap: 12,
+    padding: ScreenPadding,
+    // So far the last buttons reach, and browsers would scroll there.
+    paddingBottom: StyleConstants.DefaultHitSlop.bottom,
+  },
   members: { flex: 1, minHeight: 200 },
   text: { padding: ScreenPadding },
 });

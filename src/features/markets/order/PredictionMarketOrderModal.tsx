@@ -240,7 +240,8 @@ export class PredictionMarketOrderModal extends ScreenComponent<OrderModalProps,
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   sideBySide: { flexDirection: 'row' },
-  form: { flexGrow: 1 },
+  // Firefox scrolls by what letters reach below their line.
+  form: { flexGrow: 1, paddingBottom: 4 },
   accept: { ...StyleConstants.Row, alignSelf: 'center', gap: 6, marginBottom: 12 },
   topUp: { marginTop: 8, marginHorizontal: StyleConstants.ScreenPadding },
   keypad: { marginHorizontal: 12, marginTop: 8 },
