@@ -9,7 +9,8 @@ import { ignoreNextClick } from './clicks';
 /** The gesture library's pan. What it drags is not pressed, in browsers either. */
 export function Pan({ onHandlerStateChange, ...props }: PanGestureHandlerProps) {
   const handleStateChange = (event: PanGestureHandlerStateChangeEvent) => {
-    if (event.nativeEvent.state === State.ACTIVE) ignoreNextClick();
+    // One without a least distance is active from the press on, and has dragged nothing until that moves.
+    if (event.nativeEvent.state === State.ACTIVE) ignoreNextClick(props.minDist);
     onHandlerStateChange?.(event);
   };
   return <PanGestureHandler {...props} onHandlerStateChange={handleStateChange} />;
