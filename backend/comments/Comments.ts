@@ -33,7 +33,7 @@ const notThere = () => new Refusal(404, 'That comment is not there any more.');
  * has asked about yet gets what the fans of the seed have said before.
  */
 export class Comments {
-  /** All that have been asked about. */
+  /** All that have comments, and that somebody has asked about. */
   readonly subjects: Subject[] = [];
   private readonly world: World;
   private readonly bySubject = new Map<string, Comment[]>();
@@ -116,7 +116,9 @@ export class Comments {
       pinPriority: null,
       period: parent?.period ?? period ?? null,
     };
+    if (list.length === 0) this.subjects.push(subject);
     list.push(comment);
+    this.bySubject.set(subjectKey(subject), list);
     this.byId.set(comment.id, comment);
     this.subjectsById.set(comment.id, subject);
     return comment;
@@ -160,13 +162,13 @@ export class Comments {
 
   private listOf(subject: Subject): Comment[] {
     const key = subjectKey(subject);
-    let list = this.bySubject.get(key);
-    if (!list) {
-      list = [];
-      this.bySubject.set(key, list);
-      this.subjects.push(subject);
-      seedEarlierTalk(this.world, subject, (account, comment) => this.add(subject, account, comment));
-    }
+    const known = this.bySubject.get(key);
+    if (known) return known;
+    const list: Comment[] = [];
+    this.bySubject.set(key, list);
+    seedEarlierTalk(this.world, subject, (account, comment) => this.add(subject, account, comment));
+    // Anybody can ask about what does not exist, again and again.
+    if (list.length === 0) this.bySubject.delete(key);
     return list;
   }
 }

@@ -1,5 +1,5 @@
 const kept = 500;
-const longestText = 1000;
+const longestText = 2000;
 const secret = /^auth$|password|token|receipt/i;
 
 /** One thing that a client asked for. */
