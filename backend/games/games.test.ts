@@ -6,6 +6,8 @@ import { GameFeedViews, GameStatuses, SocketTypes } from '../../src/constants/Sh
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
+import { daysAhead } from './Schedule';
+import { addDays, sportsDayOf } from './sportsDay';
 
 const backend = testBackend();
 const client = TestClient.as(backend, seeded.users.mara);
@@ -87,6 +89,20 @@ test("a tournament's field comes in pages, each with the whole leaderboard", asy
   expect([first.hasMorePlayerBoxScores, second.hasMorePlayerBoxScores]).toEqual([true, false]);
   const ids = [...first.playerBoxScores, ...second.playerBoxScores].map(({ id }) => id);
   for (const { playerBoxScoreId } of second.leaderboard) expect(ids).toContain(playerBoxScoreId);
+});
+
+test('the last day of the calendar has games, and none is made for those after it', () => {
+  const { schedule } = backend.world;
+  const now = Date.now();
+  const counts = [daysAhead, daysAhead + 1].map((ahead) => {
+    const day = addDays(sportsDayOf(now), ahead);
+    return [schedule.countOn(seeded.sport, day), schedule.gamesOn(seeded.sport, day, now).length];
+  });
+  const perDay = schedule.gamesPerDay(seeded.sport);
+  expect(counts).toEqual([
+    [perDay, perDay],
+    [0, 0],
+  ]);
 });
 
 test('a tournament has no leaders before it begins, and is dated over its four days, at night too', async () => {
