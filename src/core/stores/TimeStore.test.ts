@@ -68,6 +68,16 @@ test.each([3, -3])(
   },
 );
 
+test('a server that runs ahead is believed for a minute at most', () => {
+  const follow = (aheadMs: number) =>
+    TimeStore.FollowServer(new Date(Date.now() + aheadMs).toUTCString(), Date.now());
+  follow(3_600_000);
+  expect(TimeStore.Present).toBeGreaterThan(Date.now());
+  jest.advanceTimersByTime(61_000);
+  follow(0);
+  expect(TimeStore.Present).toBe(Date.now());
+});
+
 test('a clock that is right is left alone, whenever in its second the server answers, and without its date', () => {
   for (let answer = 0; answer < 24; answer += 1) {
     jest.advanceTimersByTime(1090);

@@ -14,8 +14,8 @@ class TimeStoreClass {
   @observableRef accessor nowSeconds: Dayjs = this.now;
   /** What the device's clock lacks to the server's, in milliseconds: 0 while they agree. */
   @observable private accessor lag = 0;
-  /** Of the server's answers. */
-  private latestDate = 0;
+  /** What the server's answers have said, and when that was heard. */
+  private latest = { server: 0, heardAt: 0 };
   private minuteTimer: ReturnType<typeof setTimeout> | undefined;
   private secondTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -62,9 +62,11 @@ class TimeStoreClass {
    */
   FollowServer(date: string | null, askedAt: number) {
     const server = Date.parse(date ?? '');
-    // A cache gives an answer out with the date that it was kept with.
-    if (!(server >= this.latestDate)) return;
-    this.latestDate = server;
+    const heardAt = performance.now();
+    // A cache gives an answer out with the date that it was kept with. But one of several servers may run ahead.
+    const isKept = server < this.latest.server && heardAt < this.latest.heardAt + MinuteMs;
+    if (Number.isNaN(server) || isKept) return;
+    this.latest = { server, heardAt };
     // It has whole seconds, and was written at some time between question and answer.
     const least = server - Date.now();
     const most = server + SecondMs - askedAt;
