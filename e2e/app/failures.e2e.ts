@@ -63,3 +63,10 @@ test.describe('a stored answer of another shape', () => {
     expect(await page.evaluate(() => localStorage.getItem('recentSearches'))).toBe('{"kept":[]}');
   });
 });
+
+test('a browser that is too old is told so', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(AbortSignal, 'timeout'));
+  // It stops loading, and so never tells that it has loaded.
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.locator('body')).toHaveText('Kivo needs a newer browser.');
+});
