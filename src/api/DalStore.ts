@@ -36,8 +36,8 @@ export class DalStore {
   }
 
   /**
-   * For what is to begin later: `begin` then makes its requests as the account that is signed in now, unless that still
-   * is. It may have a newer token.
+   * For what is to begin later: the requests that `begin` makes before its first `await` go out as the account that is
+   * signed in now, with a newer token if it has one by then.
    */
   Bind<Result>(begin: () => Result): () => Result {
     const { authInfo } = this;

@@ -9,7 +9,7 @@ import { StorageEnabled, type StorageMembers } from '@/core/stores/StorageEnable
 import { ToastStore } from '@/core/stores/ToastStore';
 import { AssertionTools } from '@/core/tools/AssertionTools';
 import { invariant } from '@/core/tools/invariant';
-import { askUpToDate, Unsaved } from '@/core/tools/Unsaved';
+import { askUpToDate, type Copy, Unsaved } from '@/core/tools/Unsaved';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { ModalTypes } from '@/navigation/modals/ModalTypes';
 import { Navigation } from '@/navigation/Navigation';
@@ -62,11 +62,12 @@ class AuthStoreClass extends SignedInUser {
   /** How many times an account has made room for another, or for a guest. */
   @observable accessor NumLeft = 0;
 
-  private readonly unsaved = new Unsaved<readonly Account[]>({
-    read: () => this.accounts,
+  private readonly unsaved = new Unsaved<readonly Account[]>();
+  private readonly copy: Copy<readonly Account[]> = {
+    sent: () => this.accounts,
     accept: (change) => this.change(change),
     renew: () => this.renew(),
-  });
+  };
 
   @computed private get active(): Account | undefined {
     return this.unsaved.over(this.accounts)[0];
@@ -118,6 +119,7 @@ class AuthStoreClass extends SignedInUser {
     const { Info } = this;
     const changed = thing ?? Object.keys(Info ? change(Info) : {}).join();
     return this.unsaved.show(
+      this.copy,
       withInfo(Info?.id, (info) => ({ ...info, ...change(info) })),
       `${Info?.id} ${changed}`,
     );

@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
-import { Changing } from '@/models/base/Changing';
+import { forgetUnsaved } from '@/core/tools/Unsaved';
 import { ListedCardStore } from '@/models/cards/ListedCardStore';
 import { UntouchableStore } from '@/models/cards/UntouchableStore';
 import { UserPassStore } from '@/models/cards/UserPassStore';
@@ -16,7 +16,7 @@ export const GlobalUserStore = {
   /** Nothing of one account may show, or be sent, under the next. */
   Clear: action('GlobalUserStore.Clear', () => {
     SignupStore.Clear();
-    Changing.Clear();
+    forgetUnsaved();
     EmojiUsageStore.Clear();
     PlayStore.ownScores = {};
     MessageChannelStore.Clear();

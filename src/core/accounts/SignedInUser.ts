@@ -13,7 +13,7 @@ import {
 import { TimeStore } from '@/core/stores/TimeStore';
 import { invariant } from '@/core/tools/invariant';
 import { isSameId } from '@/core/tools/isSameId';
-import { askUpToDate, type Shown, Unsaved } from '@/core/tools/Unsaved';
+import { askUpToDate, type Copy, type Shown, Unsaved } from '@/core/tools/Unsaved';
 import { orderedSections } from './orderedSections';
 
 /** What the user calls a player or team, and its picture, by `passKey`. */
@@ -73,13 +73,14 @@ export abstract class SignedInUser {
 
   /** By skin id. Replaced, never changed in place. */
   @observableRef accessor skins: SkinMap = {};
-  private readonly unsavedSkins = new Unsaved<SkinMap>({
-    read: () => this.skins,
+  private readonly unsavedSkins = new Unsaved<SkinMap>();
+  private readonly skinsCopy: Copy<SkinMap> = {
+    sent: () => this.skins,
     accept: (change) => {
       this.skins = change(this.skins);
     },
     renew: () => this.GetSkins(),
-  });
+  };
   @observable accessor selectedSkinId: Id | null = null;
   @observable accessor hasFetchedSkins = false;
   /** Counts the follows made and ended: what is chosen by follows is fetched again when it changes. */
@@ -224,13 +225,14 @@ export abstract class SignedInUser {
     const thing = [skinId, type, sport, entityId].join(' ');
     if (!skinId)
       return this.ShowInfo(({ following }) => ({ following: change(entriesOf(following)) }), thing);
-    return this.unsavedSkins.show((skins) => {
+    const changeSkin = (skins: SkinMap) => {
       const skin = skins[skinId];
       const { displayInfo } = skin ?? {};
       if (!displayInfo) return skins;
       const following = change(displayInfo.following);
       return { ...skins, [skinId]: { ...skin, displayInfo: { ...displayInfo, following } } };
-    }, thing);
+    };
+    return this.unsavedSkins.show(this.skinsCopy, changeSkin, thing);
   }
 
   @computedStruct get Groups(): readonly GroupRecord[] {

@@ -1,11 +1,6 @@
 import { action, observableRef } from 'mobx';
-import type { Unsaved } from '@/core/tools/Unsaved';
-import { Changing, type Holder } from '@/models/base/Changing';
-import { type SaveOptions, save } from './send';
-
-interface SavedValueOptions extends SaveOptions {
-  thing?: string;
-}
+import { type Copy, findUnsaved, type Unsaved, unsavedOf } from '@/core/tools/Unsaved';
+import { save } from './send';
 
 type Apply<Value> = (value: Value) => Value;
 
@@ -13,10 +8,17 @@ type Apply<Value> = (value: Value) => Value;
  * A value that the server keeps and no model holds, such as the order of a list. Each change shows at once, also in
  * another view that loads the value of that name before the answer.
  */
-export class SavedValue<Value> implements Holder<Value> {
-  @observableRef accessor sent!: Value;
+export class SavedValue<Value> {
+  @observableRef private accessor sent!: Value;
   @observableRef private accessor unsaved: Unsaved<Value> | null = null;
   private readonly name: string;
+  private readonly copy: Copy<Value> = {
+    sent: () => this.sent,
+    accept: (apply) => {
+      // Otherwise it was loaded anew, for the next account.
+      if (this.unsaved) this.Set(apply(this.sent));
+    },
+  };
 
   constructor(name: string, sent: Value) {
     this.name = name;
@@ -27,10 +29,16 @@ export class SavedValue<Value> implements Holder<Value> {
     return this.unsaved ? this.unsaved.over(this.sent) : this.sent;
   }
 
+  /** Without what is being saved. */
+  get Sent(): Value {
+    return this.sent;
+  }
+
   /** Takes what the server has sent. What is being saved still holds. */
   @action Set(value: Value) {
     this.sent = value;
-    Changing.Find<Value>(SavedValue, this.name)?.join(this);
+    this.unsaved = findUnsaved(SavedValue, this.name);
+    this.unsaved?.join(this.copy);
   }
 
   /** For what the server has agreed to already. */
@@ -38,24 +46,18 @@ export class SavedValue<Value> implements Holder<Value> {
     this.show(change).end(true);
   }
 
-  /** `thing` is what it changes, if that is not the whole value. */
+  /** `renew` asks the server for the value and sets it; `thing` is what is changed, if that is not the whole value. */
   Save(
     change: Apply<Value>,
     request: () => Promise<object | boolean>,
-    { thing, ...options }: SavedValueOptions = {},
+    renew: () => Promise<unknown>,
+    thing?: string,
   ) {
-    return save(this.show(change, thing), request, options);
+    return save(this.show(change, thing), request, renew);
   }
 
-  change(apply: Apply<Value>) {
-    this.Set(apply(this.sent));
-  }
-
-  @action layOver(unsaved: Unsaved<Value>) {
-    this.unsaved = unsaved;
-  }
-
-  private show(change: Apply<Value>, thing?: string) {
-    return Changing.Of(SavedValue, this.name, this).show(change, thing);
+  @action private show(change: Apply<Value>, thing?: string) {
+    this.unsaved = unsavedOf(SavedValue, this.name);
+    return this.unsaved.show(this.copy, change, thing);
   }
 }

@@ -3,8 +3,9 @@ import { Api } from '@/api/Api';
 import { RequestError } from '@/api/RequestError';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ToastStore } from '@/core/stores/ToastStore';
-import { Unsaved } from '@/core/tools/Unsaved';
+import { type Copy, Unsaved } from '@/core/tools/Unsaved';
 import { oneAtATime } from './oneAtATime';
+import { SavedValue } from './SavedValue';
 import { save, send } from './send';
 
 jest.mock('@/core/accounts/AuthStore', () => ({ AuthStore: { UserId: null, VerifyLoggedIn: jest.fn() } }));
@@ -53,11 +54,13 @@ test.each<[string, string | null, { success: boolean } | Error, string[]]>([
   expect(heard.filter(Boolean)).toEqual(handedOn);
 });
 
+const lost = new TypeError('Failed to fetch');
+
 const fates = {
   'goes through': { isDone: true, answer: { success: true } },
   'is refused': { isDone: false, answer: { success: false } },
-  'goes through, but its answer is lost': { isDone: true, answer: new TypeError('Failed to fetch') },
-  'is lost': { isDone: false, answer: new TypeError('Failed to fetch') },
+  'goes through, but its answer is lost': { isDone: true, answer: lost },
+  'is lost': { isDone: false, answer: lost },
 };
 
 const operations = {
@@ -65,95 +68,101 @@ const operations = {
   toggles: (isOn: boolean) => !isOn,
 };
 
-test.each(
-  Object.keys(fates).flatMap((fate) =>
-    Object.keys(operations).flatMap((operation) =>
-      [1, 2, 3].map((times) => [times, operation, fate] as const),
+type Quick = [times: number, operation: keyof typeof operations, fate: keyof typeof fates, asks: boolean];
+
+const quickPresses = Object.entries(fates).flatMap(([fate, { answer }]) =>
+  Object.keys(operations).flatMap((operation) =>
+    [1, 2, 3].flatMap((times) =>
+      // Of a single change, and by a server that only toggles, nobody could tell without asking.
+      (answer === lost && (times === 1 || operation === 'toggles') ? [true] : [true, false]).map(
+        (asks) => [times, operation, fate, asks] as Quick,
+      ),
     ),
   ),
-)(
-  'after %i quick presses of a switch that the server %s, the first of which %s, both agree',
-  async (...args) => {
-    const [times, operation, fate] = args;
+);
+
+test.each(quickPresses)(
+  'after %i quick presses of a switch that the server %s, the first of which %s, all agree (it can be asked: %p)',
+  async (times, operation, fate, asks) => {
     Object.assign(AuthStore, { UserId: 'mara' });
-    let [onServer, sent, numUnderWay] = [false, false, 0];
-    const unsaved = new Unsaved<boolean>({
-      read: () => sent,
-      accept: (apply) => {
-        sent = apply(sent);
-      },
-      renew: async () => {
-        sent = onServer;
-      },
-    });
-    const numSent: number[] = [];
-    const request = (wish: boolean) => async () => {
-      const { isDone, answer } =
-        numSent.length === 0 ? fates[fate as keyof typeof fates] : fates['goes through'];
-      numSent.push(++numUnderWay);
-      await new Promise((resolve) => setTimeout(resolve));
-      numUnderWay -= 1;
-      if (isDone) onServer = operations[operation as keyof typeof operations](onServer, wish);
-      if (answer instanceof Error) throw answer;
-      return answer;
-    };
-    const presses: Promise<unknown>[] = [];
-    for (let wish = true; presses.length < times; wish = !wish) {
-      presses.push(
-        save(
-          unsaved.show(() => wish),
-          request(wish),
-        ),
-      );
+    for (const isReopened of [false, true]) {
+      let [onServer, numUnderWay] = [false, 0];
+      const numSent: number[] = [];
+      const open = () => new SavedValue('switch', onServer);
+      const press = (view: SavedValue<boolean>) => {
+        const wish = !view.Value;
+        const request = async () => {
+          const { isDone, answer } = fates[numSent.length === 0 ? fate : 'goes through'];
+          numSent.push(++numUnderWay);
+          await new Promise((resolve) => setTimeout(resolve));
+          numUnderWay -= 1;
+          if (isDone) onServer = operations[operation](onServer, wish);
+          if (answer instanceof Error) throw answer;
+          return answer;
+        };
+        const renew = async () => {
+          if (!asks) throw new RequestError(429);
+          view.Set(onServer);
+        };
+        return view.Save(() => wish, request, renew);
+      };
+
+      const first = open();
+      const presses = [press(first)];
       await null;
+      const view = isReopened ? open() : first;
+      while (presses.length < times) presses.push(press(view));
+      expect(view.Value).toBe(times % 2 === 1);
+      await Promise.all(presses);
+      expect([first.Value, view.Value]).toEqual([onServer, onServer]);
+      if (times > 1) expect(onServer).toBe(times % 2 === 1);
+      expect(Math.max(...numSent)).toBe(1);
     }
-    expect(unsaved.over(sent)).toBe(times % 2 === 1);
-    await Promise.all(presses);
-    expect(unsaved.over(sent)).toBe(onServer);
-    if (times > 1) expect(onServer).toBe(times % 2 === 1);
-    expect(Math.max(...numSent)).toBe(1);
   },
 );
+
+/** A value of which there is one copy, as of the user's record. */
+function single<Value>(sent: Value, renew?: () => Promise<unknown>) {
+  const unsaved = new Unsaved<Value>();
+  const value = {
+    sent,
+    unsaved,
+    change: (next: Value, request: () => Promise<object | boolean>) =>
+      save(
+        unsaved.show(copy, () => next),
+        request,
+      ),
+  };
+  const copy: Copy<Value> = {
+    sent: () => value.sent,
+    accept: (apply) => {
+      value.sent = apply(value.sent);
+    },
+    renew,
+  };
+  return value;
+}
 
 test.each([
   ['what another device has changed since outlasts a late answer', null, 'gray'],
   ['a change holds if the server refuses to say what has become of it', new RequestError(429), 'dark'],
 ])('%s', async (_, refusal, left) => {
-  let [onServer, sent] = ['light', 'light'];
-  const unsaved = new Unsaved<string>({
-    read: () => sent,
-    accept: (apply) => {
-      sent = apply(sent);
-    },
-    renew: async () => {
-      if (refusal) throw refusal;
-      sent = onServer;
-    },
+  const theme = single('light', async () => {
+    if (refusal) throw refusal;
   });
-  await save(
-    unsaved.show(() => 'dark'),
-    async () => {
-      onServer = 'gray';
-      sent = onServer;
-      unsaved.cross();
-      return true;
-    },
-  );
-  expect(unsaved.over(sent)).toBe(left);
+  await theme.change('dark', async () => {
+    theme.sent = 'gray';
+    theme.unsaved.cross();
+    return true;
+  });
+  expect(theme.unsaved.over(theme.sent)).toBe(left);
 });
 
 test('a change goes out though neither the one before it nor the question after that was answered', async () => {
   jest.useFakeTimers();
-  const lost = new TypeError('Failed to fetch');
-  const renew = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined);
-  const unsaved = new Unsaved<number>({ read: () => 0, accept: () => {}, renew });
+  const value = single(0, jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined));
   const request = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
-  const saved = [1, 2].map((value) =>
-    save(
-      unsaved.show(() => value),
-      () => request(value),
-    ),
-  );
+  const saved = [1, 2].map((next) => value.change(next, () => request(next)));
   await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
   await Promise.all(saved);
@@ -163,63 +172,48 @@ test('a change goes out though neither the one before it nor the question after 
 test('what still waits when the account is switched goes out as the account that made it', async () => {
   const authInfo = (userId: string) => ({ userId, token: 't', deviceId: 'd' });
   Api.SetAuthInfo(authInfo('mara'));
-  const unsaved = new Unsaved<number>({ read: () => 0, accept: () => {} });
+  const value = single(0);
   const asked: (string | null)[] = [];
-  const saved = range(1, 4).map((value) =>
-    save(
-      unsaved.show(() => value),
-      async () => asked.push(`${Api.UserId} ${value}`) > 0,
-    ),
+  const saved = range(1, 4).map((next) =>
+    value.change(next, async () => asked.push(`${Api.UserId} ${next}`) > 0),
   );
   Api.SetAuthInfo(authInfo('theo'));
-  unsaved.clear();
+  value.unsaved.clear();
   await Promise.all(saved);
   expect([asked, Api.UserId]).toEqual([['mara 1', 'mara 3'], 'theo']);
 });
 
 test.each([
   ['is answered', true],
-  ['gets no answer', new TypeError('Failed to fetch')],
+  ['gets no answer', lost],
 ])('what is changed back goes out too, if the first change %s after a switch', async (_, answer) => {
   Object.assign(AuthStore, { UserId: 'mara' });
-  let sent = false;
-  const unsaved = new Unsaved<boolean>({
-    read: () => sent,
-    accept: (apply) => {
-      sent = apply(sent);
-    },
-    renew: jest.fn(),
-  });
+  const value = single(false, jest.fn());
   const asked: boolean[] = [];
   const saved = [true, false].map((wish) =>
-    save(
-      unsaved.show(() => wish),
-      async () => {
-        asked.push(wish);
-        await null;
-        Object.assign(AuthStore, { UserId: 'theo' });
-        // By the next account's record.
-        unsaved.cross();
-        if (wish && answer instanceof Error) throw answer;
-        return true;
-      },
-    ),
+    value.change(wish, async () => {
+      asked.push(wish);
+      await null;
+      Object.assign(AuthStore, { UserId: 'theo' });
+      // By the next account's record.
+      value.unsaved.cross();
+      if (wish && answer instanceof Error) throw answer;
+      return true;
+    }),
   );
   await Promise.all(saved);
-  expect([asked, sent]).toEqual([[true, false], false]);
+  expect([asked, value.sent]).toEqual([[true, false], false]);
 });
 
 test('a change that a newer one has replaced ends without a word, also if its request was lost', async () => {
   Object.assign(AuthStore, { UserId: 'mara' });
-  const unsaved = new Unsaved<number>({ read: () => 0, accept: () => {}, renew: async () => {} });
-  const request = jest.fn().mockRejectedValueOnce(new TypeError('Failed to fetch')).mockResolvedValue(true);
-  const saved = range(1, 4).map((value) =>
-    save(
-      unsaved.show(() => value),
-      request,
-    ),
-  );
-  expect(await Promise.all(saved)).toEqual([null, null, { success: true }]);
+  const value = single(0, async () => {});
+  const request = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
+  expect(await Promise.all(range(1, 4).map((next) => value.change(next, request)))).toEqual([
+    null,
+    null,
+    { success: true },
+  ]);
   expect(ToastStore.toasts).toEqual([]);
 });
 

@@ -62,14 +62,10 @@ export async function send<Answer extends object | boolean>(
   return null;
 }
 
-export interface SaveOptions {
-  /** Asks the server for what was changed. Without it, a change that is not answered counts as refused. */
-  renew?(): Promise<unknown>;
-}
-
 /**
  * `send` for a change that is `shown` already. It goes out when the former change of the same thing has its answer,
  * unless a newer one has taken its place or the server has come to it anyway, and always as the account that made it.
+ * If no answer comes, `renew` asks the server for what was changed.
  *
  *     const shown = AuthStore.ShowInfo(() => ({ sportPriority }));
  *     await save(shown, () => Api.User.UpdateSportPriority({ sportPriority }));
@@ -77,38 +73,41 @@ export interface SaveOptions {
 export function save(
   shown: Shown,
   request: () => Promise<object | boolean>,
-  { renew = shown.renew }: SaveOptions = {},
+  renew = shown.renew,
 ): Promise<Partial<RefusableAnswer> | null> {
   const hasLeft = accountFollower();
-  let isAccepted = false;
 
-  async function askAnew() {
+  /** Null if nobody can tell: the server refuses to, or the account has left, and what is shown is the next one's. */
+  async function askWhetherMade(): Promise<boolean | null> {
+    if (!renew) return null;
     try {
-      await askUntilAnswered(async () => hasLeft() || renew?.());
-      // Of an account that has left nobody asks. As if it was made: or a change back, which waits, would seem needless.
-      isAccepted = hasLeft();
+      await askUntilAnswered(async () => hasLeft() || renew());
+      return hasLeft() ? null : shown.isSaved;
     } catch {
-      // What the change itself was answered holds.
+      return null;
     }
   }
 
   async function settle(): Promise<Partial<RefusableAnswer> | null> {
+    let isMade: boolean | null = false;
     try {
-      isAccepted = shown.isSaved;
-      if (isAccepted) return { success: true };
-      if (shown.isReplaced) return null;
+      if (!shown.isUnsure) {
+        isMade = shown.isSaved;
+        if (isMade) return { success: true };
+        if (shown.isReplaced) return null;
+      }
       const answer = plainAnswer(await request());
-      isAccepted = answer.success !== false;
-      if (isAccepted && shown.isCrossed && renew) await askAnew();
+      isMade = answer.success !== false;
+      if (isMade && shown.isCrossed) isMade = (await askWhetherMade()) ?? true;
       return answer;
     } catch (error) {
-      if (!renew || isRefusal(error)) throw error;
-      await askAnew();
-      if (shown.isSaved) return { success: true };
+      if (isRefusal(error)) throw error;
+      isMade = await askWhetherMade();
+      if (isMade) return { success: true };
       if (shown.isReplaced) return null;
       throw error;
     } finally {
-      shown.end(isAccepted);
+      shown.end(isMade);
     }
   }
 

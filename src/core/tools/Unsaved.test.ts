@@ -1,4 +1,4 @@
-import { Unsaved } from './Unsaved';
+import { type Copy, Unsaved } from './Unsaved';
 
 type Follows = readonly string[];
 
@@ -15,13 +15,14 @@ test.each<[string, [first: boolean, second: boolean], Follows]>([
   (_, answers, left) => {
     for (const isOvertaken of [false, true]) {
       let follows: Follows = [];
-      const unsaved = new Unsaved<Follows>({
-        read: () => follows,
+      const unsaved = new Unsaved<Follows>();
+      const copy: Copy<Follows> = {
+        sent: () => follows,
         accept: (change) => {
           follows = change(follows);
         },
-      });
-      const shown = ['first', 'second'].map((name) => unsaved.show(follow(name)));
+      };
+      const shown = ['first', 'second'].map((name) => unsaved.show(copy, follow(name)));
       follows = ['news'];
       expect(unsaved.over(follows)).toEqual(['news', 'first', 'second']);
 

@@ -1,38 +1,44 @@
+import { noop } from 'es-toolkit';
 import { action, observableRef } from 'mobx';
 import { isSameValue } from './isSameValue';
 import { Line } from './Line';
 
 type Apply<Value> = (value: Value) => Value;
 
-interface Change<Value> {
-  thing: string;
-  apply: Apply<Value>;
-  isAccepted: boolean;
-  /** The server has sent the value since: with the change in it or without, nobody knows. */
-  isCrossed: boolean;
-}
-
-/** Who has the value as the server sent it. */
-interface Keeper<Value> {
-  read(): Value;
-  /** Writes an accepted change into it. */
+/** Who has the value as the server sent it. There may be several: each view that loads a list has a copy of its own. */
+export interface Copy<Value> {
+  sent(): Value;
+  /** Writes into it what the server has made. */
   accept(apply: Apply<Value>): void;
   /** Asks the server for it. */
   renew?(): Promise<unknown>;
 }
 
-/** A change that shows before its answer: hand it to `send`. */
+/** A change that shows before its answer: hand it to `save`. */
 export interface Shown {
   /** Runs `work` once the former change of the same thing has ended. */
   inTurn<Result>(work: () => Promise<Result>): Promise<Result>;
-  /** By a newer change of the same thing, which goes out in its place. */
-  readonly isReplaced: boolean;
-  /** The server has it so. */
+  /** The copy in which it was made has it from the server. */
   readonly isSaved: boolean;
+  /** By a newer change of the same thing in the same copy, which goes out in its place. */
+  readonly isReplaced: boolean;
+  /** Nobody knows what has become of the former change, nor, therefore, whether this one is still needed. */
+  readonly isUnsure: boolean;
+  /** The server has sent the value since: with the change in it or without, nobody knows. */
   readonly isCrossed: boolean;
   renew?(): Promise<unknown>;
-  /** The answer is in. A refused change is gone, and what the server has last said shows again. */
-  end(isAccepted: boolean): void;
+  /** If it was made, every copy has it from now on. If not, or if nobody knows (null), it no longer shows. */
+  end(isMade: boolean | null): void;
+}
+
+interface Change<Value> extends Shown {
+  readonly copy: Copy<Value>;
+  readonly apply: Apply<Value>;
+  readonly thing: string;
+  isMade: boolean;
+  isReplaced: boolean;
+  isUnsure: boolean;
+  isCrossed: boolean;
 }
 
 /**
@@ -41,12 +47,8 @@ export interface Shown {
  */
 export class Unsaved<Value> {
   @observableRef private accessor changes: readonly Change<Value>[] = [];
-  private readonly keeper: Keeper<Value>;
-  private readonly lines = new Map<string, { line: Line; newest?: Change<Value> }>();
-
-  constructor(keeper: Keeper<Value>) {
-    this.keeper = keeper;
-  }
+  private readonly copies = new Set<Copy<Value>>();
+  private readonly lines = new Map<string, Line>();
 
   get isEmpty() {
     return this.changes.length === 0;
@@ -57,34 +59,39 @@ export class Unsaved<Value> {
     return this.changes.reduce((changed, { apply }) => apply(changed), value);
   }
 
+  /** For another copy, which was loaded while the value is being changed. */
+  join(copy: Copy<Value>) {
+    this.copies.add(copy);
+  }
+
   /**
    * `apply` names the new state and never flips the old one: it may meet a value that has the change already. `thing`
-   * is what it changes, if that is not the whole value: a newer change of the same takes this one's place.
+   * is what it changes, if that is not the whole value.
    */
-  @action show(apply: Apply<Value>, thing = ''): Shown {
-    const { keeper, lines } = this;
-    const change = { thing, apply, isAccepted: false, isCrossed: false };
-    this.changes = [...this.changes, change];
-    return {
-      inTurn: (work) => {
-        const place = lines.get(thing) ?? { line: new Line() };
-        lines.set(thing, place);
-        place.newest = change;
-        return place.line.Add(work);
-      },
-      get isReplaced() {
-        return lines.get(thing)?.newest !== change;
-      },
+  @action show(copy: Copy<Value>, apply: Apply<Value>, thing = ''): Shown {
+    const change: Change<Value> = {
+      copy,
+      apply,
+      thing,
+      isMade: false,
+      isReplaced: false,
+      isUnsure: false,
+      isCrossed: false,
       get isSaved() {
-        const value = keeper.read();
-        return isSameValue(apply(value), value);
+        const sent = copy.sent();
+        return isSameValue(apply(sent), sent);
       },
-      get isCrossed() {
-        return change.isCrossed;
+      renew: copy.renew,
+      inTurn: (work) => {
+        const result = this.lineUp(change).Add(work);
+        underWay = Promise.allSettled([underWay, result]).then(noop);
+        return result;
       },
-      renew: keeper.renew,
-      end: action((isAccepted: boolean) => this.end(change, isAccepted)),
+      end: action((isMade: boolean | null) => this.end(change, isMade)),
     };
+    this.join(copy);
+    this.changes = [...this.changes, change];
+    return change;
   }
 
   /** The value has come from the server, and not by a change. */
@@ -97,26 +104,71 @@ export class Unsaved<Value> {
     this.changes = [];
   }
 
-  private end(change: Change<Value>, isAccepted: boolean) {
-    change.isAccepted = isAccepted;
-    if (isAccepted) numAccepted += 1;
+  private lineUp(change: Change<Value>): Line {
+    const { copy, thing } = change;
+    for (const each of this.changes) {
+      if (each !== change && each.copy === copy && each.thing === thing) each.isReplaced = true;
+    }
+    const line = this.lines.get(thing) ?? new Line();
+    this.lines.set(thing, line);
+    return line;
+  }
+
+  private end(change: Change<Value>, isMade: boolean | null) {
+    change.isMade = isMade === true;
+    if (isMade !== false) numMade += 1;
     const left: Change<Value>[] = [];
     for (const each of this.changes) {
-      if (each === change && !isAccepted) continue;
+      if (each === change && !isMade) continue;
       // In the order in which they were made.
-      const isNext = each.isAccepted && !left.some(({ thing }) => thing === each.thing);
-      if (isNext) this.keeper.accept(each.apply);
+      const isNext = each.isMade && !left.some(({ thing }) => thing === each.thing);
+      if (isNext) for (const copy of this.copies) copy.accept(each.apply);
       else left.push(each);
     }
     this.changes = left;
+    const next = left.find(({ thing }) => thing === change.thing);
+    if (next && isMade === null) next.isUnsure = true;
+    if (this.isEmpty) this.copies.clear();
   }
 }
 
-let numAccepted = 0;
+let numMade = 0;
 
-/** For what the user may be changing: asks again if a change was accepted meanwhile, which the answer may not know. */
+/** For what the user may be changing: asks again if a change was made meanwhile, which the answer may not know. */
 export async function askUpToDate<Answer>(request: () => Promise<Answer>): Promise<Answer> {
-  const numBefore = numAccepted;
+  const numBefore = numMade;
   const answer = await request();
-  return numBefore === numAccepted ? answer : askUpToDate(request);
+  return numBefore === numMade ? answer : askUpToDate(request);
+}
+
+let underWay: Promise<unknown> = Promise.resolve();
+
+/** For a page that can show a change only once the server lists it: answers whether one was made meanwhile. */
+export async function whenSaved(): Promise<boolean> {
+  const numBefore = numMade;
+  await underWay;
+  return numBefore !== numMade;
+}
+
+let shared: { kind: unknown; id: unknown; unsaved: Unsaved<unknown> }[] = [];
+
+/** For a copy that was just loaded of a thing that each view loads for itself: null, unless that is being changed. */
+export function findUnsaved<Value>(kind: unknown, id: unknown): Unsaved<Value> | null {
+  const isThis = (each: (typeof shared)[number]) => each.kind === kind && each.id === id;
+  return (shared.find((each) => isThis(each) && !each.unsaved.isEmpty)?.unsaved as Unsaved<Value>) ?? null;
+}
+
+/** For who is about to change such a thing. */
+export function unsavedOf<Value>(kind: unknown, id: unknown): Unsaved<Value> {
+  const found = findUnsaved<Value>(kind, id);
+  if (found) return found;
+  const unsaved = new Unsaved<Value>();
+  shared = shared.filter((each) => !each.unsaved.isEmpty);
+  shared.push({ kind, id, unsaved: unsaved as Unsaved<unknown> });
+  return unsaved;
+}
+
+/** For the next account, which sees the same things and has changed none. */
+export function forgetUnsaved() {
+  shared = [];
 }

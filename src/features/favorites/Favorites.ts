@@ -7,7 +7,7 @@ import type { FavoriteRecord, FollowRecord } from '@/api/records/users';
 import { FollowTypes, type SportTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
-import { inOrderOf } from '@/core/tools/inOrderOf';
+import { saveOrder } from '@/core/screens/saveOrder';
 import { inSmallLetters } from '@/core/tools/inSmallLetters';
 import { visibleText } from '@/core/tools/visibleText';
 import { listNames } from '@/shared/people/listNames';
@@ -56,19 +56,16 @@ export class Favorites {
     );
   }
 
-  /** What the server has, perhaps for another sport than before. */
+  /** What the server has, perhaps for another sport than before: hence a copy of its own, whose order replaces no other. */
   @action Set(following: readonly FavoriteRecord[]) {
     const { userId, skinId } = this.owner;
-    this.saved = new SavedValue(listNames.favorites(userId, skinId, this.sport), following);
+    this.saved = new SavedValue(listNames.favorites(userId, skinId), following);
   }
 
   Save(following: readonly FavoriteRecord[], request: () => Promise<object>) {
-    const { saved, sport } = this;
-    const { userId, skinId } = this.owner;
-    return saved.Save(inOrderOf(following, keyOf), request, {
-      renew: async () =>
-        saved.Set((await Api.User.GetUserFollowing({ userId, skinId, sport })).following ?? []),
-    });
+    const subject = { ...this.owner, sport: this.sport };
+    const load = async () => (await Api.User.GetUserFollowing(subject)).following ?? [];
+    return saveOrder(this.saved, following, { keyOf, request, load });
   }
 
   @action SetSport(sport: SportTypes | null) {

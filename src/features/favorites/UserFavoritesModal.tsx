@@ -13,7 +13,7 @@ import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { inOrderOf } from '@/core/tools/inOrderOf';
 import { StringTools } from '@/core/tools/StringTools';
-import { askUpToDate } from '@/core/tools/Unsaved';
+import { askUpToDate, whenSaved } from '@/core/tools/Unsaved';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -81,7 +81,7 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
   private async saveOrder(ordered: readonly FavoriteRecord[]) {
     const { subject } = this;
     const followingPriority = ordered.map((each, priority) => ({ ...each, priority }));
-    const inOrder = inOrderOf<FollowRecord, string>(ordered, keyOf);
+    const inOrder = inOrderOf<FollowRecord>(ordered, keyOf);
     // On the profile, too.
     const shown =
       !subject.skinId && AuthStore.ShowInfo(({ following = [] }) => ({ following: inOrder(following) }));
@@ -105,6 +105,8 @@ export class UserFavoritesModal extends ScreenComponent<UserFavoritesModalProps>
     await ModalStore.Modals.Favorite({ showInstructions: false, sport, header: 'Add favorites', skinId });
     void (skinId ? AuthStore.GetSkins() : AuthStore.GetMe());
     this.loadAnew();
+    // Until then the server does not list what was added a moment ago.
+    if (await whenSaved()) void this.Request('Default', { isRefresh: true, silentRefresh: true });
   };
 
   override render() {

@@ -6,7 +6,6 @@ import type { MessageChannelModel } from '@/models/fans/MessageChannelModel';
 export async function toggleMute(channel: MessageChannelModel) {
   const { id: channelId, userId, isMuted } = channel;
   const change = isMuted ? Api.Message.UnmuteMessageChannel : Api.Message.MuteMessageChannel;
-  await save(channel.showMuted(!isMuted), () => change({ channelId }), {
-    renew: () => Api.Message.GetMessageChannel({ channelId, userId }),
-  });
+  const renew = () => Api.Message.GetMessageChannel({ channelId, userId });
+  await save(channel.showMuted(!isMuted), () => change({ channelId }), renew);
 }

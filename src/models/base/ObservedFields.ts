@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 import { compareStructural, createAtom, type IAtom } from 'mobx';
-import type { Unsaved } from '@/core/tools/Unsaved';
+import type { Copy, Unsaved } from '@/core/tools/Unsaved';
 import { isObserving } from './isObserving';
 
 export type Values = Record<string, unknown>;
@@ -14,7 +14,7 @@ const Every = Symbol('every field');
  * A game brings thousands of plays with dozens of fields, and a handful of rows shows them. So the values
  * are plain data, and a field costs an observable only while somebody observes it.
  */
-export class ObservedFields {
+export class ObservedFields implements Copy<Values> {
   private readonly values: Values;
   /** Read in place of what the record lacks: written into each record, they would cost more than parsing it. */
   private readonly defaults: Values;
@@ -26,9 +26,12 @@ export class ObservedFields {
     this.defaults = defaults as Values;
   }
 
-  /** The values without what the user is changing in them. */
-  get sent(): Values {
+  sent(): Values {
     return this.values;
+  }
+
+  accept(apply: (values: Values) => Values) {
+    this.writeAll(apply(this.values));
   }
 
   read(name: string): unknown {
@@ -44,13 +47,9 @@ export class ObservedFields {
   /** Lays over the values what the user has changed in them, from now on. */
   layOver(unsaved: Unsaved<Values>) {
     if (this.unsaved === unsaved) return;
+    unsaved.join(this);
     this.unsaved = unsaved;
     this.tellAll();
-  }
-
-  /** Writes what an accepted change makes of the values as they were sent. */
-  change(apply: (values: Values) => Values) {
-    this.writeAll(apply(this.values));
   }
 
   write(name: string, value: unknown) {

@@ -1,7 +1,6 @@
 import { action } from 'mobx';
 import { invariant } from '@/core/tools/invariant';
-import type { Shown } from '@/core/tools/Unsaved';
-import { Changing } from './Changing';
+import { findUnsaved, type Shown, unsavedOf } from '@/core/tools/Unsaved';
 import { ObservedFields, type Values } from './ObservedFields';
 
 /** A symbol, so that no field of a record can take its place. */
@@ -26,7 +25,8 @@ export abstract class RecordModel<Item extends object> {
     defineFields(defaults);
     defineFields(record);
     this[Fields] = new ObservedFields(record, defaults);
-    Changing.Find<Values>(this.constructor, (record as { id?: unknown }).id)?.join(this[Fields]);
+    const unsaved = findUnsaved<Values>(this.constructor, (record as { id?: unknown }).id);
+    if (unsaved) this[Fields].layOver(unsaved);
   }
 
   /**
@@ -34,10 +34,11 @@ export abstract class RecordModel<Item extends object> {
    * the model, which is made of it.
    */
   @action showChange(change: (record: Item) => Partial<Item>): Shown {
-    const { constructor: kind, id } = this as { constructor: unknown; id?: unknown };
-    const changing = Changing.Of(kind, id, this[Fields]);
-    const fields = Object.keys(change(this[Fields].sent as Item));
-    return changing.show((values) => ({ ...values, ...change(values as Item) }), fields.join());
+    const fields = this[Fields];
+    const unsaved = unsavedOf<Values>(this.constructor, (this as { id?: unknown }).id);
+    fields.layOver(unsaved);
+    const thing = Object.keys(change(fields.sent() as Item)).join();
+    return unsaved.show(fields, (values) => ({ ...values, ...change(values as Item) }), thing);
   }
 
   /** A plain copy of the record as it stands now, without the defaults. Who asks is told of every change. */
@@ -47,6 +48,11 @@ export abstract class RecordModel<Item extends object> {
 
   toJSON(): Item {
     return this.toRecord();
+  }
+
+  /** A plain copy of the record without what the user is changing in it. */
+  protected get sentRecord(): Item {
+    return { ...this[Fields].sent() } as Item;
   }
 
   /** The field as the server sent it, also while the model keeps it back. */

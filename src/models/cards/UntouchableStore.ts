@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import type { EntityCard } from '@/api/records/cards';
 import type { Id } from '@/api/records/common';
-import { Unsaved } from '@/core/tools/Unsaved';
+import { type Copy, Unsaved } from '@/core/tools/Unsaved';
 
 type LockedCard = Pick<EntityCard, 'id' | 'untouchable'>;
 
@@ -13,12 +13,13 @@ type Flags = Readonly<Record<string, boolean | undefined>>;
  */
 class UntouchableStoreClass {
   @observableRef private accessor flags: Flags = {};
-  private readonly unsaved = new Unsaved<Flags>({
-    read: () => this.flags,
+  private readonly unsaved = new Unsaved<Flags>();
+  private readonly copy: Copy<Flags> = {
+    sent: () => this.flags,
     accept: (change) => {
       this.flags = change(this.flags);
     },
-  });
+  };
 
   Get({ id, untouchable }: LockedCard): boolean {
     return this.unsaved.over(this.flags)[id] ?? Boolean(untouchable);
@@ -32,7 +33,7 @@ class UntouchableStoreClass {
   @action Show({ id, untouchable }: LockedCard, isLocked: boolean) {
     // The server only knows how to toggle: whether that is still needed must be known when its turn comes.
     this.flags = { [id]: Boolean(untouchable), ...this.flags };
-    return this.unsaved.show((flags) => ({ ...flags, [id]: isLocked }), String(id));
+    return this.unsaved.show(this.copy, (flags) => ({ ...flags, [id]: isLocked }), String(id));
   }
 
   /** For cards that were just fetched: the server's word holds again, also where an older record is shown. */

@@ -115,6 +115,13 @@ export class CommentModel extends RecordModel<CommentFields> {
     this.isInEditMode = false;
   }
 
+  /** Takes over how the server has the comment now. Null if it has none any more. */
+  @action renew(fresh: CommentModel | null) {
+    const { repliesClosed, repliesMuted } = (fresh ?? this).sentRecord;
+    this.assign({ repliesClosed, repliesMuted });
+    if (!fresh) this.delete();
+  }
+
   /** Also over one that is still being saved. */
   toggleDownvote() {
     const isDownvoted = !this.isDownvoted;

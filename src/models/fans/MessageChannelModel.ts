@@ -77,7 +77,11 @@ export class MessageChannelModel extends RecordModel<MessageChannelRecord> {
 
   /** Shows the channel as muted, or not, before the server has answered. */
   showMuted(isMuted: boolean) {
-    return this.showChange(this.withOwnEntry({ isMuted }));
+    const { userId } = this;
+    // In its place, where the server has it too.
+    return this.showChange(({ users }) => ({
+      users: users.map((user) => (user.id === userId ? { ...user, isMuted } : user)),
+    }));
   }
 
   AcceptRequest() {

@@ -9,6 +9,6 @@ export const listNames = {
   featuredRows: (userId: Owner, skinId: Owner) => `featured rows ${userId} ${skinId ?? ''}`,
   featuredCards: (userId: Owner, skinId: Owner, row?: number) =>
     `featured cards ${userId} ${skinId ?? ''} ${row}`,
-  favorites: (userId: Owner, skinId: Owner, sport: string | null) =>
-    `favorites ${userId} ${skinId ?? ''} ${sport ?? ''}`,
+  /** One sport's are a part of them. */
+  favorites: (userId: Owner, skinId: Owner) => `favorites ${userId} ${skinId ?? ''}`,
 };

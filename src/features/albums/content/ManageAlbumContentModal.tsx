@@ -7,7 +7,7 @@ import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEn
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
-import { inOrderOf } from '@/core/tools/inOrderOf';
+import { saveOrder } from '@/core/screens/saveOrder';
 import { askUpToDate } from '@/core/tools/Unsaved';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import { AlbumStore } from '@/models/cards/AlbumStore';
@@ -50,12 +50,13 @@ export class ManageAlbumContentModal extends ScreenComponent<ManageAlbumContentM
   private readonly handleReorder = ({ newEntities }: { newEntities: Row[] }) => {
     const { UserId: userId } = AuthStore;
     if (!userId) return;
+    const { albumId } = this.props;
     const albumContentPriority = prioritiesOf(newEntities);
-    void this.contentItems.Save(
-      inOrderOf(newEntities, ({ id }) => id),
-      () =>
-        Api.User.UpdateAlbumContentPriority({ userId, albumId: this.props.albumId, albumContentPriority }),
-    );
+    void saveOrder(this.contentItems, newEntities, {
+      keyOf: ({ id }: { id: Id }) => id,
+      request: () => Api.User.UpdateAlbumContentPriority({ userId, albumId, albumContentPriority }),
+      load: async () => (await Api.Vault.GetAlbumContent({ albumId })).content,
+    });
   };
 
   private async openSettings() {

@@ -75,10 +75,15 @@ export class VaultAlbumScreen extends ScreenComponent<ScreenProps<'Album'>> {
       text: 'Are you sure that you want to remove this content from the album?',
     });
     if (!confirmed) return;
-    await this.contentItems.Save(
+    const { albumId, contentItems } = this;
+    await contentItems.Save(
       (items) => items.filter(({ id }) => id !== albumContentId),
-      () => Api.Vault.RemoveVaultContent({ albumContentId, albumId: this.albumId }),
-      { thing: String(albumContentId) },
+      () => Api.Vault.RemoveVaultContent({ albumContentId, albumId }),
+      async () => {
+        const { content } = await Api.Vault.GetAlbumContent({ albumId });
+        contentItems.Set(contentItems.Sent.filter(({ id }) => content.some((each) => each.id === id)));
+      },
+      String(albumContentId),
     );
   }
 

@@ -5,7 +5,7 @@ import type { FeaturedCard } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
-import { inOrderOf } from '@/core/tools/inOrderOf';
+import { saveOrder } from '@/core/screens/saveOrder';
 import { listNames } from '@/shared/people/listNames';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -17,25 +17,33 @@ interface UserFeaturedCardReorderModalProps extends ModalProps {
   skinId?: Id | null;
 }
 
-const keyOf = ({ displayType, card }: FeaturedCard) => `${displayType}_${card.id}`;
+const keyOf = ({ displayType, card }: Pick<FeaturedCard, 'displayType'> & { card: { id: Id } }) =>
+  `${displayType}_${card.id}`;
 
 export const UserFeaturedCardReorderModal = observer(function UserFeaturedCardReorderModal(
   props: UserFeaturedCardReorderModalProps,
 ) {
-  const { skinId, onClose } = props;
+  const { row, skinId, onClose } = props;
   const [list] = useState(
-    () => new SavedValue(listNames.featuredCards(AuthStore.UserId, skinId, props.row), props.cards),
+    () => new SavedValue(listNames.featuredCards(AuthStore.UserId, skinId, row), props.cards),
   );
 
   function reorder({ newEntities }: { newEntities: FeaturedCard[] }) {
+    const { UserId: userId } = AuthStore;
+    if (!userId) return;
     const cardPriority = newEntities.map(({ displayType, card }, index) => ({
       displayType,
       cardId: card.id,
       priority: index + 1,
     }));
-    void list.Save(inOrderOf(newEntities, keyOf), () =>
-      Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }),
-    );
+    void saveOrder(list, newEntities, {
+      keyOf,
+      request: () => Api.User.UpdateFeaturedCardPriority({ cardPriority, skinId }),
+      load: async () => {
+        const { cards } = await Api.User.GetFeaturedCards({ userId, row, skinId });
+        return cards.map((card) => ({ displayType: card.displayType, card }));
+      },
+    });
   }
 
   return (

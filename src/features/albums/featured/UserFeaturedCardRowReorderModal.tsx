@@ -5,7 +5,7 @@ import type { FeaturedCardRow } from '@/api/records/albums';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
-import { inOrderOf } from '@/core/tools/inOrderOf';
+import { saveOrder } from '@/core/screens/saveOrder';
 import { listNames } from '@/shared/people/listNames';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
@@ -23,11 +23,14 @@ export const UserFeaturedCardRowReorderModal = observer(function UserFeaturedCar
   const [list] = useState(() => new SavedValue(listNames.featuredRows(AuthStore.UserId, skinId), props.rows));
 
   function reorder({ newEntities }: { newEntities: FeaturedCardRow[] }) {
+    const { UserId: userId } = AuthStore;
+    if (!userId) return;
     const numbered = newEntities.map((row, index) => ({ ...row, priority: index + 1, skinId }));
-    void list.Save(
-      inOrderOf(newEntities, ({ row }) => row),
-      () => Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }),
-    );
+    void saveOrder(list, newEntities, {
+      keyOf: ({ row }) => row,
+      request: () => Api.User.UpdateFeaturedCardRowPriority({ rows: numbered }),
+      load: async () => (await Api.User.GetFeaturedCardRows({ userId, skinId })).rows,
+    });
   }
 
   return (

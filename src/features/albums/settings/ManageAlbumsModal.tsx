@@ -4,7 +4,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { SavedValue } from '@/core/screens/SavedValue';
-import { inOrderOf } from '@/core/tools/inOrderOf';
+import { saveOrder } from '@/core/screens/saveOrder';
 import { prioritiesOf } from '@/features/albums/prioritiesOf';
 import type { AlbumModel } from '@/models/cards/AlbumModel';
 import { listNames } from '@/shared/people/listNames';
@@ -36,13 +36,17 @@ export const ManageAlbumsModal = observer(function ManageAlbumsModal(props: Mana
     const order = prioritiesOf(newEntities);
     const { UserId: userId } = AuthStore;
     if (!userId) return;
-    void albums.Save(
-      inOrderOf(newEntities, ({ id }) => id),
-      () =>
+    void saveOrder(albums, newEntities, {
+      keyOf: ({ id }: { id: Id }) => id,
+      request: () =>
         isCardAlbumSection
           ? Api.Vault.UpdateCardAlbumPriority({ cardAlbumPriority: order })
           : Api.User.UpdateAlbumPriority({ userId, albumPriority: order }),
-    );
+      load: async () => {
+        const load = isCardAlbumSection ? Api.Vault.GetCardAlbums : Api.User.GetAlbums;
+        return (await load({ userId, skinId: AuthStore.SelectedSkinId })).albums;
+      },
+    });
   }
 
   return (

@@ -4,7 +4,7 @@ import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import type { ModalProps } from '@/ui/modals/ModalProps';
-import { groupRows, savedGroups, saveOrder } from './groupOrder';
+import { groupRows, savedGroups, saveGroupOrder } from './groupOrder';
 
 interface GroupReorderModalProps extends ModalProps {
   /** Read once. */
@@ -22,7 +22,7 @@ export const GroupReorderModal = observer(function GroupReorderModal(props: Grou
       items={groupRows(list.Value, remove)}
       entities={list.Value}
       isConfigurable={isConfigurable}
-      onUpdateEntities={({ newEntities }) => saveOrder(list, newEntities)}
+      onUpdateEntities={({ newEntities }) => saveGroupOrder(list, newEntities)}
       onClose={onClose}
     />
   );

@@ -17,7 +17,7 @@ import { Loaded } from '@/ui/feedback/Loaded';
 import { DraggableList } from '@/ui/lists/draggable/DraggableList';
 import { KivoText } from '@/ui/text/KivoText';
 import { StyleConstants } from '@/ui/theme/StyleConstants';
-import { groupRows, savedGroups, saveOrder } from './groupOrder';
+import { groupRows, savedGroups, saveGroupOrder } from './groupOrder';
 
 /** The user's groups, to put in order, to leave, and to add to. */
 @FetchEnabled
@@ -53,7 +53,7 @@ export class GroupsManageScreen extends ScreenComponent<ScreenProps<'GroupsManag
   }
 
   private readonly handleReorder = ({ newEntities }: { newEntities: GroupRecord[] }) =>
-    saveOrder(this.groups, newEntities);
+    saveGroupOrder(this.groups, newEntities);
 
   private async explore() {
     const { groupId } = await ModalStore.Modals.GroupExplore();

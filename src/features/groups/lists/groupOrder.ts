@@ -2,7 +2,7 @@ import { Api } from '@/api/Api';
 import type { Id } from '@/api/records/common';
 import type { GroupRecord } from '@/api/records/groups';
 import { SavedValue } from '@/core/screens/SavedValue';
-import { inOrderOf } from '@/core/tools/inOrderOf';
+import { saveOrder } from '@/core/screens/saveOrder';
 import type { FeedItem } from '@/ui/lists/feed/FeedItem';
 
 export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupId: Id) => void): FeedItem[] {
@@ -20,11 +20,11 @@ export function groupRows(groups: readonly GroupRecord[], onLeaveGroup?: (groupI
 export const savedGroups = (groups: readonly GroupRecord[]) => new SavedValue('groups', groups);
 
 /** Not waited for: the server tells all of the user's devices of the new order. */
-export function saveOrder(list: SavedValue<readonly GroupRecord[]>, ordered: readonly GroupRecord[]) {
+export function saveGroupOrder(list: SavedValue<readonly GroupRecord[]>, ordered: readonly GroupRecord[]) {
   const groupPriority = ordered.map(({ id }, index) => ({ id, priority: index + 1 }));
-  void list.Save(
-    inOrderOf(ordered, ({ id }) => id),
-    () => Api.Group.UpdateGroupPriority({ groupPriority }),
-    { renew: async () => list.Set((await Api.Group.GetGroupsForUser()).groups) },
-  );
+  void saveOrder(list, ordered, {
+    keyOf: ({ id }) => id,
+    request: () => Api.Group.UpdateGroupPriority({ groupPriority }),
+    load: async () => (await Api.Group.GetGroupsForUser()).groups,
+  });
 }

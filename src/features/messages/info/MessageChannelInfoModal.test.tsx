@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Api } from '@/api/Api';
+import { RequestError } from '@/api/RequestError';
 import type { MessageChannelRecord } from '@/api/records/messages';
 import { ChannelTypes } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -28,7 +29,9 @@ test.each([
 });
 
 test('only a changed name is sent; refused, it stays in the field and nowhere else', async () => {
-  const rename = jest.spyOn(Api.Message, 'RenameGroupMessageChannel').mockRejectedValue(new Error('no'));
+  const rename = jest
+    .spyOn(Api.Message, 'RenameGroupMessageChannel')
+    .mockRejectedValue(new RequestError(403));
   const channel = open();
   const field = screen.getByPlaceholderText<HTMLInputElement>('Group name...');
   await act(async () => fireEvent.blur(field));

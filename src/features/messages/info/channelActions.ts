@@ -6,9 +6,13 @@ import { ModalStore } from '@/navigation/modals/ModalStore';
 
 /** Shows at once. */
 export async function rename(channel: MessageChannelModel, name: string): Promise<boolean> {
-  const { id: channelId } = channel;
-  const shown = channel.showChange(() => ({ name }));
-  return (await save(shown, () => Api.Message.RenameGroupMessageChannel({ channelId, name }))) !== null;
+  const { id: channelId, userId } = channel;
+  const answer = await save(
+    channel.showChange(() => ({ name })),
+    () => Api.Message.RenameGroupMessageChannel({ channelId, name }),
+    () => Api.Message.GetMessageChannel({ channelId, userId }),
+  );
+  return answer !== null;
 }
 
 export async function addPeople(channel: MessageChannelModel) {

@@ -44,3 +44,13 @@ test.each([
   await editorOf().resell(onResold);
   expect([onResold.mock.calls.length, toast.mock.calls.length]).toEqual(isSold ? [1, 0] : [0, 1]);
 });
+
+test.each([true, false])('a lock whose answer is lost is as the server has it: %p', async (untouchable) => {
+  jest.spyOn(Api.UserPass, 'ToggleUntouchable').mockRejectedValue(new TypeError('offline'));
+  const answer = { pass: { ...pass, untouchable }, info: {} as PassInfo };
+  jest.spyOn(Api.UserPass, 'GetUserPassById').mockResolvedValue(answer);
+  const toast = jest.spyOn(ToastStore, 'Error').mockImplementation();
+  const editor = editorOf();
+  await editor.toggleUntouchable();
+  expect([editor.pass.untouchable, toast.mock.calls.length]).toEqual([untouchable, untouchable ? 0 : 1]);
+});

@@ -2,11 +2,12 @@ import { noop } from 'es-toolkit';
 import { observableRef, runInAction } from 'mobx';
 import { Api } from '@/api/Api';
 import { MediaServiceApi } from '@/api/MediaServiceApi';
-import { RequestError } from '@/api/RequestError';
+import { isRefusal, RequestError } from '@/api/RequestError';
 import type { PassInfo, UserPassRecord } from '@/api/records/passes';
 import { ActivityEntities, CardMarketplaceListingTypes } from '@/constants/SharedConstants';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { ErrorService } from '@/core/ErrorService';
+import { askUntilAnswered } from '@/core/returns';
 import { oneAtATime } from '@/core/screens/oneAtATime';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { send } from '@/core/screens/send';
@@ -68,12 +69,22 @@ export class PassEditor {
     return this.saved.Save(
       (pass) => ({ ...pass, [field]: !wasOn }),
       () => this.requestSwitch(field, !wasOn),
-      { thing: field, renew: this.renew },
+      this.renew,
+      field,
     );
   }
 
   readonly toggleUntouchable = async () => {
-    const answer = await send(Api.UserPass.ToggleUntouchable({ userPassId: this.pass.id }));
+    const { id: userPassId, untouchable: wasOn } = this.pass;
+    const request = Api.UserPass.ToggleUntouchable({ userPassId }).catch(async (error) => {
+      if (isRefusal(error)) throw error;
+      // It may be made all the same, and another press would take it back.
+      await askUntilAnswered(this.renew);
+      const { untouchable } = this.pass;
+      if (!untouchable === !wasOn) throw error;
+      return { success: true, untouchable, message: null };
+    });
+    const answer = await send(request);
     if (!answer) return;
     this.set({ untouchable: answer.untouchable });
     if (answer.message) ToastStore.Success({ message: answer.message });

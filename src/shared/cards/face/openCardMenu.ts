@@ -21,7 +21,7 @@ async function toggleUntouchable(card: EntityCard) {
   const answer = await save(
     UntouchableStore.Show(card, !wasLocked),
     () => Api.Collecting.ToggleCardUntouchable({ cardId }),
-    { renew: async () => UntouchableStore.Process([(await Api.Collecting.GetCardById({ cardId })).card]) },
+    async () => UntouchableStore.Process([(await Api.Collecting.GetCardById({ cardId })).card]),
   );
   if (answer) ToastStore.Info({ message: answer.message });
 }

@@ -3,6 +3,7 @@ import { KivoGroupId } from '@/constants/SharedConstants';
 import { ClipboardService } from '@/core/ClipboardService';
 import { save, send } from '@/core/screens/send';
 import { ToastStore } from '@/core/stores/ToastStore';
+import { isSameId } from '@/core/tools/isSameId';
 import { ActivityEntityToRoutingType } from '@/navigation/links/RoutingTypes';
 import { ModalStore } from '@/navigation/modals/ModalStore';
 import type { ScreenshotInfo } from '@/platform/sharing/screenshotInfo';
@@ -26,6 +27,16 @@ const authorOf = ({ comment, entityType }: CommentActionArgs) => ({
   commentId: comment.id,
   commentEntityType: entityType,
 });
+
+/** A thread begins with the comment for which it is opened, and with that one's own parent. */
+const renewalOf = (args: CommentActionArgs) => async () => {
+  const { comment } = args;
+  const { parentComment, comments } = await operationsOf(args).GetReplies({
+    commentId: comment.id,
+    limit: 1,
+  });
+  comment.renew([parentComment, ...comments].find((each) => isSameId(each?.id, comment.id)) ?? null);
+};
 
 /** What the options of a comment's menu do. */
 export const commentActions = {
@@ -54,14 +65,14 @@ export const commentActions = {
   async toggleClose(args) {
     const repliesClosed = !args.comment.repliesClosed;
     const shown = args.comment.showChange(() => ({ repliesClosed }));
-    if (await save(shown, () => Api.Comment.ToggleCloseReplies(keyOf(args))))
+    if (await save(shown, () => Api.Comment.ToggleCloseReplies(keyOf(args)), renewalOf(args)))
       ToastStore.Success({ message: `Comment replies ${repliesClosed ? 'closed' : 'opened'}` });
   },
 
   async toggleMute(args) {
     const repliesMuted = !args.comment.repliesMuted;
     const shown = args.comment.showChange(() => ({ repliesMuted }));
-    if (await save(shown, () => Api.Comment.ToggleMuteReplies(keyOf(args))))
+    if (await save(shown, () => Api.Comment.ToggleMuteReplies(keyOf(args)), renewalOf(args)))
       ToastStore.Success({ message: `Reply notifications ${repliesMuted ? 'muted' : 'unmuted'}` });
   },
 
@@ -90,7 +101,7 @@ export const commentActions = {
     const { Delete } = operationsOf(args);
     if (!confirmed || !Delete) return;
     const shown = args.comment.showChange(() => ({ isDeleted: true, content: null }));
-    if (await save(shown, () => Delete({ commentId: args.comment.id })))
+    if (await save(shown, () => Delete({ commentId: args.comment.id }), renewalOf(args)))
       ToastStore.Success({ message: 'Comment deleted' });
   },
 

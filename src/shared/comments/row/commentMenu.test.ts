@@ -1,4 +1,5 @@
 import { Api } from '@/api/Api';
+import { RequestError } from '@/api/RequestError';
 import type { CommentRecord } from '@/api/records/comments';
 import { ActivityEntities, GroupPermissions as Bits, KivoGroupId } from '@/constants/SharedConstants';
 import { ToastStore } from '@/core/stores/ToastStore';
@@ -76,9 +77,18 @@ test.each([
   },
 );
 
-test('replies that the server would not close are open again', async () => {
+test.each([
+  ['that the server would not close are open again', new RequestError(403, 'Not now'), [false, 'Not now']],
+  ['are closed if only the answer was lost', new TypeError('offline'), [true, 'Comment replies closed']],
+])('replies %s', async (_, error, expected) => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  jest.spyOn(Api.Comment, 'ToggleCloseReplies').mockRejectedValue({ statusCode: 403, message: 'Not now' });
+  jest.spyOn(Api.Comment, 'ToggleCloseReplies').mockRejectedValue(error);
+  const thread = {
+    comments: [],
+    parentComment: commentOf(7, { repliesClosed: true }),
+    repliesDisabled: false,
+  };
+  jest.spyOn(Api.Comment, 'GetPlayCommentReplies').mockResolvedValue(thread);
   const comment = await open(0, own, {}, 'toggleClose');
-  expect([comment.repliesClosed, toast().message]).toEqual([false, 'Not now']);
+  expect([comment.repliesClosed, toast().message]).toEqual(expected);
 });

@@ -18,8 +18,9 @@ const cases: [string, number, Step[], number[] | undefined][] = [
 
 test.each(cases)('%s', async (_name, count, steps, sent) => {
   const update = jest.spyOn(Api.User, 'UpdateBadgePriority').mockClear().mockResolvedValue(true);
-  const favorites = new FavoriteBadges();
-  favorites.Load(range(count, -1, -1).map((id) => ({ ...badge(id), priority: id })));
+  const favorites = new FavoriteBadges(async () => []);
+  const badges = range(count, -1, -1).map((id) => ({ ...badge(id), priority: id }));
+  favorites.Set([{ category: '', badges }]);
   for (const [action, id] of steps) {
     favorites[action](badge(id));
     await new Promise((resolve) => setTimeout(resolve));

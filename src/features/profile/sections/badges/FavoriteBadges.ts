@@ -1,7 +1,7 @@
 import { sortBy } from 'es-toolkit';
 import { actionBound, observable } from 'mobx';
 import { Api } from '@/api/Api';
-import type { BadgeRecord } from '@/api/records/achievements';
+import type { BadgeCategory, BadgeRecord } from '@/api/records/achievements';
 import type { Id } from '@/api/records/common';
 import { NumBadgeFavorites } from '@/constants/ProfileDisplay';
 import { SavedValue } from '@/core/screens/SavedValue';
@@ -9,15 +9,20 @@ import { SavedValue } from '@/core/screens/SavedValue';
 /** The badges that the signed-in user shows on their profile, in order. */
 export class FavoriteBadges {
   private readonly saved = new SavedValue<readonly BadgeRecord[]>('badges', []);
+  private readonly load: () => Promise<readonly BadgeCategory[]>;
   /** The first of two that are to change places. */
   @observable accessor swapBadgeId: Id | null = null;
+
+  constructor(load: () => Promise<readonly BadgeCategory[]>) {
+    this.load = load;
+  }
 
   get badges() {
     return this.saved.Value;
   }
 
-  Load(all: readonly BadgeRecord[]) {
-    const favorites = all.filter(({ priority }) => priority);
+  Set(categories: readonly BadgeCategory[]) {
+    const favorites = categories.flatMap((each) => each.badges).filter(({ priority }) => priority);
     this.saved.Set(sortBy(favorites, ['priority']).slice(0, NumBadgeFavorites));
   }
 
@@ -52,8 +57,9 @@ export class FavoriteBadges {
   private save(badges: BadgeRecord[]) {
     const badgePriority = badges.map(({ id }, index) => ({ id, priority: index + 1 }));
     void this.saved.Save(
-      () => badges,
+      (sent) => badges.map((badge) => sent.find(({ id }) => id === badge.id) ?? badge),
       () => Api.User.UpdateBadgePriority({ badgePriority }),
+      async () => this.Set(await this.load()),
     );
   }
 }

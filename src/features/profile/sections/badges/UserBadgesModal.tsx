@@ -8,6 +8,7 @@ import type { UserRecord } from '@/api/records/users';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { WindowStore } from '@/core/stores/WindowStore';
+import { askUpToDate } from '@/core/tools/Unsaved';
 import { UserBadgeItem } from '@/shared/badges/UserBadgeItem';
 import { EmptyState } from '@/ui/feedback/EmptyState';
 import { Loaded } from '@/ui/feedback/Loaded';
@@ -53,15 +54,16 @@ export class UserBadgesModal extends ScreenComponent<UserBadgesModalProps> {
   @observable private accessor sort: Sort = 'default';
   /** Only the first few are drawn until their end comes near. */
   @observable private accessor isCapped = true;
-  private readonly favorites = new FavoriteBadges();
 
-  Fetch = { Default: () => Api.User.GetBadges({ userId: this.props.user.id }) };
+  Fetch = { Default: () => askUpToDate(() => Api.User.GetBadges({ userId: this.props.user.id })) };
+
+  private readonly favorites = new FavoriteBadges(this.Fetch.Default);
 
   HandleFetch: FetchHandlers<UserBadgesModal> = {
     Default: (categories) => {
       const badges = categories.flatMap((each) => each.badges);
       this.categories = badges.length > 0 ? [{ category: All, badges }, ...categories] : [];
-      this.favorites.Load(badges);
+      this.favorites.Set(categories);
     },
   };
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Api } from '@/api/Api';
-import type { FeaturedCard, FeaturedCardRow } from '@/api/records/albums';
+import type { FeaturedCard, FeaturedCardRecord, FeaturedCardRow } from '@/api/records/albums';
 import { ActivityEntities } from '@/constants/SharedConstants';
 import { ContentRegistrationEnabled } from '@/core/screens/ContentRegistrationEnabled';
 import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
@@ -60,12 +60,16 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
   HandleFetch: FetchHandlers<UserCardsSectionRow> = {
     Default: ({ cards, cardLimit }) => {
       if (cards.length > 0) AnimationTools.LayoutDefault();
-      this.saved.Set(
-        cards.map((card) => this.shared({ displayType: card.displayType, card } as FeaturedCard)),
-      );
+      this.take(cards);
       this.cardLimit = cardLimit;
     },
   };
+
+  private readonly renew = async () => this.take((await this.Fetch.Default()).cards);
+
+  private take(cards: readonly FeaturedCardRecord[]) {
+    this.saved.Set(cards.map((card) => this.shared({ displayType: card.displayType, card } as FeaturedCard)));
+  }
 
   /** With a pass's shared model in place of its record. */
   private shared(featured: FeaturedCard): FeaturedCard {
@@ -96,9 +100,10 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
       return ToastStore.Error({ message: 'Card already selected' });
     const shared = this.shared(featured);
     await this.saved.Save(
-      (cards) => [...without(cards, featured), shared],
+      (cards) => (cards.some((each) => keyOf(each) === keyOf(shared)) ? cards : [...cards, shared]),
       () => Api.User.AddFeaturedCard({ cardId: card.id, entityType: type, row, skinId }),
-      { thing: keyOf(featured) },
+      this.renew,
+      keyOf(featured),
     );
   }
 
@@ -108,7 +113,8 @@ export class UserCardsSectionRow extends ScreenComponent<UserCardsSectionRowProp
     return this.saved.Save(
       (cards) => without(cards, featured),
       () => Api.User.RemoveFeaturedCard({ cardId: card.id, entityType, skinId }),
-      { thing: keyOf(featured) },
+      this.renew,
+      keyOf(featured),
     );
   };
 

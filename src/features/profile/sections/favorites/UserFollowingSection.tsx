@@ -10,7 +10,7 @@ import { FetchEnabled, type FetchHandlers } from '@/core/screens/FetchEnabled';
 import { SavedValue } from '@/core/screens/SavedValue';
 import { ScreenComponent } from '@/core/screens/ScreenComponent';
 import { HomeStore } from '@/core/stores/HomeStore';
-import { askUpToDate } from '@/core/tools/Unsaved';
+import { askUpToDate, whenSaved } from '@/core/tools/Unsaved';
 import type { SectionProps } from '@/features/profile/sections/SectionProps';
 import { UserSectionHeader } from '@/features/profile/sections/UserSectionHeader';
 import { ModalStore } from '@/navigation/modals/ModalStore';
@@ -42,7 +42,7 @@ export class UserFollowingSection extends ScreenComponent<SectionProps> {
     Default: ({ following }) => {
       const { user, skinId } = this.props;
       this.fetched = new SavedValue<readonly FavoriteRecord[]>(
-        listNames.favorites(user.id, skinId, this.sport),
+        listNames.favorites(user.id, skinId),
         following ?? [],
       );
     },
@@ -72,6 +72,8 @@ export class UserFollowingSection extends ScreenComponent<SectionProps> {
     await ModalStore.Modals.UserFavorites({ userId: user.id, skinId, sport, isConfigurable });
     if (isConfigurable && skinId === null) void AuthStore.GetMe();
     void this.Request();
+    // Until then the server may name another ten.
+    if (await whenSaved()) void this.Request();
   }
 
   override render() {
