@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { seeded } from '../../backend/seeded';
+import { heldSave } from '../support/changes';
 import { test } from '../test';
 
 test.use({ playEveryMs: 0 });
@@ -19,9 +20,12 @@ test('a favourite is added, dragged to the front of all sports, and dropped', as
 
   await app.press('Add more');
   await expect(page.getByText('Search NBA players')).toBeVisible();
+  const saving = heldSave(page, { saves: '**/follow' });
   await row.click();
-  await expect.poll(kept).toContain(player.id);
+  const request = await saving;
   await app.button('Done').last().click();
+  await expect(page.getByText('4 in "All"')).toBeVisible();
+  await request.continue();
   await expect(page.getByText('5 in "All"')).toBeVisible();
   await expect(page.getByText('Add favorites', { exact: true })).toHaveCount(0);
 

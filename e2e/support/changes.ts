@@ -49,7 +49,7 @@ async function openOnGallery<Name extends keyof ModalOpeners>(
   await expect(app.page.getByRole('dialog')).toBeFocused();
 }
 
-/** Each is tried against slow, refusing and lost answers: a new one needs a row here, no test. */
+/** Each is tried against slow, refusing and lost answers. What shows or is saved in a way of its own gets a row, no test. */
 export const changes: Record<string, Change> = {
   'the theme': {
     open: (app) => app.openScreen('Theme'),
