@@ -97,6 +97,8 @@ export const Toast = memo(function Toast({ toast, onRemove }: ToastProps) {
       <Animated.View style={motion.style} role="alert">
         <KivoTouchable
           onPress={handlePress}
+          // A flick that ends beside it is no press.
+          hitSlop={null}
           style={[toastCard, StyleConstants.Row, primaryGrayBackground, backgroundBorder]}
         >
           {toast.source && <KivoImage source={toast.source} size={48} style={styles.image} />}
