@@ -1,4 +1,5 @@
 import {
+  // biome-ignore lint/style/noRestrictedImports: this is the one place.
   PanGestureHandler,
   type PanGestureHandlerProps,
   type PanGestureHandlerStateChangeEvent,
