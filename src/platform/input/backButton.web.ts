@@ -47,10 +47,13 @@ export function showAddress(path: string) {
   };
 }
 
+const hasEntries = (steps: number) => position - floor >= steps;
+
 /** One for each press at most. The first is there for a step that will open by itself. */
 function addEntry() {
-  if (position - floor >= Math.max(1, countSteps()) || performance.now() - pressedAt > PressMs) return;
+  if (hasEntries(Math.max(1, countSteps())) || performance.now() - pressedAt > PressMs) return;
   pressedAt = Number.NEGATIVE_INFINITY;
+  floor = Math.min(floor, position);
   history.pushState({ position: ++position }, '');
 }
 
@@ -74,29 +77,31 @@ function handleKey({ isTrusted, key }: KeyboardEvent) {
 }
 
 function handleTraversal() {
-  const presses = position - readPosition();
+  const from = position;
   position = readPosition();
-  floor = Math.min(floor, position);
   traversals++;
   // To browsers, what follows now is an answer to Back and not to the press before it.
   pressedAt = Number.NEGATIVE_INFINITY;
   updateAddress();
   // Forward: what was closed stays closed.
-  if (presses <= 0) return;
+  if (position >= from) return;
   const steps = countSteps();
   // With nothing to close, on through the spare entries and off the page.
   if (steps === 0) return history.back();
-  passed = presses;
+  passed = from - position;
+  // Firefox passes what a frame has left in one go.
+  const presses = Math.max(1, from - Math.max(floor, position));
   for (let press = 0; press < Math.min(presses, steps); press++) {
     [...listeners].reverse().some(({ handler }) => handler());
   }
 }
 
 function followSteps(former: number) {
+  const steps = countSteps();
   addEntry();
-  if (passed > 0 && countSteps() > position - floor) history.go(passed);
+  if (passed > 0 && steps > 0 && !hasEntries(steps)) history.go(passed);
   passed = 0;
-  if (former > 0 && countSteps() === 0) isLinkClosed = true;
+  if (former > 0 && steps === 0) isLinkClosed = true;
   updateAddress();
 }
 
