@@ -35,8 +35,8 @@ export async function createRestServer(accounts: Accounts, dev: DevTools): Promi
   await app.register(cors, {
     origin: true,
     methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'],
-    // Browsers set a clock that is wrong by it.
-    exposedHeaders: ['Date'],
+    // Browsers set a clock that is wrong by them.
+    exposedHeaders: ['Date', 'Age'],
     maxAge: 600,
   });
   app.decorateRequest('session', null);

@@ -88,7 +88,7 @@ export async function HttpRequest<T>(url: string, options: HttpRequestOptions = 
       keepalive,
       signal: firstOf(AbortSignal.timeout(limitMs(method, isForm)), cancelled),
     });
-    TimeStore.FollowServer(response.headers.get('Date'), askedAt);
+    TimeStore.FollowServer(response.headers, askedAt);
     const answer = await response.json();
     if (!response.ok) throw new RequestError(answer?.statusCode, answer?.message);
     return withoutNulls(answer);

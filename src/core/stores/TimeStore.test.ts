@@ -8,6 +8,13 @@ function reportState(state: 'visible' | 'hidden') {
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
+/** As it comes now, written by the server at that time, to what was asked so long ago. */
+const answer = (writtenAt: number, tookMs: number, headers?: Record<string, string>) =>
+  TimeStore.FollowServer(
+    new Headers({ Date: new Date(writtenAt).toUTCString(), ...headers }),
+    Date.now() - tookMs,
+  );
+
 test('ticks once a second and once a minute in sight, also after a second focus, and not at all out of sight', () => {
   const ticks = { seconds: 0, minutes: 0 };
   reaction(
@@ -46,8 +53,7 @@ test.each([3, -3])(
     const ask = (afterMs: number, answerMs = 200) => {
       jest.advanceTimersByTime(afterMs);
       const server = Date.now() - ahead;
-      TimeStore.FollowServer(new Date(server).toUTCString(), Date.now() - answerMs);
-      TimeStore.FollowServer(new Date(server - 3_600_000).toUTCString(), Date.now());
+      answer(server, answerMs);
       return [TimeStore.Now, TimeStore.NowSeconds, TimeStore.Present].map((time) => time.valueOf() - server);
     };
     jest.setSystemTime(start + ahead);
@@ -68,23 +74,14 @@ test.each([3, -3])(
   },
 );
 
-test('a server that runs ahead is believed for a minute at most', () => {
-  const follow = (aheadMs: number) =>
-    TimeStore.FollowServer(new Date(Date.now() + aheadMs).toUTCString(), Date.now());
-  follow(3_600_000);
-  expect(TimeStore.Present).toBeGreaterThan(Date.now());
-  jest.advanceTimersByTime(61_000);
-  follow(0);
-  expect(TimeStore.Present).toBe(Date.now());
-});
-
-test('a clock that is right is left alone, whenever in its second the server answers, and without its date', () => {
-  for (let answer = 0; answer < 24; answer += 1) {
+test('a clock that is right is left alone, whenever in its second the server answers, by a cache, and without a date', () => {
+  for (let round = 0; round < 24; round += 1) {
     jest.advanceTimersByTime(1090);
     const { Now: now } = TimeStore;
-    const writtenAt = Date.now() - (answer % 2 ? 0 : 900);
-    TimeStore.FollowServer(new Date(writtenAt).toUTCString(), Date.now() - 900);
-    TimeStore.FollowServer(null, Date.now());
+    const writtenAt = Date.now() - (round % 2 ? 0 : 900);
+    answer(writtenAt, 900, { Age: '0' });
+    answer(writtenAt - 60_000, 900, { Age: '60' });
+    TimeStore.FollowServer(new Headers(), Date.now());
     expect([TimeStore.Present, TimeStore.Now]).toEqual([Date.now(), now]);
   }
 });

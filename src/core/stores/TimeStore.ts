@@ -14,8 +14,6 @@ class TimeStoreClass {
   @observableRef accessor nowSeconds: Dayjs = this.now;
   /** What the device's clock lacks to the server's, in milliseconds: 0 while they agree. */
   @observable private accessor lag = 0;
-  /** What the server's answers have said, and when that was heard. */
-  private latest = { server: 0, heardAt: 0 };
   private minuteTimer: ReturnType<typeof setTimeout> | undefined;
   private secondTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -57,16 +55,13 @@ class TimeStoreClass {
   }
 
   /**
-   * A device's clock may be minutes off: then the server's counts. Takes the `Date` of an answer, which a browser may keep
-   * to itself, and when the device's clock said that it was asked for.
+   * A device's clock may be minutes off: then the server's counts. Takes an answer's headers, of which a browser may keep
+   * some to itself, and when the device's clock said that it was asked for.
    */
-  FollowServer(date: string | null, askedAt: number) {
-    const server = Date.parse(date ?? '');
-    const heardAt = performance.now();
-    // A cache gives an answer out with the date that it was kept with. But one of several servers may run ahead.
-    const isKept = server < this.latest.server && heardAt < this.latest.heardAt + MinuteMs;
-    if (Number.isNaN(server) || isKept) return;
-    this.latest = { server, heardAt };
+  FollowServer(headers: Headers, askedAt: number) {
+    const server = Date.parse(headers.get('Date') ?? '');
+    // A cache gives an answer out with the date that it was kept with, and tells its age.
+    if (Number.isNaN(server) || Number(headers.get('Age'))) return;
     // It has whole seconds, and was written at some time between question and answer.
     const least = server - Date.now();
     const most = server + SecondMs - askedAt;
