@@ -8,14 +8,14 @@ interface Press {
   y: number;
   target: Element;
   /** What reacts to it. */
-  pressable: Element | null;
+  pressable: Element;
   /** How far it may slip: below 0 once something was dragged by it. */
   reach: number;
 }
 
 let press: Press | undefined;
 
-const pressableOf = (element: Element | null) => element?.closest('[tabindex], a') ?? null;
+const pressableOf = (element: Element) => element.closest('[tabindex], a') ?? element;
 
 function handleDown({ clientX: x, clientY: y, target, button }: PointerEvent) {
   const mayCount = target instanceof Element && button === 0;
@@ -33,12 +33,12 @@ function counts({ x, y, pressable, reach }: Press, { clientX, clientY }: MouseEv
   if (distance > reach) return false;
   if (distance <= StillPoints) return true;
   // A pan holds the pointer, and the event names what was pressed, wherever the pointer is.
-  return pressableOf(document.elementFromPoint(clientX, clientY)) === pressable;
+  return pressable.contains(document.elementFromPoint(clientX, clientY));
 }
 
 function clickOn({ target, pressable }: Press, event: MouseEvent) {
   const pressed = target.isConnected ? target : pressable;
-  if (!pressed?.closest('[inert]')) pressed?.dispatchEvent(new MouseEvent('click', event));
+  if (!pressed.closest('[inert]')) pressed.dispatchEvent(new MouseEvent('click', event));
 }
 
 function handleUp(event: PointerEvent) {
