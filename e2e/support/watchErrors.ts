@@ -5,8 +5,9 @@ const failedRequest = /^(Failed to load resource|WebSocket (connection to|is alr
 /** But never for an operation that the backend does not know, or in which it breaks. */
 const faultOfOurs = /status of (404|500)/;
 
-/** Two stacks are called like their first screen, and the bundler shortens the names of components. */
-const knownWarning = /^(Found screens with the same name nested|Got a component with the name '\w' )/;
+/** Two stacks are called like their first screen, the bundler shortens components' names, and `App.touch` lets go of nothing. */
+const knownWarning =
+  /^(Found screens with the same name nested|Got a component with the name '\w' |Cannot record touch end without a touch start)/;
 
 /** Collects the console errors and exceptions of every page of the context. */
 export function watchErrors(context: BrowserContext, { withWarnings = false } = {}) {
