@@ -10,8 +10,8 @@ import { ignoreNextClick } from './clicks';
 /** The gesture library's pan. What it drags is not pressed, in browsers either. */
 export function Pan({ onHandlerStateChange, ...props }: PanGestureHandlerProps) {
   const handleStateChange = (event: PanGestureHandlerStateChangeEvent) => {
-    // One without a least distance is active from the press on, and has dragged nothing until that moves.
-    if (event.nativeEvent.state === State.ACTIVE) ignoreNextClick(props.minDist);
+    // One that is active from the press on has dragged nothing yet: its owner tells when it has.
+    if (event.nativeEvent.state === State.ACTIVE && props.minDist !== 0) ignoreNextClick();
     onHandlerStateChange?.(event);
   };
   return <PanGestureHandler {...props} onHandlerStateChange={handleStateChange} />;

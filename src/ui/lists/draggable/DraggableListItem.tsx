@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { type PanGestureHandlerStateChangeEvent, State } from 'react-native-gesture-handler';
 import type { Id } from '@/api/records/common';
+import { ignoreNextClick } from '@/platform/input/clicks';
 import { keepPresses } from '@/platform/input/keepPresses';
 import { Pan } from '@/platform/input/Pan';
 import { RowActions } from '@/platform/input/rowActions';
@@ -30,6 +31,9 @@ export interface DraggableListItemProps extends DragProps {
   children?: ReactNode;
 }
 
+/** So far a row follows the hand that clicks on its grip. */
+const TremblePoints = 5;
+
 /** The frame and the grip of every row in a draggable list. */
 export function DraggableListItem(props: DraggableListItemProps) {
   const { id, index, isPlaceholder, onDragStart, onDrag, onDragEnd, onDragCancelled } = props;
@@ -42,7 +46,10 @@ export function DraggableListItem(props: DraggableListItemProps) {
   // Of the value, not of the event: an iPhone tells a natively driven event to nobody else.
   useEffect(() => {
     if (!onDrag) return;
-    const listener = offsetY.addListener(({ value }) => onDrag({ index, offsetY: value }));
+    const listener = offsetY.addListener(({ value }) => {
+      if (Math.abs(value) > TremblePoints) ignoreNextClick();
+      onDrag({ index, offsetY: value });
+    });
     return () => offsetY.removeListener(listener);
   }, [offsetY, onDrag, index]);
 
