@@ -1,5 +1,6 @@
 import type { ContentDocument, InlineItem } from '../src/api/records/documents';
 import { InlineTriggers, InlineTypes, MentionTypes, NodeTypes } from '../src/constants/SharedConstants';
+import type { Accounts } from './accounts/Accounts';
 import { everybody, nameSigns } from './accounts/userNames';
 import { emojisById, emojisByName } from './emojis/knownEmojis';
 import { localSite, ownPathOf } from './links';
@@ -19,11 +20,11 @@ const isSpaced = (item?: InlineItem) =>
   item?.type === InlineTypes.Mention || item?.type === InlineTypes.Emoji;
 
 /**
- * One paragraph a line, with mentions, emojis, our own links and other addresses told apart. Where mentions are news for
- * people, `isTaken` tells the names that there are.
+ * One paragraph a line, with mentions, emojis, our own links and other addresses told apart. What people write needs the
+ * `accounts`, which know where a name ends, and how its holder writes it.
  */
-export function toRichText(text: string, isTaken = (_name: string) => true): ContentDocument {
-  const toNode = (line: string) => ({ type: NodeTypes.Paragraph, children: toItems(line, isTaken) });
+export function toRichText(text: string, accounts?: Accounts): ContentDocument {
+  const toNode = (line: string) => ({ type: NodeTypes.Paragraph, children: toItems(line, accounts) });
   return { nodes: text.split('\n').map(toNode) };
 }
 
@@ -57,17 +58,18 @@ function paragraphsOf(content: ContentDocument | null | undefined) {
   );
 }
 
-function toItems(line: string, isTaken: (name: string) => boolean): InlineItem[] {
+function toItems(line: string, accounts?: Accounts): InlineItem[] {
   // What the pattern has found stands at the odd places.
   const found = line.trim().split(pieces);
   for (let index = 1; index < found.length; index += 2) {
     const piece = found[index];
     const [meant] = latinMention.exec(piece) ?? [piece];
-    if (meant !== piece && !isTaken(piece.slice(1)))
+    if (accounts && meant !== piece && !accounts.findByName(piece.slice(1)))
       found.splice(index, 2, meant, piece.slice(meant.length) + found[index + 1]);
   }
   const items = found.map(
-    (piece, index): InlineItem => (index % 2 && toSpecial(piece)) || { type: InlineTypes.Text, text: piece },
+    (piece, index): InlineItem =>
+      (index % 2 && toSpecial(piece, accounts)) || { type: InlineTypes.Text, text: piece },
   );
   return items.flatMap((item, index): InlineItem[] => {
     if (item.type !== InlineTypes.Text) return [item];
@@ -76,12 +78,12 @@ function toItems(line: string, isTaken: (name: string) => boolean): InlineItem[]
   });
 }
 
-function toSpecial(piece: string): InlineItem | undefined {
+function toSpecial(piece: string, accounts?: Accounts): InlineItem | undefined {
   const name = piece.slice(1).normalize();
   if (piece.startsWith(InlineTriggers.Mention)) {
     return {
       type: InlineTypes.Mention,
-      name,
+      name: accounts?.findByName(name)?.user.userName ?? name,
       mentionType: name === everybody ? MentionTypes.Group : MentionTypes.User,
     };
   }

@@ -41,7 +41,7 @@ export class Albums extends Shelf<Saved> {
       saved = { ...content, id: this.lastItemId, caption: null };
       album.items.unshift(saved);
     }
-    if (visibleText(text)) saved.caption = toRichText(text);
+    if (visibleText(text)) saved.caption = toRichText(text, this.world.accounts);
   }
 
   /** Without the plays that staff has deleted. */

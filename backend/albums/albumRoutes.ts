@@ -61,7 +61,7 @@ export function albumRoutes(route: Route, world: World): void {
       const saved = found(albums.own(params.id, account).items, params.itemId, 'item');
       const text = visibleText(body<{ text: string }>().text);
       if (!text) throw new Refusal(400, 'A caption needs a text.');
-      saved.caption = toRichText(text);
+      saved.caption = toRichText(text, world.accounts);
       return { caption: saved.caption };
     },
   );

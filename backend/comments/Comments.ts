@@ -151,7 +151,7 @@ export class Comments {
 
   private documentOf(text: string): ContentDocument {
     if (!visibleText(text)) throw new Refusal(400, 'Write something first.');
-    return toRichText(text, (name) => Boolean(this.world.accounts.findByName(name)));
+    return toRichText(text, this.world.accounts);
   }
 
   private nextId(): number {

@@ -1,12 +1,14 @@
+import type { ContentDocument } from '../../src/api/records/documents';
 import type { MessageChannelRecord, MessageRecord } from '../../src/api/records/messages';
 import { ChannelTypes } from '../../src/constants/SharedConstants';
 import { type Account, briefRecord } from '../accounts/Account';
-import { toPreview, toRichText } from '../richText';
+import { toPreview } from '../richText';
 
 export interface Message {
   id: number;
   userId: string;
   text: string;
+  content: ContentDocument;
   createdAt: string;
   upvoterIds: Set<string>;
   parent?: Message;
@@ -80,15 +82,15 @@ export class Chat {
     };
   }
 
-  messageRecord({ id, userId, text, createdAt, upvoterIds, parent, interaction }: Message): MessageRecord {
+  messageRecord({ id, userId, content, createdAt, upvoterIds, parent, interaction }: Message): MessageRecord {
     return {
       id,
       channelId: this.id,
       userId,
       createdAt,
-      content: toRichText(text),
+      content,
       upvotes: { userIds: [...upvoterIds] },
-      ...(parent && { replyingToContent: toRichText(parent.text), replyingToUserId: parent.userId }),
+      ...(parent && { replyingToContent: parent.content, replyingToUserId: parent.userId }),
       ...(interaction && { additionalInfo: { interactionConfig: { type: 'answer' } } }),
     };
   }

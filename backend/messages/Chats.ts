@@ -7,6 +7,7 @@ import {
 } from '../../src/constants/SharedConstants';
 import type { Account } from '../accounts/Account';
 import { pathTo } from '../links';
+import { toRichText } from '../richText';
 import { Refusal } from '../server/Refusal';
 import { Conduct } from '../users/Conduct';
 import { Unseen } from '../users/Unseen';
@@ -80,7 +81,8 @@ export class Chats {
   store(chat: Chat, { user }: Account, text: string, { time = Date.now(), parent }: Placing = {}): Message {
     const createdAt = new Date(Math.max(time, Date.parse(chat.bumpedAt) + 1)).toISOString();
     const id = ++this.lastMessageId;
-    const message = { id, userId: user.id, text, createdAt, parent, upvoterIds: new Set<string>() };
+    const content = toRichText(text, this.world.accounts);
+    const message = { id, userId: user.id, text, content, createdAt, parent, upvoterIds: new Set<string>() };
     chat.messages.push(message);
     return message;
   }

@@ -71,6 +71,16 @@ test('a connection begins with all that was missed, however much', async () => {
   expect([messages.length, messages[0].id]).toEqual([100, 2000]);
 });
 
+test('a mention leads to its person, with an emoji behind it and in any letters', async () => {
+  const { message } = (await as('theo').send(`POST ${at(chats.long)}/messages`, { text: 'Nice @MARA👏' }))
+    .body;
+  expect(message.content.nodes[0].children).toMatchObject([
+    { text: 'Nice' },
+    { name: 'mara' },
+    { text: '👏' },
+  ]);
+});
+
 test.each([
   ['ines', `GET ${at(chats.long)}/messages`, 404],
   ['theo', `DELETE ${at(chats.ownGroup)}`, 403],

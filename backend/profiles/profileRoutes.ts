@@ -61,7 +61,7 @@ export function profileRoutes(route: Route, world: World): void {
 
   route('PUT /user/bio', ({ session, account, body }): SuccessAnswer & UserWithSkins => {
     const { text, skinId } = body<{ text: string; skinId: Id }>();
-    const bio = text && visibleText(text) ? toRichText(text) : undefined;
+    const bio = text && visibleText(text) ? toRichText(text, accounts) : undefined;
     skins.changeFace(session, skinId, ({ additionalInfo }) => ({
       additionalInfo: { ...additionalInfo, bio },
     }));
