@@ -58,7 +58,8 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
   HandleFetch: FetchHandlers<PlayerRatingContestDraftModal> = {
     Default: ({ info }) => {
       // Asked again, it tells what has been entered. What was chosen here stays.
-      if (!this.info)
+      if (this.info) ProductStore.BumpRatingContestNonce(this.contest);
+      else
         this.zibContestEntries = Object.fromEntries(
           poolsOf(info).map(({ key, wager }) => [key, wager ?? null]),
         );
@@ -104,10 +105,9 @@ export class PlayerRatingContestDraftModal extends ScreenComponent<PlayerRatingC
     const answer = await send(
       Api.Game.SetPlayerRatingContestLineup({ ...this.contest, lineup, zibContestPools }),
     );
-    if (answer) return this.finish(answer.updatedLineup);
+    if (answer) this.finish(answer.updatedLineup);
     // It may have been only the answer that was lost.
-    ProductStore.BumpRatingContestNonce(this.contest);
-    void this.Request();
+    else await this.Request();
   };
 
   private readonly clear = async () => {

@@ -101,7 +101,7 @@ export class OrderDraft {
 
   /** Of other refusals, and of an order without an answer, a new balance says nothing. */
   @actionBound HandleBalanceChange() {
-    if (!this.showZibUpsell) return;
+    if (!this.showZibUpsell || this.amount > AuthStore.Balance) return;
     this.showZibUpsell = false;
     this.errorMessage = null;
   }
