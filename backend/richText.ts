@@ -12,8 +12,8 @@ const pieces = new RegExp(
   'v',
 );
 
-/** What a mention is if nobody has the whole name: the emoji or the other script behind it is the sentence's. */
-const latinMention = /^@[\w.\p{Script=Latin}\p{M}]*[\w\p{Script=Latin}\p{M}]/u;
+/** What a mention may be if nobody has the longer name: the emoji, hyphen or other script behind it is the sentence's. */
+const shorterMentions = [/^@[\p{L}\p{M}\p{N}._\-]+(?<![.\-])/v, /^@[\w.\p{Script=Latin}\p{M}]+(?<!\.)/v];
 
 /** Clients put a space before these by themselves. */
 const isSpaced = (item?: InlineItem) =>
@@ -63,9 +63,12 @@ function toItems(line: string, accounts?: Accounts): InlineItem[] {
   const found = line.trim().split(pieces);
   for (let index = 1; index < found.length; index += 2) {
     const piece = found[index];
-    const [meant] = latinMention.exec(piece) ?? [piece];
-    if (accounts && meant !== piece && !accounts.findByName(piece.slice(1)))
-      found.splice(index, 2, meant, piece.slice(meant.length) + found[index + 1]);
+    let meant = piece;
+    for (const shorter of shorterMentions) {
+      const [start] = shorter.exec(meant) ?? [meant];
+      if (accounts && start !== meant && !accounts.findByName(meant.slice(1))) meant = start;
+    }
+    found.splice(index, 2, meant, piece.slice(meant.length) + found[index + 1]);
   }
   const items = found.map(
     (piece, index): InlineItem =>

@@ -2,6 +2,7 @@
 import { io } from 'socket.io-client';
 import type { MessageChannelRecord, MessageRecord } from '../../src/api/records/messages';
 import { SocketEvents, SocketTypes } from '../../src/constants/SharedConstants';
+import { mentionedNames } from '../richText';
 import { seeded } from '../seeded';
 import { testBackend } from '../testBackend';
 import { TestClient } from '../testing';
@@ -72,13 +73,10 @@ test('a connection begins with all that was missed, however much', async () => {
 });
 
 test('a mention leads to its person, with an emoji behind it and in any letters', async () => {
-  const { message } = (await as('theo').send(`POST ${at(chats.long)}/messages`, { text: 'Nice @MARA👏' }))
-    .body;
-  expect(message.content.nodes[0].children).toMatchObject([
-    { text: 'Nice' },
-    { name: 'mara' },
-    { text: '👏' },
-  ]);
+  backend.world.accounts.create({ userName: 'Иван-2' });
+  const text = 'Nice @MARA👏 @иван-2👏 @mara-so';
+  const { message } = (await as('theo').send(`POST ${at(chats.long)}/messages`, { text })).body;
+  expect(mentionedNames(message.content)).toEqual(['mara', 'Иван-2', 'mara']);
 });
 
 test.each([
