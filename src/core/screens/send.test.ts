@@ -158,6 +158,29 @@ test.each([
   expect(theme.unsaved.over(theme.sent)).toBe(left);
 });
 
+test('what is changed while the server is asked about a lost answer outlasts what it says', async () => {
+  Object.assign(AuthStore, { UserId: 'mara' });
+  let onServer = { first: false, second: false };
+  const switches = new SavedValue('switches', onServer);
+  const turnOn = (name: keyof typeof onServer, error?: Error): Promise<unknown> =>
+    switches.Save(
+      (sent) => ({ ...sent, [name]: true }),
+      async () => {
+        onServer = { ...onServer, [name]: true };
+        if (error) throw error;
+        return true;
+      },
+      async () => {
+        const answer = onServer;
+        if (!answer.second) await turnOn('second');
+        switches.Set(answer);
+      },
+      name,
+    );
+  await turnOn('first', lost);
+  expect(switches.Value).toEqual({ first: true, second: true });
+});
+
 test('a change goes out though neither the one before it nor the question after that was answered', async () => {
   jest.useFakeTimers();
   const value = single(0, jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined));

@@ -6,7 +6,7 @@ import { mayFail } from '@/api/tools/mayFail';
 import { AuthStore } from '@/core/accounts/AuthStore';
 import { askUntilAnswered } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
-import type { Shown } from '@/core/tools/Unsaved';
+import { askUpToDate, type Shown } from '@/core/tools/Unsaved';
 
 type Accepted<Answer> = Exclude<Answer, { success: false } | false>;
 type Refusal<Answer> = Exclude<Answer, { success: true } | true>;
@@ -81,7 +81,7 @@ export function save(
   async function askWhetherMade(): Promise<boolean | null> {
     if (!renew) return null;
     try {
-      await askUntilAnswered(async () => hasLeft() || renew());
+      await askUntilAnswered(() => askUpToDate(async () => hasLeft() || renew()));
       return hasLeft() ? null : shown.isSaved;
     } catch {
       return null;
