@@ -117,9 +117,9 @@ export class CommentModel extends RecordModel<CommentFields> {
 
   /** Takes over how the server has the comment now. Null if it has none any more. */
   @action renew(fresh: CommentModel | null) {
-    const { repliesClosed, repliesMuted } = (fresh ?? this).sentRecord;
+    const { repliesClosed, repliesMuted, isDeleted } = (fresh ?? this).sentRecord;
     this.assign({ repliesClosed, repliesMuted });
-    if (!fresh) this.delete();
+    if (!fresh || isDeleted) this.delete();
   }
 
   /** Also over one that is still being saved. */

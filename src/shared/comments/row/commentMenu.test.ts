@@ -77,18 +77,36 @@ test.each([
   },
 );
 
-test.each([
-  ['that the server would not close are open again', new RequestError(403, 'Not now'), [false, 'Not now']],
-  ['are closed if only the answer was lost', new TypeError('offline'), [true, 'Comment replies closed']],
-])('replies %s', async (_, error, expected) => {
+const lost = new TypeError('offline');
+
+test.each<[string, string, Error, Partial<CommentRecord>, [boolean, boolean, string]]>([
+  [
+    'replies that the server would not close are open again',
+    'toggleClose',
+    new RequestError(403, 'Not now'),
+    {},
+    [false, false, 'Not now'],
+  ],
+  [
+    'replies are closed if only the answer was lost',
+    'toggleClose',
+    lost,
+    { repliesClosed: true },
+    [true, false, 'Comment replies closed'],
+  ],
+  [
+    'a comment is gone if only the answer was lost, also where the server still lists it',
+    'delete',
+    lost,
+    { deletedAt: '2025-03-01T20:00:00Z' },
+    [false, true, 'Comment deleted'],
+  ],
+])('%s', async (_, value, error, onServer, expected) => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.spyOn(Api.Comment, 'ToggleCloseReplies').mockRejectedValue(error);
-  const thread = {
-    comments: [],
-    parentComment: commentOf(7, { repliesClosed: true }),
-    repliesDisabled: false,
-  };
+  jest.spyOn(Api.Comment, 'DeletePlayComment').mockRejectedValue(error);
+  const thread = { comments: [], parentComment: commentOf(7, onServer), repliesDisabled: false };
   jest.spyOn(Api.Comment, 'GetPlayCommentReplies').mockResolvedValue(thread);
-  const comment = await open(0, own, {}, 'toggleClose');
-  expect([comment.repliesClosed, toast().message]).toEqual(expected);
+  const { repliesClosed, isDeleted } = await open(0, own, {}, value);
+  expect([repliesClosed, isDeleted, toast().message]).toEqual(expected);
 });
