@@ -181,11 +181,13 @@ test('what is changed while the server is asked about a lost answer outlasts wha
   expect(switches.Value).toEqual({ first: true, second: true });
 });
 
-test('a change goes out though neither the one before it nor the question after that was answered', async () => {
+test('a change goes out though neither the one before it nor the question after that was answered, which is told', async () => {
   jest.useFakeTimers();
   const value = single(0, jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(undefined));
   const request = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(true);
   const saved = [1, 2].map((next) => value.change(next, () => request(next)));
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(ToastStore.toasts).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
   await Promise.all(saved);

@@ -8,6 +8,9 @@ import { askUntilAnswered } from '@/core/returns';
 import { ToastStore } from '@/core/stores/ToastStore';
 import { askUpToDate, type Shown } from '@/core/tools/Unsaved';
 
+/** Longer than the server takes to say whether a change was made. */
+const TellAfterMs = 2000;
+
 type Accepted<Answer> = Exclude<Answer, { success: false } | false>;
 type Refusal<Answer> = Exclude<Answer, { success: true } | true>;
 
@@ -102,7 +105,10 @@ export function save(
       return answer;
     } catch (error) {
       if (isRefusal(error)) throw error;
+      // Without a connection, nobody knows for long what has become of it.
+      const telling = setTimeout(() => ToastStore.Error({ error }), TellAfterMs);
       isMade = await askWhetherMade();
+      clearTimeout(telling);
       if (isMade) return { success: true };
       if (shown.isReplaced) return null;
       throw error;
