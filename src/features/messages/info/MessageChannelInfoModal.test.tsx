@@ -42,6 +42,17 @@ test('only a changed name is sent; refused, it stays in the field and nowhere el
   expect([channel?.name, field.value]).toEqual(['chat 1', 'Row F']);
 });
 
+test('a name that is changed back before the answer stays as it was', async () => {
+  const rename = jest.spyOn(Api.Message, 'RenameGroupMessageChannel').mockResolvedValue({});
+  open();
+  const field = screen.getByPlaceholderText('Group name...');
+  for (const value of ['Row F', 'chat 1']) {
+    fireEvent.change(field, { target: { value } });
+    fireEvent.blur(field);
+  }
+  await waitFor(() => expect(rename).toHaveBeenLastCalledWith({ channelId: 1, name: 'chat 1' }));
+});
+
 test('a mute that was lost is undone', async () => {
   toast.mockClear();
   jest.spyOn(Api.Message, 'MuteMessageChannel').mockRejectedValue(new Error('no'));

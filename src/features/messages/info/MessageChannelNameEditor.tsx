@@ -20,14 +20,15 @@ export function MessageChannelNameEditor(props: MessageChannelNameEditorProps) {
   const [value, setValue] = useState(defaultValue ?? '');
   const [isFocused, setIsFocused] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
-  const saved = useRef(value);
+  const sent = useRef<string | null>(value);
 
   const handleBlur = async () => {
     setIsFocused(false);
     // Sent unchanged, it would undo what another member has named the chat meanwhile.
-    if (value === saved.current) return;
+    if (value === sent.current) return;
+    sent.current = value;
     setIsLoading(true);
-    if (await onSubmit(value)) saved.current = value;
+    if (!(await onSubmit(value)) && sent.current === value) sent.current = null;
     setIsLoading(false);
   };
 
