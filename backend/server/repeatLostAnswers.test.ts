@@ -111,11 +111,12 @@ test('an equal change that comes some seconds later is a new one', async () => {
 });
 
 test.each([
-  ['once if the answer may have been lost on the way', ['POST'], ofDevice, 1],
-  ['anew if its connection has brought another request since', ['POST', 'GET'], ofDevice, 2],
-  ['anew if the answer was to end the connection', ['POST'], { ...ofDevice, connection: 'close' }, 2],
-  ['anew if it comes from no device, but from a tool', ['POST'], {}, 2],
-])('what comes again after the end of its connection is done %s', async (how, methods, headers, times) => {
+  ['once if the answer may have been lost on the way', ['POST'], ofDevice, 0, 1],
+  ['anew if the answer has had the time to be heard', ['POST'], ofDevice, 1000, 2],
+  ['anew if its connection has brought another request since', ['POST', 'GET'], ofDevice, 0, 2],
+  ['anew if the answer was to end the connection', ['POST'], { ...ofDevice, connection: 'close' }, 0, 2],
+  ['anew if it comes from no device, but from a tool', ['POST'], {}, 0, 2],
+])('what comes again on a new connection is done %s', async (how, methods, headers, laterMs, times) => {
   const agent = new Agent({ keepAlive: true, maxSockets: 1 });
   const ask = (method: string) =>
     new Promise((resolve) => {
@@ -124,6 +125,7 @@ test.each([
     });
   for (const method of methods) await ask(method);
   agent.destroy();
+  now.mockReturnValue(Date.now() + laterMs);
   await ask('POST');
   agent.destroy();
   expect(made).toHaveLength(times);

@@ -35,12 +35,15 @@ const deviceHeader = ServerHeaders.KivoDeviceUuid;
 
 /** A browser repeats at once: what comes later is meant anew. */
 const keptMs = 3000;
+/** After an answer that was written. WebKitGTK closes connections soon after it, and who has heard it may press again. */
+const keptWrittenMs = 500;
 
 /**
  * A browser whose connection is cut before the answer sends its request again, unasked, and nothing in it tells the
  * second from a new one. So a change whose connection has gone is not made again: the next equal request waits for its
  * answer, and gets that. Whoever has heard the answer, or has made another change since, means a new one. An answer that
- * was written may still be lost: it has been heard once its connection brings another request.
+ * was written may still be lost: it has been heard once its connection brings another request,
+ * or soon after.
  */
 export function repeatLostAnswers(app: FastifyInstance): void {
   let changes: Change[] = [];
@@ -62,8 +65,9 @@ export function repeatLostAnswers(app: FastifyInstance): void {
     const forgotten = repeated ? [repeated] : lost;
     changes = [...changes.filter((each) => !forgotten.includes(each)), change];
     reply.raw.once('close', () => {
-      const endsConnection = reply.raw.writableFinished && !reply.raw.shouldKeepAlive;
-      change.until = endsConnection ? 0 : Date.now() + keptMs;
+      const { writableFinished, shouldKeepAlive } = reply.raw;
+      const endsConnection = writableFinished && !shouldKeepAlive;
+      change.until = endsConnection ? 0 : Date.now() + (writableFinished ? keptWrittenMs : keptMs);
     });
     request.change = change;
     request.lostAnswer = repeated?.answer ?? null;
