@@ -91,6 +91,23 @@ test('screens closed in the app, Forward and a reload cost no extra press of Bac
   await expectBackToLeave(page);
 });
 
+test('Back closes a menu that a finger has held open', async ({ app, page }) => {
+  await app.start();
+  const place = await page.getByRole('tab', { name: 'Groups' }).boundingBox();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Input.synthesizeTapGesture', {
+    x: (place?.x ?? 0) + 20,
+    y: (place?.y ?? 0) + 20,
+    duration: 800,
+    gestureSourceType: 'touch',
+  });
+  await expect(page.getByRole('menu')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => history.state)).not.toBeNull();
+  await page.goBack();
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Groups' })).toBeVisible();
+});
+
 test("Back leads from a link's screen to Home, and the address follows", async ({ app, page }) => {
   await app.start({ path: '/u/ines' });
   await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();

@@ -9,6 +9,8 @@ import type { BackHandling, BackListener } from './backListener';
 
 /** Safari counts a press for ten seconds. */
 const PressMs = 8000;
+/** The mouse events of a tap have come by then. */
+const TapMs = 500;
 
 const listeners: { handler: BackHandling; steps: number }[] = [];
 
@@ -24,6 +26,7 @@ let traversals = 0;
 let passed = 0;
 /** The time of the last press, while no entry was added for it. */
 let pressedAt = Number.NEGATIVE_INFINITY;
+let touchTimer = 0;
 /** Once the screen of the link that opened the page is closed, a reload must not bring it back. */
 let isLinkClosed = false;
 /** The link that a screen has put in its place. */
@@ -58,6 +61,7 @@ function addEntry() {
 }
 
 function notePress() {
+  clearTimeout(touchTimer);
   pressedAt = performance.now();
   addEntry();
 }
@@ -65,6 +69,14 @@ function notePress() {
 /** The release of a mouse or a finger, also where its click is held back. A made-up event is no press to a browser. */
 function handleMouseUp({ isTrusted, button }: MouseEvent) {
   if (isTrusted && button === 0) notePress();
+}
+
+/** A finger that has held something for long gives no mouse event, and may have opened a menu all the same. */
+function handlePointerUp({ pointerType }: PointerEvent) {
+  if (pointerType === 'mouse') return;
+  touchTimer = window.setTimeout(() => {
+    if (navigator.userActivation?.isActive) notePress();
+  }, TapMs);
 }
 
 /** A screen reader gives a click alone, which has no count. */
@@ -126,6 +138,7 @@ export function listenToBack(handler: BackHandling, steps = 1): BackListener {
     position = readPosition();
     window.addEventListener('popstate', handleTraversal);
     window.addEventListener('mouseup', handleMouseUp, true);
+    window.addEventListener('pointerup', handlePointerUp, true);
     window.addEventListener('click', handleClick, true);
     window.addEventListener('keydown', handleKey, true);
   }
