@@ -71,6 +71,8 @@ export class App {
   /** A press that nothing reacts to. Browsers give Back to a page only once it was pressed. */
   async touch() {
     await this.page.mouse.up();
+    // The browser hears of the page's new entry in the history a moment later than of the press.
+    await this.page.evaluate(() => {});
   }
 
   async openScreen<Name extends ScreenName>(name: Name, ...[params]: ParamsArgs<ScreenParams[Name]>) {
