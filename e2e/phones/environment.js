@@ -6,7 +6,10 @@ module.exports = class extends ReactNativeEnvironment {
   async setup() {
     await super.setup();
     // Its games stand still: every run sees the same.
-    this.backend = await load('../../backend/startBackend.ts', __filename).startBackend({ playEveryMs: 0 });
+    this.backend = await load('../../backend/startBackend.ts', __filename).startBackend({
+      playEveryMs: 0,
+      hasDevRoutes: true,
+    });
     this.global.outside = {
       backend: this.backend,
       stops: load('../tour/stops.ts', __filename).stops,
