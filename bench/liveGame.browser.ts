@@ -62,7 +62,9 @@ test('from a push to its row, in a feed of 500', async ({ app, page, backend }) 
   const push = longGame(backend.world);
   await app.start();
   await app.openScreen('Game', game);
-  await expect(page.getByTestId('play').filter({ visible: true }).first()).toBeVisible();
+  // Home, which it opens over, may show plays too.
+  const feed = page.getByRole('tabpanel');
+  await expect(feed.getByTestId('play').filter({ visible: true }).first()).toBeVisible();
   await app.settle();
 
   const workedMs = await workClock(page);
